@@ -7,7 +7,9 @@ import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './readin
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
-  const cast = roles.filter(({ isSilent }) => !isSilent);
+  const cast = roles
+    .filter(({ isSilent, isWordless }) => !isSilent || isWordless)
+    .sort((a, b) => Number(a.isWordless ?? false) - Number(b.isWordless ?? false));
   const left = scenes.findIndex(scene => scene.with);
   // Whoever leaves in a scene is named there too: only those count who are told of later.
   const since =
@@ -127,7 +129,7 @@ export function meantBy(
   const isBefore = (called: string) =>
     before !== undefined &&
     // "I pat the dog and give him a biscuit"
-    (before.key === 'other' ? before.isSilent === true && /^(?:him|her)$/.test(called) : genderOf(before) === called);
+    (before.key === 'other' && before.isSilent ? /^(?:him|her)$/.test(called) : genderOf(before) === called);
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
@@ -174,7 +176,7 @@ export function meantBy(
     called ??
     speaker;
   // Whoever lies there and says nothing is neither spoken to nor missed.
-  if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
+  if (who.isSilent && !who.isWordless && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
   // "Tell the king" tells nobody where there is none.
   const missing = askedOf?.split(' ').at(-1);
@@ -220,13 +222,17 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
 const LATELY = 2500;
 
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
-function toldOf(called: string, { all }: Memory): Role | undefined {
+function toldOf(typed: string, { all }: Memory): Role | undefined {
+  const called = typed.replace(/ (?:with|in|at|from|on|by) .*$/, '');
   // The player's own mother is elsewhere.
   if (/^your\b/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
   // "That guy" is the man whom the story told of.
-  const names = /^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'guy', noun] : [noun];
+  const names = [
+    ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
+    ...(noun === 'woman' ? ['women'] : []),
+  ];
   if (!isBeing(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
   return bystander({ name: `The ${noun}` });
 }

@@ -10,9 +10,12 @@ import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
-import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
+import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
+import { type DiceRules, outcomeOf, throwFor } from './written/dice';
+import { goneIn, isDoneIn, otherwiseIn } from './written/meant';
+import { isAdvice } from './written/replies';
 
 export type { Step, Telling } from './page';
 
@@ -59,8 +62,16 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
+    // Whoever has thrown dice and goes on wants to hear what came of them.
+    if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
+    if (this.telling.concludes) {
+      if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
+      this.end(this.telling.concludes);
+      return this.finished();
+    }
     const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
-    const choice = chosen && this.isMeant(chosen) ? chosen : undefined;
+    const choice =
+      chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
       // Whatever else the message says is heard too, and first.
@@ -73,8 +84,19 @@ class Composer {
     return this.finished();
   }
 
+  /** Whoever does it in other words, or with something else. */
+  private otherwise(): Choice | undefined {
+    const pending = this.plot.pending();
+    const ways = pending ? this.plot.waysOf(pending) : [];
+    if (!ways.some(({ ending }) => ending !== undefined)) return undefined;
+    return goneIn(ways, this.page.heard) ?? otherwiseIn(ways, this.page.heard);
+  }
+
   /** Nothing ends over words that the story has another answer to. */
-  private isMeant({ option, by, share, isNamed }: Choice) {
+  private isMeant(choice: Choice) {
+    const { option, by, share, isNamed } = choice;
+    if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
+      return false;
     const isForeseen = ({ part }: Heard) => {
       const found = foreseenIn(this.page, part);
       return (
@@ -173,10 +195,12 @@ class Composer {
     const isHeld = !pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT;
     const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
     if (isLast) {
-      if (whole.talk === 'bored') return this.conclude();
+      // "I don’t care" ends nothing that somebody has written.
+      const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
+      if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
       if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || whole.talk === 'confused') return this.offer(pending!);
+      if (isDue || whole.talk === 'confused' || isAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) return this.advance(pending?.otherwise);
@@ -209,6 +233,8 @@ class Composer {
     const { tale } = this.telling;
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
+    // Whoever has written the story has not written chatter for every moment of it.
+    if (this.telling.lore && page.paragraphs.length) return;
     // What has been answered needs nothing from the weather.
     const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > most) return;
@@ -240,7 +266,8 @@ class Composer {
     const { page } = this;
     const next = this.plot.next();
     if (!next) {
-      this.conclude();
+      if (this.telling.isOpen) this.linger();
+      else this.conclude();
       return;
     }
     const { scene } = next;
@@ -286,12 +313,46 @@ class Composer {
       return isWon;
     }
     page.think(this.telling.words.thinks.dice);
+    if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
     const { success, call } = rollDice(page.id(), roll, name, page.states[_id] ?? this.ownSheet(), page.chance);
     page.call(call);
     page.say(success ? roll.win : roll.lose);
     const change = success ? roll.winChange : roll.loseChange;
     if (change) this.change(change);
     return success;
+  }
+
+  /** What the dice say by the rules of the story’s author, with the number that was needed. */
+  private throwBy(rules: DiceRules, roll: Roll): boolean {
+    const { page } = this;
+    const { _id, name } = this.turn.player;
+    const { success, entry, mishap, told } = throwFor(rules, {
+      deed: `${roll.for} ${page.part?.text ?? ''}`,
+      sheet: page.states[_id],
+      schema: this.turn.storyline.statSchema ?? [],
+      chance: page.chance,
+    });
+    page.call(thrown(page.id(), { ...entry, character: name, reason: roll.for }));
+    page.say([told, success ? roll.win : (mishap?.told ?? roll.lose)].join(' '));
+    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    return success;
+  }
+
+  /** What comes of dice that the player has thrown since the last reply; false where there are none. */
+  private tellThrow(): boolean {
+    const { page, turn } = this;
+    const replied = turn.messages.findLastIndex(({ role }) => role === 'assistant');
+    const roll = turn.messages.slice(replied + 1).findLast(({ type }) => type === 'roll')?.choices[0]?.playerRoll
+      ?.rolls[0];
+    if (!roll || page.language !== 'en') return false;
+    const { text, mishap } = outcomeOf(this.telling.dice, roll, {
+      sheet: page.states[turn.player._id],
+      schema: turn.storyline.statSchema ?? [],
+      chance: page.chance,
+    });
+    page.say(text);
+    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    return true;
   }
 
   private ownSheet() {

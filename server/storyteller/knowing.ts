@@ -91,6 +91,8 @@ function fitsDeed(text: string, deed: Done | undefined): boolean {
 /** What somebody here has to say to what was said or asked, in the story's own words. */
 export function storyOfTalk(page: Page): string | undefined {
   const { reading } = page;
+  const written = page.telling.lore?.answers(page);
+  if (written) return written;
   const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
   const awaited = isAboutThem ? undefined : waitedFor(page);
   if (awaited) return awaited;

@@ -76,6 +76,15 @@ export function createMemory(messages: Message[], player = '') {
     repeated: (text: string) => isIn(all, text),
     /** Everything that the story has told. */
     all,
+    /** How many replies have begun after a place in it. */
+    repliesAfter(at: number) {
+      let length = 0;
+      const reply = replies.findIndex(text => {
+        length += text.length + 1;
+        return length > at;
+      });
+      return reply < 0 ? 0 : replies.length - 1 - reply;
+    },
     /** How far into the story something was told last. */
     place,
     /** How many replies of the story have followed the one that told any of these, or the opening. */

@@ -31,11 +31,15 @@ const recall = /\b(?:remember|so far|has happened|did happen|happened|recuerdas|
 const RECALLED = 3;
 
 const shorter =
-  /\b(?:too long|write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/i;
+  /(?:^|\b(?:text|repl(?:y|ies)|answers?|messages?|paragraphs?|this|that|it|these|those|they)(?:'s| is| are|'re)? )(?:\p{L}+ )?too long\b|\b(?:write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/iu;
 const longer =
   /\b(?:too short|write (?:more|longer)|longer (?:replies|answers|texts?|please)|more detail|describe more)\b/i;
 
-const lengthAsked = (text: string) => (shorter.test(text) ? 'short' : longer.test(text) ? 'long' : undefined);
+/** "Forty years? That’s too long!" is said of the years. */
+const ofTime = /\b(?:years?|months?|weeks?|days?|nights?|hours?|minutes?|miles?|wait(?:ing)?|walk|way)\b/i;
+
+const lengthAsked = (text: string) =>
+  shorter.test(text) && !ofTime.test(text) ? 'short' : longer.test(text) && !ofTime.test(text) ? 'long' : undefined;
 
 /** How long replies are: as the player asked in one of the last few messages, as the settings say, or as the model likes it. */
 export function lengthOf(turn: Turn) {

@@ -1,6 +1,6 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
-import type { Common, Role, Scene, Tale } from '../world/story';
+import type { Common, Ending, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
@@ -8,6 +8,8 @@ import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf, withWholeNames } from './names';
 import { inPerson } from './person';
 import {
+  isAnimal,
+  isBeing,
   languageOf,
   type Part,
   partsAbroad,
@@ -22,6 +24,7 @@ import { vocabularyOf } from './vocabulary';
 import type { Heard } from './ways';
 import { speaks, wordsFor } from './words';
 import type { Words } from './words/words';
+import type { DiceRules } from './written/dice';
 
 /** One piece of a reply, in the order it is written. */
 export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
@@ -32,13 +35,27 @@ export interface Telling {
   /** Those of them whom the tale does not know, and who are there all the time. */
   joined: Role[];
   words: Words;
+  /** How its author has dice thrown, and whether the player has just asked for them. */
+  dice?: DiceRules & { isAsked: boolean };
+  /** It goes on, even where it has nothing left to tell by itself. */
+  isOpen?: boolean;
+  /** The ending that the story has come to with this message. */
+  concludes?: Ending;
   /** What is written beside the tale, for whoever touches it. */
   lore?: Lore;
 }
 
 export interface Lore {
+  /** Answers a question with what its author has written of just that, before anybody has a line of their own for it. */
+  answers(page: Page): string | undefined;
   /** Answers what somebody was asked or told. */
   toTalk(page: Page): string | undefined;
+  /** Answers what nobody has written of, as anybody might. */
+  guesses(page: Page): string | undefined;
+  /** The same for what somebody is told. */
+  remarks(page: Page): string | undefined;
+  /** What whoever is there does about a deed that nobody has foreseen. */
+  reacts(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
   /** Whether what was asked is the author's to say, so that nobody makes up an answer. */
@@ -46,6 +63,9 @@ export interface Lore {
   /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
   meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
+
+/** For as many letters somebody who was told of is still about. */
+const TOLD_OF = 900;
 
 /** "Sneeze guy??" does nothing to anybody. */
 export const isFragment = (text: string) =>
@@ -164,7 +184,12 @@ export class Page {
       ...(role.alias?.split('|') ?? []),
       ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(calledName(role)) ?? []).map(name => name.toLowerCase()),
     ]);
-    this.callings = [...new Set(callings)];
+    // "Excuse me, General": whoever has just been told of without a part can be spoken to as well.
+    const lately = telling.lore && language === 'en' ? this.memory.all.slice(-TOLD_OF) : '';
+    const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
+      ([, noun = '']) => (isBeing(noun) && !isAnimal(noun) ? noun : []),
+    );
+    this.callings = [...new Set([...callings, ...strangers])];
     this.heard = this.partsIn(typed);
     this.states = turn.characterState ?? {};
     this.who = this.here[0]!;
@@ -237,7 +262,9 @@ export class Page {
 
   /** A line for a moment: the story's own, and then as little as is true. */
   moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
-    const plain = this.tellable(this.words.plain[moment], isFitting);
+    // What any story could have is none of one that somebody has written, but for an answer.
+    const own = this.telling.lore && !this.abroad && !unfailing.has(moment) ? [] : this.words.plain[moment];
+    const plain = this.tellable(own, isFitting);
     // What somebody does beside a deed is told once; an answer has to be given again.
     const last = unfailing.has(moment) ? plain[0] : undefined;
     return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;

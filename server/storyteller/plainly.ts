@@ -1,4 +1,5 @@
 import { table } from '../kit/table';
+import { isCountry } from '../language/countries';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
 import { baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
@@ -113,7 +114,7 @@ const plainVerbs: Record<string, string> = table({
   hoover: 'clean',
 });
 
-const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn)$/;
+const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn|eat|devour|roast|cook)$/;
 
 /** What would take somebody out of the story for good is only tried. */
 export const isDeadly = ({ clause }: Reading): boolean =>
@@ -169,6 +170,14 @@ const LONGEST = 13;
 function isCutShort(text: string, told: string): boolean {
   if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
   const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
+  // "I go outside"
+  const way =
+    /^(?:i )?(?:go|walk|run|step|come|climb|hurry|sneak|creep|rush|head) (?:back )?(outside|inside|upstairs|downstairs|north|south|east|west|home|ahead|away)\b/.exec(
+      text,
+    )?.[1];
+  if (way && !said.has(way)) return true;
+  // "I fall asleep on the throne"
+  if (/\basleep\b/.test(text) && !said.has('asleep')) return true;
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause
     .replace(/^i /, '')
@@ -234,14 +243,12 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
       !/ (?:like|at|about|with|do) that$| (?:for|to|with|at|on|by|behind|beside|under|over|past|near|towards|after|off) her$/.test(
         text,
       )) ||
-    words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
+    words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
   )
     return undefined;
   const named = (word: string) => {
     const owner = /^(.+)'s$/.exec(word)?.[1];
-    return (
-      spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : calendar.test(word) ? capital(word) : word)
-    );
+    return spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? capital(word) : word);
   };
   return `You ${words
     .map(word => mirrored[word] ?? named(word))
@@ -264,6 +271,7 @@ const isTaken = (words: readonly string[], spelled: (word: string) => string | u
 
 const calendar =
   /^(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/;
+const hasCapital = (word: string) => calendar.test(word) || isCountry(word);
 const voicing = /^(?:sing|hum|whistle|recite)$/;
 const songs =
   /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
@@ -300,7 +308,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   // "I get dizzy on a chair" fetches nothing, and "free rides for boys" lets nobody go.
   if (
-    /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free \p{L}+s\b)/u.test(
+    /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free (?!the\b|him\b|her\b|them\b|it\b|my\b|an?\b)\p{Ll}+(?:s\b|$))/u.test(
       text,
     )
   )
@@ -315,7 +323,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     if (isStrict) return undefined;
     clause.object = undefined;
   }
-  const verb = plainVerbs[clause.verb] ?? clause.verb;
+  // Nobody takes whom they only pinch.
+  const verb =
+    (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
@@ -376,5 +386,5 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (verb === 'set' && !place && !particle) return undefined;
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return `You ${told.replace(/\p{L}+/gu, word => (calendar.test(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
+  return `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`;
 }

@@ -7,6 +7,8 @@ import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
+/** Every so many replies the last choice is named again. */
+const REMINDED = 5;
 /** And how many while they get answers: nobody is taken elsewhere in the middle of a talk. */
 const BUSY_TURNS = 5;
 /** How well a way has to be named that is no longer offered. */
@@ -61,8 +63,10 @@ export function createPlot(
   const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
   const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
   /** Once the story has told what became of it without the player, a choice is over. */
-  const isOver = ({ ask = [], otherwise }: Scene) =>
-    ask.some(({ so }) => memory.told(so)) || (otherwise !== undefined && memory.told(otherwise));
+  const isOver = ({ text, ask = [], otherwise }: Scene) =>
+    // Whoever did the same long before has not ended anything with it.
+    ask.some(({ so, ending }) => memory.told(so) && (ending === undefined || memory.place(so) >= memory.place(text))) ||
+    (otherwise !== undefined && memory.told(otherwise));
   const isPending = (scene: Scene) => waysOf(scene).length > 0 && !isOver(scene);
 
   /** Directions and remarks outside the story go on counting for a while. */
@@ -155,6 +159,7 @@ export function createPlot(
         !told(scene) &&
         // Somebody may just have said so in this very reply.
         !page.isTold?.(scene.text) &&
+        !page.isTold?.(scene.text.split('\n\n').at(-1)!) &&
         isOpen(scene) &&
         (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
       const open = acts
@@ -190,7 +195,7 @@ export function createPlot(
       pace >= QUIET_TURNS
         ? stayed() >= (page.isAnswered ? BUSY_TURNS : QUIET_TURNS) - 1
         : pending()
-          ? stayed() % QUIET_TURNS === QUIET_TURNS - 1
+          ? stayed() > 0 && memory.count % REMINDED === 0
           : stayed() >= pace - 1 || !page.isAnswered,
 
     /** Decisions so far, in the order in which they were made. */

@@ -13,6 +13,7 @@ import { type Storyteller, type Turn, textOf } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
 import { writtenTale } from './written';
+import { asksForDice, withoutDice } from './written/dice';
 import { loreOf } from './written/lore';
 import { Shelf } from './written/shelf';
 import { accusedIn, asItStands } from './written/standing';
@@ -25,8 +26,13 @@ function tellingOf(turn: Turn): Telling {
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
   const memory = createMemory(messages, player.name);
-  const { tale, roles: cast } = own
-    ? { tale: own.tale, roles: presentOf(own, storyline) }
+  const {
+    tale,
+    roles: cast,
+    concludes,
+    isOpen,
+  } = own
+    ? { tale: own.tale, roles: presentOf(own, storyline), concludes: undefined, isOpen: false }
     : asItStands(writtenTale(storyline), turn, memory);
   // Whoever was added to the story has come along from there on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
@@ -34,6 +40,7 @@ function tellingOf(turn: Turn): Telling {
   const roles = [...cast, ...joined];
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
   return {
+    ...(!hasEnded && { concludes, isOpen }),
     tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
     roles,
     joined,
@@ -49,19 +56,23 @@ function repliedTo(turn: Turn): Step[] {
   if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
   const written = writtenTale(turn.storyline);
   const { people, directions } = written;
-  const shelf = new Shelf(turn);
+  const shelf = new Shelf(
+    turn,
+    written.stages.flatMap(({ place }) => place ?? []),
+  );
   const newest = turn.messages.at(-1);
-  const accused =
-    newest?.role === 'user' && turn.mode === 'normal'
-      ? accusedIn(written, textOf(newest), turn.messages.slice(-LATELY).map(textOf).join('\n'))
-      : undefined;
-  const heard = accused
+  const typed = newest?.role === 'user' && turn.mode === 'normal' ? textOf(newest) : '';
+  const dice = written.dice && { ...written.dice, isAsked: asksForDice(typed) };
+  const said = dice?.isAsked ? withoutDice(typed) : typed;
+  const accused = typed ? accusedIn(written, said, turn.messages.slice(-LATELY).map(textOf).join('\n')) : undefined;
+  const meant = accused ?? (said === typed ? undefined : said);
+  const heard = meant
     ? {
         ...turn,
-        messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: accused }] }],
+        messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: meant }] }],
       }
     : turn;
-  const steps = composeReply(heard, { ...tellingOf(heard), lore: loreOf(shelf, written) });
+  const steps = composeReply(heard, { ...tellingOf(heard), ...(dice && { dice }), lore: loreOf(shelf, written) });
   return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 

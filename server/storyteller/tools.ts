@@ -46,6 +46,20 @@ export function rollDice(id: string, roll: Roll, character: string, sheet: Chara
   return { success, call: done(id, 'roll_dice', args, { rolls: [entry] }) };
 }
 
+/** Dice that were thrown by a story’s own rules. */
+export const thrown = (id: string, entry: RollEntry) =>
+  done(
+    id,
+    'roll_dice',
+    {
+      die: entry.die,
+      reason: entry.reason,
+      character: entry.character,
+      ...(entry.dc !== undefined && { dc: entry.dc }),
+    },
+    { rolls: [entry] },
+  );
+
 /** Changes a sheet as a scene asks, within the bounds that the story gives its stats. */
 export function changeSheet(
   id: string,

@@ -44,6 +44,8 @@ export interface Role {
   alias?: string;
   /** Is there, and answers nothing: the body in the bed. */
   isSilent?: boolean;
+  /** They have no words, and are there all the same: a dog, a dragon. */
+  isWordless?: boolean;
   /** Is there, and answers only whoever calls them. */
   isAside?: boolean;
   /** How they put what they have no words of their own for. */

@@ -53,17 +53,24 @@ const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy
 
 export function asked(page: Page): Answer {
   const { reading, who } = page;
+  const { lore } = page.telling;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   // "Paid?? With what?" asks the second.
   const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  // What its author has written of just that comes before anything that people say to each other.
+  const authored = page.telling.lore?.answers(page);
+  if (authored) {
+    page.isAnswered = true;
+    return spoken(page.use(authored));
+  }
   const written = answerWritten(page);
   if (written === '') return {};
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
-  const pointed = written ? undefined : pointedAt(page);
+  const pointed = written || page.telling.lore ? undefined : pointedAt(page);
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   const done = page.part && moveWritten(page, page.part);
   // "Did you wake me up?" has nobody else woken.
@@ -88,7 +95,8 @@ export function asked(page: Page): Answer {
   }
   const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
-  if (reading.topic === 'who') return spoken(`“${who.name},” says {who}.`);
+  if (reading.topic === 'who' && (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text)))
+    return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
   const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
   if (sought) {
@@ -98,13 +106,17 @@ export function asked(page: Page): Answer {
   }
   const named = askedOfPresent(page);
   if (named) return spoken(page.use(named));
-  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  const others = lore
+    ? undefined
+    : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page));
   if (others) return spoken(page.use(others));
   const isOffer =
     isOffered(reading.text) ||
     reading.talk === 'offer' ||
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
+  const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
+  if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   // "Ask him why he plays" wants to know what "why do you play" does.
   const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"
@@ -115,7 +127,12 @@ export function asked(page: Page): Answer {
     const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return { ...spoken(page.use(made)), isMadeUp: true };
     return {
-      ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
+      // Whoever has no number has no remark instead of it.
+      ...spoken(
+        (page.telling.lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
+          ? undefined
+          : page.fresh(who.says?.question)) ?? page.moment('asked', isKept),
+      ),
       isCommon: true,
       isVague: true,
     };

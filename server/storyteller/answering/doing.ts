@@ -4,6 +4,7 @@ import { knownGift, storyOfDeed } from '../knowing';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed } from '../plainly';
 import type { Reading } from '../reading';
+import { isHazard } from '../written/dice';
 import { type Answer, capital, reaction } from './reactions';
 import { said } from './saying';
 
@@ -39,7 +40,13 @@ const halved =
 /** What comes of a deed: told plainly, and then what it does here. */
 export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
-  const sure = plainDeed(page.reading, true);
+  // "Help her close the shop" and "give up the baker" are told whole.
+  const sure =
+    page.telling.lore &&
+    (deed === 'help' || /^(?:i )?(?:give up|let go of)\b/.test(page.part?.text ?? '')) &&
+    written(page)
+      ? undefined
+      : plainDeed(page.reading, true);
   const asTyped = sure ? undefined : written(page);
   const told = sure ?? asTyped ?? plainDeed(page.reading);
   const plain = told && halved.test(told) ? undefined : told;
@@ -70,8 +77,12 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     isNeeded(page, thing)
   )
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
-  const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
-  if (!own && isLeaving(page.reading)) return left(page, page.reading);
+  // Whoever sets a house on fire is not told what it looks like.
+  const reacted = page.telling.lore?.reacts(page);
+  const own = (moment === 'given' ? knownGift(page) : undefined) ?? (reacted ? undefined : storyOfDeed(page));
+  // Whoever goes out to the pear tree has not left the story.
+  const isOff = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
+  if (!own && isOff && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -91,7 +102,7 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
+  const line = reacted ?? (isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {
@@ -103,7 +114,15 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
 
 /** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
 function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | undefined {
-  const [label, lose] = dares[deed] ?? [];
+  const { dice } = page.telling;
+  // What its author has dice thrown for, and whatever the player wants to throw for, once.
+  const isThrown = dice && !page.steps.some(step => 'call' in step && step.call.name === 'roll_dice');
+  if (dice && !isThrown) return undefined;
+  const isMeant = isThrown && (dice.isAsked || isHazard(dice, page.part?.text ?? ''));
+  const own: [string, string] | undefined = isMeant
+    ? [capital(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
+    : undefined;
+  const [label, lose] = own ?? dares[deed] ?? [];
   const isAimed = deed !== 'fight' || page.isDoneToThem;
   if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));

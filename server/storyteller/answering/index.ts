@@ -36,6 +36,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let dared: boolean | undefined;
   let before = spokenOfBefore(page, heard[0]);
   let answers = 0;
+  /** Of what has been told so many lines only say who has been found. */
+  let guests = 0;
   let isAway = false;
   const told: string[] = [];
   const missing = new Set<string>();
@@ -48,6 +50,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   if (corrected) return takeUp(page, corrected, roll);
   // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
   let listener = listenerOf(page, page.heard);
+  listener = greeted(page, heard) ?? listener;
   const taken = gathered(
     page,
     heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
@@ -69,10 +72,11 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
-    if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
+    if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!))) continue;
     const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
     if (met) {
       isAway = false;
+      guests++;
       told.push(met.text);
       page.join(page.absent!);
       page.turnTo(one, page.who, page.who);
@@ -98,23 +102,28 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
-    const found = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
+    const given = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
     // Whoever has answered is who the next question is for.
-    if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
+    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
-      (isBeside && (found.isMadeUp || found.isCommon)) ||
+      (isBeside && (given.isMadeUp || given.isCommon)) ||
+      // Whoever has written the story has not written chatter beside an answer.
+      (page.telling.lore !== undefined &&
+        given.isCommon &&
+        !isAsked &&
+        told.length + page.paragraphs.length > guests) ||
       // Whoever has just answered doesn't say next that they don't know.
-      (found.isVague && page.isAnsweredNext) ||
+      (given.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
-      (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
-      (found.isCommon &&
+      (given.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
+      (given.isCommon &&
         (common.get(page.who.name) === isAsked ||
           (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
-    if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
-    const result = isIdle ? {} : found;
+    if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
+    const result = isIdle ? {} : given;
     if (result.isSpoken) close();
     const line = result.text && page.fill(result.text);
     // Two questions may have the one answer.
@@ -125,6 +134,21 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** "Good evening, Malachar. I need your help." is said to him, who has to be found first. */
+function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
+  const { lore } = page.telling;
+  const one = lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isSlight(heard[i]!, heard.length));
+  if (!one) return undefined;
+  page.turnTo(one);
+  if (page.called) return page.called;
+  const { absent } = page;
+  const met = absent && lore!.meets(page, absent);
+  if (!met) return undefined;
+  page.join(absent);
+  page.say(`${met.text} “Yes?” says {who}.`);
+  return page.who;
 }
 
 /** Whether the story itself has something to say to a part of the message. */
@@ -207,7 +231,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
-  if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
+  if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
@@ -219,7 +243,9 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
-  const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  const granting = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  // "Can we cure you?" asks for no leave.
+  const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
@@ -241,7 +267,13 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
-  if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
+  // "I won’t let anything happen to you" refuses nothing.
+  const isPromised =
+    page.telling.lore !== undefined &&
+    /\b(?:won't|will not|will never|would never) (?:let|leave|tell|hurt|harm|forget|allow|give up|abandon)\b/.test(
+      part.text,
+    );
+  if (part.isRefused && !isPromised) return { text: refused(page), isSpoken: true, isAnswer: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;
@@ -253,7 +285,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
 }
 
 /** Whoever says these has done nothing yet. */
-const idle = /^(?:i )?(?:owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+const idle =
+  /^(?:i )?(?:admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
 /** What stands after a word that is done, where it might be a thing as well. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;

@@ -51,7 +51,9 @@ export function said(page: Page): Answer {
   const isNew = calledName(who).startsWith('the ') || !page.memory.all.includes(calledName(who));
   const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
-  if (talk === 'name' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
+  // "My name is in here!" gives none.
+  if (talk === 'name' && reading.slots.said && !/^(?:in|on|at|not|here|there|the)$/i.test(reading.slots.said))
+    return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
   const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
   if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
@@ -59,17 +61,22 @@ export function said(page: Page): Answer {
   if (here && !page.isTold(here)) return spoken(page.use(here));
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
+  const { lore } = page.telling;
+  // "I’m sorry. What was he like?" wants to hear of him.
+  if (talk === 'sorry' && lore && page.heard.some(({ part }) => part.isQuestion)) return {};
+  const pardon = talk === 'sorry' ? lore?.remarks(page) : undefined;
+  if (pardon) return spoken(page.use(pardon));
   if (talk === 'sorry' && !storyOfTalk(page))
     return spoken(inOrder(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
   // "You're lying" may be what opens somebody's mouth.
-  const isPressing = page.telling.lore !== undefined && talk === 'doubt';
+  const isPressing = lore !== undefined && talk === 'doubt';
   const own =
     moment === 'told' || moment === 'kind' || isPressing ? (storyOfTalk(page) ?? answerWritten(page, true)) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
-  const heard = reaction(page, moment);
+  const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? reaction(page, moment);
   // Whoever has nothing else to say to it has at least listened: "Is she?"
   return {
     ...spoken(heard ?? (reading.slots.echo ? '“{Echo}?” says {who}.' : undefined)),

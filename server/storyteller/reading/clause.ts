@@ -217,6 +217,7 @@ const joined = (plain: string) =>
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
     .replace(/ a (?:bit|little)$/, '')
+    .replace(/\ba (?:bit|little) of (?=(?:the|my|his|her|your|their|this|that)\b)/g, 'some of ')
     .replace(/\ba (?:bit(?: of)?|little of)(?= )/g, 'some')
     .replace(/\ba little (?=(\p{L}+))/gu, (whole, next: string) => (isMass(next) ? 'some ' : whole))
     .replace(/\b(?:very|really|quite) /g, '');
@@ -334,7 +335,11 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     if (ends.has(preposition)) break;
     at++;
     // "to calm down" says why, and no more of what.
-    if (preposition === 'to' && isWill(words[at])) break;
+    const isWhy =
+      !pointing.test(words[at] ?? '') &&
+      !ear.people.includes(words[at] ?? '') &&
+      /^(?:him|her|them|me|us|it|everybody|everyone|people)$/.test(words[at + 1] ?? '');
+    if (preposition === 'to' && (isWill(words[at]) || isWhy)) break;
     if (!prepositions.has(preposition)) {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;

@@ -90,7 +90,7 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|what've|who|who's|who've|where|where's|where've|why|why's|why've|how|how's|how've|when|when's|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|just|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
+  /^(?:you|you're|your|my|i|i'm|i'll|let's|please|don't|what|what's|what've|who|who's|who've|where|where's|where've|why|why's|why've|how|how's|how've|when|when's|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|just|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|been|being|become|called|named|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
@@ -147,7 +147,11 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
         before,
       ) && !isNoun(word);
     const isCalled =
-      isGiven || isDescribed || (callings.includes(word) && !before.endsWith(','))
+      isGiven ||
+      isDescribed ||
+      // "What woman?"
+      (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
+      (callings.includes(word) && !before.endsWith(','))
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
@@ -160,7 +164,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
 }
 
 const refused =
-  /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never(?! (?:said|went|had|met|knew|saw|been|got|did|was|were|thought|heard|told|\p{L}{3,}ed)\b)|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
 /** What is only thought of: it has not happened. */
@@ -225,7 +229,7 @@ const progressive = (text: string) =>
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
 /** "Sniff cup", "close eyes": what was done, without the small words. */
-const withArticle = (text: string) =>
+const withArticle = (text: string, names: readonly string[] = []) =>
   text.replace(
     /^(i )?(\p{L}+) (\p{L}+)(?=$| (?:away|off|on|up|down|in|out|and|with|to|at|over)\b)/u,
     (whole, i: string | undefined, verb: string, noun: string) =>
@@ -233,6 +237,8 @@ const withArticle = (text: string) =>
       baseOf(verb) === verb &&
       isNoun(noun) &&
       noun !== 'home' &&
+      // "Challenge Rose to a duel"
+      !names.includes(noun) &&
       !isMass(noun) &&
       !isBeing(noun) &&
       (i || !isNoun(verb))
@@ -379,7 +385,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
             (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
         const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
-        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
+        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()), callings);
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined && !isQuestion(plain) ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;

@@ -88,6 +88,8 @@ function withWriting(text: string): string {
 export function tidied(typed: string): string {
   const plain = withWriting(plainText(typed))
     .toLowerCase()
+    .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
+    .replace(/\bfall asleep\b/g, 'sleep')
     // "Hellooo", "sooo"
     .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')

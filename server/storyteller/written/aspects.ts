@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb, verbOf } from '../reading';
-import { keysIn } from './keys';
+import { isConduct, keysIn } from './keys';
 import type { Person } from './people';
 import { plainForm } from './persons';
 import type { Statement } from './statements';
@@ -82,6 +82,8 @@ const isUnknown =
 interface Tools {
   /** The sentence as whoever it is about would say it. */
   own: (text: string) => string | undefined;
+  /** The same for what they keep. */
+  ownSecret: (text: string) => string | undefined;
   say: (text: string) => string;
   names: readonly string[];
   appearance: string[];
@@ -108,15 +110,30 @@ export function learnPart(
     }
     // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
     const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
-    if (found || isListed || isThen || isUnknown.test(text)) return undefined;
+    const before = secrets.at(-1);
+    if (
+      before &&
+      before.block === block &&
+      /\b(?:won’t|will not|never|does(?:n’t| not)) (?:tell|say|admit|talk|speak|show)s?\b.* (?:unless|until|before) /.test(
+        text,
+      )
+    )
+      before.isShut = true;
+    if (found || isListed || isThen || isUnknown.test(text) || isConduct(text)) return undefined;
+    // What somebody claims is no secret: they say it to everybody.
+    if (/^\S+ (?:says|claims|insists|swears|pretends) (?:that )?\p{L}/u.test(text)) return text;
     if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
     const last = secrets.at(-1);
-    const said = own(text);
+    const said = tools.ownSecret(text);
     // What follows in the same breath belongs to it.
     if (last && last.block === block && last.about.length + text.length < LONGEST) {
       last.about += ` ${text}`;
-      last.parts!.push(said ?? text);
-      last.isOwn &&= said !== undefined;
+      // "They only met once": whoever tells it is one of the two.
+      const both =
+        /^They (?:only |never |both |once |have(?:n’t)? |had(?:n’t)? |were |are |met |got |used |spoke )/.test(text);
+      const whole = both ? (said ?? text).replace(/^They\b/, 'We') : (said ?? text);
+      last.parts!.push(whole);
+      last.isOwn &&= said !== undefined || both;
     } else
       secrets.push({
         about: text,

@@ -1,11 +1,13 @@
 import { literally } from '@/helpers/text/literally';
 import { isVerb } from '../reading';
-import { plainForm } from './persons';
+import { plainForm, toldAs } from './persons';
 
 /** What the player may decide, and what their author says comes of it. */
 export interface Way {
   /** As it is offered: "Light the lamp." */
   do: string;
+  /** What else says it. */
+  on?: string;
   outcome: string[];
   isGood?: boolean;
   /** Whoever does it ends the story, however far it has come. */
@@ -14,8 +16,12 @@ export interface Way {
   isEven?: boolean;
   /** Nobody believes it without something that speaks for it. */
   isProven?: boolean;
+  /** How things have to stand for it: nobody can simply choose that. */
+  state?: string;
   /** Nobody is told that there is this way. */
   isSecret?: boolean;
+  /** It can be done, and ends nothing. */
+  isVain?: boolean;
 }
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -68,6 +74,30 @@ const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
   return one && other ? [one, other] : undefined;
 };
 
+/** "Open the letter, or throw it away": what the second is done to. */
+function withThing([first = '', ...others]: string[]): string[] {
+  const [, thing = ''] =
+    /^(?:to |you )?\p{L}+ ((?:the|an?|your|his|her|their) (?:\p{L}+ )?\p{L}+?)(?= (?:and|to|in|into|on|at|from|with|for|out|away|back)\b|[.,]|$)/u.exec(
+      first,
+    ) ?? [];
+  return [
+    first,
+    ...others.map(other =>
+      thing
+        ? other.replace(/\bit\b(?= (?:in|into|on|away|out|back|to|at|behind|over)\b|[.,]?$)/, () =>
+            thing.replace(/^an? /, 'the '),
+          )
+        : other,
+    ),
+  ];
+}
+
+/** "The fence has a hole. You can escape through it": through the hole. */
+export function withLead(way: Way, lead: string): Way {
+  const [, thing = ''] = /\b(?:an?|the|your|his|her) ((?:\p{L}+ )?\p{L}+)[.!]$/u.exec(lead) ?? [];
+  return thing ? { ...way, do: way.do.replace(/\bit\b(?=[ .])/, () => `the ${thing}`) } : way;
+}
+
 /** What stands before a decision, and the ways that it leaves. */
 export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
   const [whole, before = '', kind = '', rest = ''] =
@@ -77,12 +107,19 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
   if (whole) {
     const pair = halves(rest.replace(/^you (?:should |want to |will )?/, ''), kind === 'between' ? 'and|or' : 'or');
     if (pair)
-      return { before: clean(before), ways: pair.map(way => wayOf(way.replace(/^you (?:should |want to )?/, ''))) };
+      return {
+        before: clean(before),
+        ways: withThing(pair).map(way => wayOf(way.replace(/^you (?:should |want to )?/, ''))),
+      };
     if (/whether|if/.test(kind)) {
       const way = wayOf(rest.replace(/^you (?:should |want to |will )?/, ''));
       return { before: clean(before), ways: [way, refusalOf(way)] };
     }
   }
+  // "Either you trust the computer, or you fly home."
+  const [, opening = '', either = '', other = ''] =
+    /^(.*?)\b[Ee]ither you (.+?),? or (?:else )?you (.+)$/s.exec(text) ?? [];
+  if (other) return { before: clean(opening), ways: withThing([either, other]).map(wayOf) };
   const [, asking = '', asked = ''] =
     /^(.*?\basks? you) (?:if|whether) (?:you|they|he|she|it|we) (?:should |can |may )?(.+ or .+)$/is.exec(text) ?? [];
   const answers = asked ? halves(asked, 'or') : undefined;
@@ -113,13 +150,19 @@ export function conditionIn(text: string): { when: string; follows: string } | u
     /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
   const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
   // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
-  const isSooner = bare && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it)\b/.test(rest!)));
+  const isSooner =
+    bare &&
+    !/\b(?:how|what|why|who|where|that|whether)$/.test(bare) &&
+    (!comma ||
+      (bare.length < comma.length && /^(?:you|he|she|they|it|everybody|everyone|nobody|there|the)\b/.test(rest!)));
   const [when, follows] = isSooner ? [bare, rest] : [comma, after];
   // "When you were six" was long ago.
   if (/^(?:were|was|had|used)\b/.test(when ?? '')) return undefined;
   if (when && follows) return { when: clean(when), follows: upper(follows) };
   const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
-  return result && last ? { when: clean(last), follows: `${upper(result)}.` } : undefined;
+  return result && last
+    ? { when: clean(last), follows: `${upper(result.replace(/\b(you) can only /i, '$1 '))}.` }
+    : undefined;
 }
 
 /** An ending that its author has only told of: "Death goes back to work" is reached by letting it happen. */
@@ -168,3 +211,21 @@ const over =
   /(?:^|,? (?:and|then|so) (?:then )?)(?:the (?:story|game|adventure)|it|that|this)(?:’s| is)? (?:all )?(?:ends|over|the end|done|finished)\b[^,.]*\.?$/iu;
 /** "You find the letters and the story ends" without its last words; nothing where the story goes on. */
 export const endingIn = (text: string): string | undefined => (over.test(text) ? text.replace(over, '') : undefined);
+
+const counting =
+  /^(?:an?|the|his|her|their|its|your|no|one|two|three|four|five|some|any|many|all|every|and|or|to|of|with)$/;
+
+/** "Whoever has no answer stops wanting it" speaks of the player: "If you have no answer, you stop wanting it." */
+export function addressed(text: string): string {
+  const [, rest = ''] = /^Whoever (.+)$/su.exec(text) ?? [];
+  const words = rest.split(' ');
+  const at = words.findIndex((word, i) => {
+    const bare = word.replace(/[,.]$/, '');
+    const isDone = /^(?:has|is|does|goes)$/.test(bare) || (/^\p{Ll}{2,}s$/u.test(bare) && isVerb(plainForm(bare)));
+    return i > 0 && isDone && !counting.test(words[i - 1]!.replace(/,$/, ''));
+  });
+  if (at < 0) return text;
+  const asYou = (part: string) => toldAs('you', `Xyz ${part}`, { names: ['Xyz'] }) ?? part;
+  const when = asYou(words.slice(0, at).join(' ').replace(/,$/, '')).replace(/^You\b/, 'you');
+  return `If ${when}, ${asYou(words.slice(at).join(' ')).replace(/^You\b/, 'you')}`;
+}

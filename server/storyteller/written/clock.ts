@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { StatDefinition, StatSchema } from '@/types/functions';
+import { plainForm } from './persons';
 import { printed } from './statements';
 
 const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
@@ -26,7 +27,14 @@ export function turnsOf({ description, instruction }: StatDefinition): { at: num
     ...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g),
   ].map(([, at, told = '']) => ({
     at: Number(at),
-    told: told.replace(/^\p{Ll}/u, letter => letter.toUpperCase()).replace(/(?<![.!?])$/, '.'),
+    told: told
+      .replace(
+        /^(?:the player|\{\{user\}\}|they) (is|are|has|have|\p{Ll}+s)\b/iu,
+        (_, verb: string) =>
+          `you ${{ is: 'are', has: 'have' }[verb] ?? (verb === 'are' || verb === 'have' ? verb : plainForm(verb))}`,
+      )
+      .replace(/^\p{Ll}/u, letter => letter.toUpperCase())
+      .replace(/(?<![.!?])$/, '.'),
   }));
 }
 
@@ -39,7 +47,11 @@ export const isClock = (stat: StatDefinition) =>
   !ofBody.test(stat.name) &&
   stat.max !== undefined &&
   Number(stat.defaultValue) === stat.max &&
-  turnsOf(stat).some(({ at }) => at === (stat.min ?? 0));
+  turnsOf(stat).some(({ at, told }) => at === (stat.min ?? 0) && !deadly.test(told));
+
+/** What nobody lives through is an end by itself. */
+export const deadly =
+  /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you|arrested|caught|thrown (?:in|into|out)|fired|expelled|banished|executed)\b/i;
 
 /** The stat that runs down to the end of the story, and how that begins. */
 export function clockIn(schema: StatSchema): { name: string; at: number; told: string } | undefined {

@@ -18,10 +18,16 @@ const hollow =
 /** "Their mother rang": that is no thing. */
 const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !isNoun(word) && !word.endsWith('s');
 
+const men = /^(?:father|dad|brother|husband|son|uncle|boyfriend|grandpa)$/;
+const women = /^(?:mother|mum|mom|sister|wife|daughter|aunt|girlfriend|grandma)$/;
+const kin = new RegExp(`${men.source}|${women.source}`);
+
 /** How a thing or somebody is spoken of: "What about them?" */
 const calledSo = (thing: string) => {
   const word = thing.split(' ').at(-1)!;
-  return /(?:[^s]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
+  if (men.test(word)) return 'him';
+  if (women.test(word)) return 'her';
+  return /(?:[^sui]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
 };
 
 /**
@@ -32,19 +38,25 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
   if (voice.isBroken || voice.isByName)
     return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
   const things = [...about.matchAll(named)]
-    .map(([, , thing = '']) => `the ${thing}`)
-    .filter((thing, i, all) => !hollow.test(thing) && !isPast(thing.slice(4)) && all.indexOf(thing) === i);
+    .map(([, whose = '', thing = '']) => `${kin.test(thing) && !/the/i.test(whose) ? 'my' : 'the'} ${thing}`)
+    .filter((thing, i, all) => !hollow.test(thing) && !isPast(thing.replace(/^\S+ /, '')) && all.indexOf(thing) === i);
   const starts = things.map(
-    thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
+    thing =>
+      `“${thing[0]!.toUpperCase()}${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
   );
   const second = [
     `“Not here,” says ${short}. “Not now.”`,
     `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
     `“If I told you that, you would look at me differently,” says ${short}.`,
+    `${short} opens their mouth, and shuts it again.`,
+    `“Let’s leave that where it is,” says ${short}.`,
+    `“You ask a lot of questions,” says ${short}, and looks at the door.`,
+    `“That’s nothing for today,” says ${short}.`,
+    `${short} laughs, a little too late. “What an idea.”`,
   ];
   return [
     ...(starts.length ? starts : [`“Who has been talking to you?” says ${short}, and does not wait for an answer.`]),
-    second[place % second.length]!,
+    second[(place + about.length) % second.length]!,
   ];
 }
 
@@ -73,8 +85,18 @@ const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[
 };
 
 /** Whether somebody has been shown, told or given what opens their mouth. */
-export const isUnlocked = ({ keys }: Person, { texts }: Pick<Dealings, 'texts'>) =>
-  texts.some(text => keys.some(key => turns(key, text)));
+export const isUnlocked = (
+  { keys, name }: Person,
+  { texts }: Pick<Dealings, 'texts'>,
+  names: readonly string[] = [],
+) => {
+  const isCalled = (text: string, one: string) => text.toLowerCase().includes(one.toLowerCase().split(' ')[0]!);
+  return texts.some(text => {
+    // Kind words are for whoever hears them.
+    const isForOther = !isCalled(text, name) && names.some(one => one !== name && isCalled(text, one));
+    return keys.some(key => ((key.topics.length > 0 && !key.isAsked) || !isForOther) && turns(key, text));
+  });
+};
 
 /** Whether somebody says nothing of what they keep, however often they are asked. */
 export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
@@ -88,19 +110,27 @@ export function keptBy(
 ): { secret: Secret; line: string }[] {
   const { secrets } = person;
   const isShut = isLocked(person, dealings);
-  const isOpen = isUnlocked(person, dealings);
+  const isOpen = isUnlocked(person, dealings, names);
   const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
   return secrets.map(secret => {
     const starts = secret.hints.slice(0, -1);
-    const isHinted = starts.some(isTold);
+    const isHinted = secret.hints.some(isTold);
     const start = starts.find(hint =>
       topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
     );
-    const left = [...(isHinted ? [] : [start ?? starts[0]!]), ...secret.hints.slice(-1)].filter(hint => !isTold(hint));
+    // Nobody starts at a word that has not been said.
+    const left = [
+      ...(isHinted || !start ? [] : [start]),
+      ...secret.hints.slice(-1),
+      ...(starts.some(isTold) ? [] : [secret.refusal]),
+    ].filter(hint => hint && !isTold(hint));
     const isEarned =
-      isOpen ||
-      isNamed(secret, dealings, names) ||
-      (!isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH))));
+      !person.isGuilty &&
+      (isOpen ||
+        isNamed(secret, dealings, names) ||
+        (!isShut &&
+          !secret.isShut &&
+          (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH)))));
     return { secret, line: isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal) };
   });
 }
@@ -127,11 +157,13 @@ export function narrowed(text: string, about: readonly string[]): string {
 
 /** How somebody speaks is heard, and not seen. */
 export const ofManner =
-  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:in|with|like|constantly)|never (?:raises|swears|says)|counts people)\b/;
+  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:little|a lot|less|loudly|in|with|like|constantly)|(?:says?|asks?|answers?) (?:[“‘]|so\b|precisely|only\b|little\b)|never (?:raises|swears|says)|counts people|changes? the (?:topic|subject)|easy to talk to)/;
 
 /** Without a pattern for each: somebody may know thousands of things. */
 function isNameIn(key: string, text: string): boolean {
   const name = key.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  // Nothing stands everywhere, and looking for it would never end.
+  if (!name) return false;
   for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))
     if (/[\p{Ll},] $/u.test(text.slice(0, at).slice(-2)) && !/^\p{L}/u.test(text.slice(at + name.length))) return true;
   return false;
@@ -143,7 +175,8 @@ const dull =
 
 /** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
 export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
-  const { role, knowing } = person;
+  const { role, knowing, lines } = person;
+  const isRehearsed = (text: string) => lines.some(({ told }) => told === text);
   // "Mum" is somebody with a name.
   const about = [...topicsOf(dealings.texts.at(-1) ?? ''), ...kin];
   return {
@@ -152,19 +185,25 @@ export function asTheyStand(person: Person, dealings: Dealings, kin: readonly st
     says: {
       ...role.says,
       question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))],
+      speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))],
     },
     knows: Object.fromEntries(
-      Object.entries(role.knows).map(([keys, text]) => {
-        // Whoever only names somebody has not asked for all that there is to know of them.
-        const isMore =
-          !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
-          keys.split('|').some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
-        const asked = keys
-          .split('|')
-          .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
-          .join('|');
-        return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
-      }),
+      // All the rest is found by whoever asks for it.
+      Object.entries(role.knows)
+        .filter(([, text]) => knowing.includes(text) || isRehearsed(text))
+        .map(([keys, text]) => {
+          // Whoever only names somebody has not asked for all that there is to know of them.
+          const isMore =
+            !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
+            keys
+              .split('|')
+              .some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
+          const asked = keys
+            .split('|')
+            .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
+            .join('|');
+          return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
+        }),
     ),
   };
 }

@@ -2,7 +2,9 @@ import { literally } from '@/helpers/text/literally';
 import { pastOf } from '../../language/inflect';
 import type { Ending, Option, Scene } from '../../world/story';
 import { refusalOf, towards, type Way } from './choices';
+import type { Outcome } from './course';
 import { isAway } from './lore';
+import { alsoSaid } from './meant';
 import type { Person } from './people';
 import { topicsOf } from './telling';
 
@@ -43,7 +45,7 @@ function done(way: string): string {
   return `You ${way
     .replace(/^\p{L}+/u, word => verb(word))
     .replace(
-      /(?<=(?:,| and|, and) )(\p{Ll}{2,})(?= (?:the|a|an|it|him|her|them|your|his|their|to|for|with|back|away|home)\b)/gu,
+      /(?<=(?:,| and|, and) )(\p{Ll}{2,})(?= (?:the|a|an|it|him|her|them|your|his|their|to|for|with|back|away|home|nothing|everything|something|nobody|everybody)\b)/gu,
       word => verb(word),
     )}`;
 }
@@ -72,7 +74,20 @@ const takes = {
 
 /** What else people write who mean it. */
 const more: [RegExp, string[]][] = [
-  [/^Stay\b/, ['stay', 'i stay', 'not leaving', 'stay here']],
+  [
+    /^Stay\b/,
+    [
+      'stay',
+      'i stay',
+      'not leaving',
+      'stay here',
+      'i kiss you',
+      'i love you',
+      'see you again',
+      'come home with me',
+      'marry me',
+    ],
+  ],
   [
     /^(?:Go|Come|Leave|Run|Escape) (?:away )?with \p{L}+\.$/u,
     ['come with you', 'go with you', 'come along', 'come too', 'follow you', 'right behind you'],
@@ -87,6 +102,10 @@ const more: [RegExp, string[]][] = [
     /^Say nothing/,
     ['say nothing', 'keep quiet', 'stay silent', 'never tell', 'not tell', 'keep it to myself', 'let it go'],
   ],
+  [
+    /\bhow you feel\b/,
+    ['love you', 'in love', 'my feelings', 'have a crush', 'fallen for you', 'like you', 'tell you something'],
+  ],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
@@ -96,7 +115,11 @@ const scarce =
 
 /** Nobody calls that a happy end. */
 const bad =
-  /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come))\b/i;
+  /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come|wake|leave))\b/i;
+
+/** And these are happy. */
+const good =
+  /\b(?:saved?|happy|happily|free|crowned|reunited|rescued|healed|cured|celebrates?|hugs?|wins?|safe|friends? (?:again|forever))\b/i;
 
 const losing = /^(?:do not|leave|let|abandon|refuse|give up|say goodbye|kill|betray|sacrifice|destroy|run|burn|lie)\b/i;
 const isBad = ({ do: does, isGood, outcome }: Way) =>
@@ -153,13 +176,15 @@ const accusing = (verb: string, name: string) => [
 ];
 
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, unaware, people, after, hidden }: End): {
+export function endOf({ finale, ways: all, goal, unaware, people, after, hidden }: End): {
   scene: Scene;
   endings: Ending[];
   /** What ends the story before it has come to its last scene. */
   always: Option[];
+  outcomes: Outcome[];
 } {
   const [first] = people;
+  const ways = all.filter(({ isVain }) => !isVain);
   const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
   // "There is only room for two": somebody has to stay behind.
   if (!open.length && people.length > 1 && scarce.test(finale))
@@ -187,7 +212,12 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     );
   // Whoever only wants to see the end comes to the better one.
   if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
-  const lead = upper(finale.replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '').replace(/[.,]$/, ''));
+  const lead = upper(
+    finale
+      .replace(/^(?:in|at) the end (comes?|arrives?|begins?|starts?) /i, 'now $1 ')
+      .replace(/^(?:(?:in|at) the end(?! of\b)|finally|eventually),? /i, '')
+      .replace(/[.,]$/, ''),
+  );
   const waits = first ? `${first.short} looks at you, and waits. It is up to you now.` : 'It is up to you now.';
   const isWhen = /^(?:On|At|In|By|After|Before|During) [^,]+$/.test(lead) && lead.split(' ').length < 7;
   const text = isWhen
@@ -196,33 +226,42 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
   const endings = open.map((way, i): Ending => {
-    const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
+    // "You accuse Odo: he drinks the poison himself."
+    const [named, other] = people.filter(({ meant }) => meant.names.some(name => way.do.includes(name)));
+    const outcome = way.outcome
+      .map((one, at) => closed(upper(!at && named && !other ? one.replace(/^(?:He|She)\b/, () => named.short) : one)))
+      .join(' ');
     // Whoever opens the parcel finds what is in it.
     const about = topicsOf(way.do);
     const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;
-    const isEven = way.isEven === true && way.isGood === undefined && !guessing.test(way.do);
+    const isHappy = good.test(outcome) && !bad.test(outcome) && !/\b(?:but|terrible|never)\b/.test(outcome);
+    const isEven = !isHappy && way.isEven === true && way.isGood === undefined && !guessing.test(way.do);
     const takings = first ? takes[isOpen ? 'open' : isGood ? 'good' : 'sad'] : takes.alone;
     const taken = takings[i % takings.length]!.replaceAll('{a}', () => first?.short ?? '');
     return {
       type: isOpen ? 'neutral' : isEven ? 'bittersweet' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
-      title: titled(way.do || way.outcome[0]!),
+      title: titled(way.state ?? (way.do || way.outcome[0]!)),
       // What may have been found before comes last: by its first words an ending is known again.
       text: [outcome, ...after, after.length || outcome ? '' : taken, outcome ? '' : found]
         .filter(Boolean)
         .join('\n\n'),
-      epilogue: way.do
-        ? `${done(way.do)} ${isGood && !isOpen && !isEven ? 'You never wished it otherwise.' : 'You still think of it.'}`
-        : outcome,
+      epilogue: way.state
+        ? way.outcome.at(-1)!
+        : way.do
+          ? `${done(way.do)} ${isGood && !isOpen && !isEven ? 'You never wished it otherwise.' : 'You still think of it.'}`
+          : outcome,
     };
   });
   const options = open.flatMap((way, ending): Option[] => {
+    if (way.state) return [];
     const does = way.do || closed(titled(way.outcome[0]!));
     const option: Option = {
       do: does,
       on: [
+        ...(way.on ? way.on.split('|') : []),
         ...ownWords(does, open),
         ...suspected(does, open, people),
         ...(more.find(([words]) => words.test(does))?.[1] ?? []),
@@ -235,7 +274,7 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     if (!guessing.test(does) || !/\belse\b/.test(does)) return [option];
     const verb = does.split(' ')[0]!;
     return people
-      .filter(one => !isAway(one) && !open.some(way => way.do.includes(one.short)))
+      .filter(one => !isAway(one) && !open.some(way => one.meant.names.some(name => way.do.includes(name))))
       .map(({ short }) => ({
         ...option,
         do: `${verb} ${short}.`,
@@ -253,10 +292,18 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
   const isOwn = (way: Way) => ways.some(one => one.do === way.do || one.outcome === way.outcome);
   return {
     endings,
+    outcomes: open.flatMap(({ state }, i) => (state ? { state, ending: endings[i]! } : [])),
     // Without "on" only the deed itself is meant.
-    always: options.flatMap(option =>
-      isOwn(open[option.ending!]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
-    ),
+    always: [
+      ...options.flatMap(option =>
+        isOwn(open[option.ending!]!)
+          ? { ...option, on: guessing.test(option.do) ? option.on : alsoSaid(option.do).join('|') || undefined }
+          : [],
+      ),
+      ...all.flatMap(({ isVain, do: does, outcome }): Option[] =>
+        isVain ? [{ do: does, so: `You ${lower(does)} ${outcome.join(' ')}`, isWhole: true }] : [],
+      ),
+    ],
     scene: { name: 'end', recap: text, text, ask: inOrder.filter(({ ending }) => !open[ending!]!.isSecret) },
   };
 }

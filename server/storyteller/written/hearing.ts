@@ -1,7 +1,9 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
-import type { Option } from '../../world/story';
+import type { Ending, Option } from '../../world/story';
+import { readMessage } from '../reading';
 import type { Written } from '.';
+import { advised } from './advice';
 import { guessing } from './ending';
 import type { Person } from './people';
 import { topicsOf } from './telling';
@@ -52,6 +54,8 @@ const sentencesIn = (typed: string) =>
     .split(/(?<=[.!?…]["”]?)\s+|\n+/)
     .filter(Boolean);
 
+const pointing = /\b(?:point|points|pointing|finger|nod|nods) (?:at|to|towards|on)\b/;
+
 /** Whoever the player says it was, in whatever words. */
 function accused(people: readonly Person[], typed: string, isAsked: boolean): Person | undefined {
   const text = plainly(typed);
@@ -72,18 +76,52 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
     // "I walk over to Colin. I know that you did it" is said to him alone.
     const isAside = listener !== undefined && turning(listener).test(text) && !openly.test(text);
     if (listener && named.length < 2 && !isAside && isSaidOf(['you'])) return listener;
+    // "I point at Edith. It was her."
+    if (listener && !named.length && pointing.test(text) && isSaidOf(['her', 'him', 'she', 'he'])) return listener;
   }
   return undefined;
 }
 
+const choosing =
+  /\b(?:i'll|i will|i'd|i would|we'll|we will|let's|let us|i (?:choose|decide|pick|think)|tell|say|call|ok|okay|yes|then|rather|better|should)\b/;
+
 /** While the last choice waits, a word that only one of its ways has chooses it: "I'll tell them it was his heart." */
 function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
-  const told = sentencesIn(plainly(typed)).filter(text => !/\?|\b(?:not|never|if)\b|n't\b/.test(text));
+  const told = sentencesIn(plainly(typed)).filter(
+    text =>
+      !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text) &&
+      !/^(?:he|she|they|it|there|the)\b/.test(text) &&
+      !/^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|has|have)\b/.test(
+        text,
+      ) &&
+      // "My brother is cursed" names what it is about, and chooses nothing.
+      ((text.split(' ').length < 6 && !/\b(?:is|are|was|were|has|had|i want|i need)\b/.test(text)) ||
+        choosing.test(text)) &&
+      // Whoever does something else has not chosen yet.
+      !(
+        /^(?:i|we) (?!tell|say|choose|think|want|will|would|decide)/.test(text) && readMessage(text).deed !== undefined
+      ),
+  );
   const said = topicsOf(told.join(' '));
   const found = open.filter(way => {
     const others = new Set(open.filter(one => one !== way).flatMap(one => topicsOf(one.do)));
-    return topicsOf(way.do).some(word => !others.has(word) && word.length > 3 && said.includes(word));
+    // Somebody's name alone chooses nothing.
+    const isName = (word: string) =>
+      new RegExp(`(?<!^)\\b${literally(word)}\\b`, 'iu').test(way.do.replace(/(?<!^)\b\p{Ll}+/gu, ''));
+    return topicsOf(way.do).some(word => !others.has(word) && word.length > 3 && !isName(word) && said.includes(word));
+  });
+  return found.length === 1 ? found[0] : undefined;
+}
+
+const MOSTLY = 0.7;
+/** "I carry the pot down the stairs" is what comes of letting her go. */
+function comingTo(ways: readonly Option[], endings: readonly Ending[], typed: string): Option | undefined {
+  if (/\?/.test(typed)) return undefined;
+  const said = topicsOf(typed);
+  const found = ways.filter(({ ending }) => {
+    const told = topicsOf(ending === undefined ? '' : (endings[ending]?.text ?? '').split('\n')[0]!);
+    return said.length > 1 && said.filter(word => told.includes(word)).length >= said.length * MOSTLY;
   });
   return found.length === 1 ? found[0] : undefined;
 }
@@ -95,7 +133,7 @@ const polite =
 const turning = (person: Person) => {
   const callings = namesFor(person).map(literally).join('|');
   return new RegExp(
-    `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${callings}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${callings})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${callings})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${callings})|(?:join|find|follow|visit|help) (?:${callings}))(?!'s|\\p{L})`,
+    `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${callings}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${callings})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${callings})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${callings})|(?:join|find|follow|visit|help|see|meet|greet) (?:${callings}))(?!'s|\\p{L})`,
     'u',
   );
 };
@@ -193,6 +231,8 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /\bi (?:tell|assure|promise) (\p{Lu}\p{L}+) (?:\p{L}+ly )?(?:that )?[^.!?]{3,40} (?:did(?:n['’]?t| not)) (?:kill|hurt|harm|poison) (?:him|her|them|anyone|anybody)\b/giu,
     (_, who = '') => `${who}, it was not your fault`,
   ],
+  // "Do you want to move up here, free soup?" frees nobody.
+  [/(?<=,) free (?=\p{L}+[.!?]?$)/iu, () => ' some '],
   // Under water nobody lands on their feet.
   [/(?<=\bi )dive(?: in| down)?(?=[.!,]| and\b|$)/giu, () => 'swim down'],
   // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
@@ -258,7 +298,15 @@ export function isGoingAlone(people: readonly Person[], typed: string): boolean 
  * What the player's message comes to, where it says so less plainly than the storyteller hears: an accusation, the way that
  * it chooses, or the same with whoever it is said to.
  */
-export function heardAs({ tale, people }: Written, typed: string, before: string): string | undefined {
+export function heardAs({ tale, people, petNames }: Written, written: string, before: string): string | undefined {
+  // "I give Annabel to Posy" gives her the doll.
+  const typed = [...petNames].reduce(
+    (text, [name, noun]) =>
+      new RegExp(`\\b${literally(noun)}\\b`, 'i').test(text)
+        ? text
+        : text.replace(new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'giu'), () => `the ${noun}`),
+    written,
+  );
   const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
   const last = tale.acts.at(-1)?.[0]?.ask ?? [];
   const isAsked = last.some(way => before.includes(`. ${way.do}`));
@@ -267,12 +315,35 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
     .trim();
   const named = people.filter(person => isNamedIn(person, bare));
   // "Well, Winnie, I suppose" answers whoever asks for a name.
-  const isName = isAsked && named.length === 1 && bare.split(' ').length < 6 && !unsaid.test(plainly(typed));
+  const isName =
+    isAsked &&
+    named.length === 1 &&
+    bare.split(' ').length < 6 &&
+    !/^(?:and |so |but )?(?:i|we) (?!think|say|guess|suppose|choose|pick|name|accuse|blame|bet)/.test(bare) &&
+    !unsaid.test(plainly(typed));
   const culprit = ways.length ? (isName ? named[0] : accused(people, typed, isAsked)) : undefined;
-  const verdict = culprit && ways.find(way => way.do.includes(culprit.short));
+  const verdict = culprit && ways.find(way => culprit.meant.names.some(name => way.do.includes(name)));
   if (verdict) return verdict.do;
-  const way = isAsked ? chosen(last, typed) : undefined;
+  // "I arrest him", where only one way arrests anybody.
+  const [, verb = ''] = /^(?:ok,? |then |so )?i (\p{Ll}+) (?:him|her|it|them)\b(?! \p{L})/u.exec(bare) ?? [];
+  const same = last.filter(way => !/\belse\b/.test(way.do) && way.do.toLowerCase().startsWith(`${verb} `));
+  if (isAsked && verb && same.length === 1) return same[0]!.do;
+  const way = isAsked
+    ? (chosen(last, typed) ?? advised(last, typed) ?? comingTo(last, tale.endings, typed))
+    : undefined;
   if (way) return way.do;
-  const told = addressed(people, asked(typed.replace(polite, '')));
-  return told === typed ? undefined : told;
+  // "I go over to Wanda" lets nobody go.
+  const stepping = isAsked && last.some(one => /^Let .+ go\.$/.test(one.do));
+  const meant = stepping
+    ? typed.replace(
+        /^(\W*)I go (?=(?:back |over |up |down |out )?(?:to|into|in|home|over|up|down|out)\b)/iu,
+        '$1I step ',
+      )
+    : typed;
+  // Whoever has no answer yet has not chosen to give none.
+  const undecided = isAsked
+    ? meant.replace(/\bI (?:do not|don['’]t) know(?: yet| what to \p{L}+)?(?=[.!,]|$)/iu, 'I hesitate')
+    : meant;
+  const told = addressed(people, asked(undecided.replace(polite, '')));
+  return told === written ? undefined : told;
 }

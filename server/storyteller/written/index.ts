@@ -4,23 +4,39 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import type { Moments, Role, Scene, Tale } from '../../world/story';
+import { codexAfter } from '../codex';
 import { calledName } from '../names';
+import { isBeing, meaningIn } from '../reading';
 import { compileAbroad, isTakenApart } from './abroad';
+import { petNamesIn } from './called';
+import type { Way } from './choices';
 import { clockIn } from './clock';
+import type { Outcome } from './course';
+import { type DiceRules, diceOf, sheetRulesIn } from './dice';
 import { hintsFor } from './earned';
 import { endOf, guessing } from './ending';
+import { Facts } from './facts';
 import { isAway } from './lore';
+import { notebookOf } from './notebook';
 import { type Note, noteOf } from './notes';
+import type { Deadline } from './outcomes';
 import { type Person, personOf, spelledOut } from './people';
 import { addressing } from './player';
 import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
+import { resultsIn } from './results';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
-import { asSentence, statementsOf } from './statements';
+import { withCapitals } from './spelling';
+import type { Stage } from './stages';
+import { asSentence, type Statement, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
+
+/** Whether a sentence says what comes of a way to end the story. */
+const isOutcome = ({ outcome }: Way, text: string) =>
+  outcome.some(one => text.toLowerCase().endsWith(one.toLowerCase()));
 
 export interface Written {
   people: Person[];
@@ -32,33 +48,27 @@ export interface Written {
   notes: Note[];
   /** What happens, to be found again by whoever looks for it. */
   events: Note[];
-  /** What its author has written of: nobody makes anything up about that. */
-  topics: ReadonlySet<string>;
   /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
   stowed: Note[];
   /** Whoever is told of without a part. */
   strangers: Stranger[];
+  /** All that anybody may know of it. */
+  facts: Facts;
+  /** Where and when it plays, in its order. */
+  stages: readonly Stage[];
+  deadline?: Deadline;
+  /** Endings that come by themselves, once things stand so. */
+  outcomes: Outcome[];
+  dice?: DiceRules;
   /** What speaks for whoever names somebody: without some of it, nobody believes them. */
   proofs: string[];
+  /** What things are called that have a name: Annabel, who is a doll. */
+  petNames: ReadonlyMap<string, string>;
 }
 
-/** What comes of small things that nobody has written about, and that concern nobody. */
-const quietly: Partial<Moments> = {
-  taken: ['Nobody minds.', 'It weighs less than you thought.'],
-  gone: ['It takes less time than you thought.', 'Nobody keeps you.', 'Your own steps are the loudest thing here.'],
-  played: ['It does not take long.', 'Nobody stops you.', 'It is done before you have thought about it.'],
-  looked: [
-    'You look for longer than you need to.',
-    'It is as it was, and now you know.',
-    'Nothing about it has changed.',
-  ],
-  rested: [
-    'Nothing happens for a moment, and that is all right.',
-    'It does you good.',
-    'The quiet lasts for as long as it can.',
-  ],
-  made: ['It holds.', 'It will do.', 'It is not the worst work that has been done here.'],
-  eaten: ['You were hungrier than you knew.', 'It is gone sooner than you thought.'],
+/** Whoever has nothing to say to it has heard it. */
+const heard: Partial<Moments> = {
+  told: ['{Who} nods.', '{Who} thinks about that.', '“Hm,” says {who}.', '{Who} looks at you, and away again.'],
 };
 
 /** Who answers in a story without anybody else in it. */
@@ -75,7 +85,7 @@ const silence: Role = {
 /** Somebody has to answer in every scene, even if it is nobody. */
 function aloneIn(tale: Tale, nobody = silence): Tale {
   const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
-  return { ...tale, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
+  return { ...tale, moments: {} as Moments, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
 }
 
 /** What people say who would rather not. */
@@ -84,13 +94,17 @@ const refusals = [
   'Ask me something else.',
   'No. And tomorrow it will be no as well.',
   'Why do you want to know that?',
+  'You’d have to know me better for that.',
+  'There are things that one keeps.',
+  'Who sent you to ask me that?',
+  'I’ve forgotten. I’ve taken great care to.',
 ];
 
 /** Whoever keeps something says what their author has them say before they tell it, or begins to, and stops. */
 function keepSecrets(person: Person, place: number) {
   const { secrets, voice, evasions, short } = person;
   for (const [i, secret] of secrets.entries()) {
-    const refusal = refusals[(place + i) % refusals.length]!;
+    const refusal = refusals[(place + i + secret.about.length) % refusals.length]!;
     const hints = hintsFor(secret, person, place + i);
     secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
     secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
@@ -108,6 +122,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.firstMessages,
   story.statSchema,
   story.toolSettings,
+  story.functionsPrompt,
   story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
   characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
     _id,
@@ -190,7 +205,9 @@ type Cast = NonNullable<StorylineSnapshot['characterSnapshots']>[number];
 
 const isLabel = ({ name = '' }: Cast, label: string) =>
   label !== '' && [name.toLowerCase(), calledName({ name }).toLowerCase()].includes(label);
-function compile(storyline: StorylineSnapshot): Written {
+
+function compile(typed: StorylineSnapshot): Written {
+  const storyline = withCapitals(typed);
   if (!isTakenApart(storyline.languageCode)) {
     const { tale, roles, silence: own } = compileAbroad(storyline);
     const nobody = { ...silence, ...own };
@@ -204,7 +221,10 @@ function compile(storyline: StorylineSnapshot): Written {
       stowed: [],
       strangers: [],
       proofs: [],
-      topics: new Set(),
+      petNames: new Map(),
+      stages: [],
+      outcomes: [],
+      facts: new Facts([]),
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
@@ -231,19 +251,30 @@ function compile(storyline: StorylineSnapshot): Written {
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
-  const culprits = people.filter(({ short }) => plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
+  const named = people.filter(({ meant }) =>
+    plot.ways.some(way => guessing.test(way.do) && meant.names.some(name => way.do.includes(name))),
+  );
+  const guilty = named.filter(one => isGuilty(one, plot.statements));
+  const culprits = guilty.length ? guilty : named;
   const present = whoIsThere(people, opening);
-  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present);
+  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present, plot.stages.length * 2);
   const { truths, found, clues, account } = staged;
   // Whoever did it does not come and say so.
+  // And what an author calls a secret is earned, or never told.
   const confessions = staged.confessions.filter(
-    ({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)),
+    ({ text }) =>
+      !people.some(
+        person =>
+          (culprits.includes(person) || person.areSecretsApart) && person.secrets.some(({ told }) => told === text),
+      ),
   );
+  /** "Don’t tell the player this": then it comes out by itself for nobody. */
+  const isKept = plot.beats.some(({ kind, label = '' }) => kind === 'truth' && label.endsWith('(secret)'));
   const scenes = script ? script.scenes : staged.scenes;
   const strangers = script
     ? []
     : strangersIn(
-        plot.beats.map(({ text }) => text),
+        [...plot.beats, ...plot.stages].map(({ text }) => text),
         names,
       );
   const clock = clockIn(storyline.statSchema ?? []);
@@ -259,6 +290,18 @@ function compile(storyline: StorylineSnapshot): Written {
     after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
     hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
   });
+  const results = resultsIn([
+    ...(storyline.codex ?? []).flatMap(page =>
+      page.hidden
+        ? []
+        : codexAfter([page]).flatMap(({ content, title }) =>
+            statementsOf(content, false).map(({ text }) => ({ text, about: title })),
+          ),
+    ),
+    ...plot.statements
+      .filter(one => !plot.ends.has(one) && !plot.ahead.has(one) && !plot.ways.some(way => isOutcome(way, one.text)))
+      .map(({ text }) => ({ text })),
+  ]);
   const notes = [
     ...plot.beats.flatMap(({ kind, text, label = '' }) =>
       kind === 'known' &&
@@ -269,7 +312,12 @@ function compile(storyline: StorylineSnapshot): Written {
           { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
-    ...(isGuessed ? [] : found).map(text => noteOf(text, names, true)),
+    ...(isGuessed ? [] : found).flatMap(text =>
+      // What somebody has done lies nowhere.
+      /^(?:He|She|They)\b/.test(text) || names.some(name => text.startsWith(`${name.split(' ')[0]} `))
+        ? []
+        : noteOf(text, names, true),
+    ),
   ];
   withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
   const others = scenes.flatMap(scene => scene.others ?? []);
@@ -278,7 +326,8 @@ function compile(storyline: StorylineSnapshot): Written {
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) {
-    if (culprits.includes(person))
+    person.isGuilty = culprits.includes(person);
+    if (person.isGuilty)
       person.worries = plot.beats.flatMap(({ kind, text }) =>
         kind === 'truth' && text.includes(person.short) ? topicsOf(text, names) : [],
       );
@@ -290,26 +339,39 @@ function compile(storyline: StorylineSnapshot): Written {
   const acts = [
     ...(clues.length ? [clues] : []),
     ...inReach(scenes),
-    ...inReach([...(isGuessed ? [] : truths), ...confessions]),
+    ...inReach([...(isGuessed || isKept ? [] : truths), ...confessions]),
     [end.scene],
   ];
+  const asTold = (text: string) =>
+    statementsOf(text)
+      .map(one => address(one.text))
+      .join(' ');
   const tale: Tale = {
     air: [],
-    moments: quietly as Moments,
+    moments: heard as Moments,
     pace: 2,
     acts,
-    always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
+    always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always, ...results],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
-    recap: plot.premise,
+    recap: storyline.plotSummary ? asTold(storyline.plotSummary) : plot.premise,
     with: present,
   };
   return {
     tale: people.length ? tale : aloneIn(tale),
     roles: people.length ? people.map(({ role }) => role) : [silence],
     people,
-    directions: plot.directions,
+    directions: [...plot.directions, ...sheetRulesIn(storyline)],
+    stages: script ? [] : plot.stages,
+    deadline: plot.deadline,
+    dice: diceOf(storyline),
+    outcomes: end.outcomes,
+    facts: new Facts(notebookOf(plot, people, storyline).filter(({ isHidden }) => !isHidden || !isGuessed)),
     notes,
     strangers,
+    petNames: petNamesIn(
+      [written, ...all.flatMap(one => [one.description, one.promptDescription])].filter(Boolean).join('\n'),
+      names,
+    ),
     stowed: people.flatMap(({ secrets, name }) =>
       secrets.flatMap(({ about }) =>
         sentencesIn(about).flatMap(text => (isStowed(text, names) ? noteOf(text, [name], true) : [])),
@@ -317,13 +379,30 @@ function compile(storyline: StorylineSnapshot): Written {
     ),
     proofs:
       isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
-    topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
         ? { ...noteOf(text, []), isLasting: lasting.test(text) }
         : [],
     ),
   };
+}
+
+/** "The poisoner is Odo", "He is the thief": of all who may be accused, whoever has done it. */
+function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
+  const culprit = meant.names.map(literally).join('|');
+  const guilt =
+    '(?:killer|murderer|poisoner|thief|culprit|traitor|spy|liar|saboteur|arsonist|kidnapper|blackmailer|forger|one who did it)';
+  return (
+    secrets.some(({ about }) =>
+      new RegExp(`\\b(?:is|was) the (?:\\p{L}+ )?${guilt}\\b|\\bdid it\\b`, 'u').test(about),
+    ) ||
+    all.some(({ text }) =>
+      new RegExp(
+        `\\b${guilt} (?:is|was) [^.]{0,40}(?:${culprit})\\b|(?:${culprit}) (?:is|was) the (?:\\p{L}+ )?${guilt}\\b|(?:${culprit}) did it\\b|(?:^|[.] )(?:${culprit}) (?:has )?(?:killed|murdered|poisoned|stole|stolen|pushed|took|hid)\\b`,
+        'u',
+      ).test(text),
+    )
+  );
 }
 
 /** "The telephone is in the trunk of her car": a thing, and where it lies. */
@@ -356,6 +435,8 @@ const WORDY = 7;
 /** What can still be seen the next time somebody looks. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
+const FEW = 3;
+
 /** Whoever the opening has do something is there; if it names nobody, whoever comes first. Sandwiches "from Eunice" bring nobody. */
 function whoIsThere(people: readonly Person[], opening: string): string[] {
   const named = people.filter(
@@ -368,8 +449,26 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
         ).test(opening),
       ),
   );
-  return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
+  const described = people.filter(one => !named.includes(one) && !isAway(one) && isDescribed(one, opening));
+  const there = [...named, ...described];
+  const present = people.filter(one => !isAway(one));
+  // "A woman in black looks up. Across from her a young man sleeps": few people without names are all of them.
+  const beings = new Set((opening.toLowerCase().match(/\p{Ll}+/gu) ?? []).filter(isBeing));
+  const byAlias = present.filter(({ role }) => role.alias !== undefined && beings.has(role.alias));
+  if (!named.length && byAlias.length && beings.size < present.length) return byAlias.map(({ role }) => role.key);
+  const isFew = !named.length && present.length <= FEW && /[“"]/.test(opening);
+  return (isFew ? present : there.length ? there : present.slice(0, 1)).map(({ role }) => role.key);
 }
+
+/** "A girl sits on the edge, rolling a skateboard", before anybody has said what she is called. */
+const isDescribed = ({ role }: Person, opening: string) => {
+  const known = meaningIn(`${role.summary} ${role.about}`).words;
+  return [
+    ...opening.matchAll(
+      /(?:^|[.!?”] |\n)(An? (?:\p{L}+ ){0,3}?(?:girl|boy|man|woman|child|lady|guy|dog|cat|goat|dragon|robot|stranger)\b[^.!?]*)/gu,
+    ),
+  ].some(([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1);
+};
 
 /** "Mr Dace" is nobody else, where only one of them is called that. */
 const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {

@@ -14,44 +14,66 @@ export interface Key {
 
 /** These say that something is done about it, and not what. */
 const faint =
-  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|true|accusing|would|were|their|front|people|three|side|late)$/;
+  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|somebody|someone|anybody|anyone|waits?|true|accusing|would|were|their|front|people|three|side|late|confront(?:s|ed|ing)?|personal)$/;
 
 /** Whoever says it gives it away. */
 const opening =
-  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\btells?\b.{0,20}?\b(?:if|when|once|whoever)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to))/iu;
+  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|(?:somebody|someone|anybody|anyone|people|those) who|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\b(?:tells?|confess(?:es)?|admits?|talks?|opens up|reveals?|breaks down|gives? (?:it|them) (?:back|up|to you)|hands? (?:it|them) over|shows? (?:it|them))\b.{0,40}?\b(?:if|when|once|whoever|(?:somebody|someone|anybody|anyone|people|those) who)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to)|.*?\b(?:won’t|will not|never) (?:tell|say|admit|talk|speak)\b.*?\b(?:unless|until))/iu;
+
+/** How somebody goes about what they keep is nothing that they say: "She is ashamed and tells nobody", "Then she laughs". */
+export const isConduct = (text: string) =>
+  /\b(?:never|won’t|will not|does(?:n’t| not)|only|nobody|no one)\b[^.]*\b(?:confess\p{L}*|admits?|tells?|say|talks?|speaks?|looks?)\b|\b(?:tells?|lets?) (?:nobody|no one)\b|\blies about\b|^\S+ (?:only )?(?:tells?|admits?|says?|shows?) (?:it|this|that) (?:only|to)\b|^(?:If|Unless|Only|When|Once|Then)\b|\bnow and then\b|\bof (?:her|his|their) own accord\b/u.test(
+    text,
+  );
+
+/** "If somebody is fair to him, he tells the truth", "Only with two proofs does she talk" */
+const turned =
+  /^(?:If|When|Once|Only (?:if|when|with|after)) (?!it\b)(.+?)(?:, (?:he|she|they|it|\p{Lu}\p{L}+) | does (?:he|she|they) )/u;
 
 /** "She’ll tell you if you eat a scone, or if you blame somebody else": a key each. Nothing where it is not about that. */
 export function keysIn(text: string, names: readonly string[], isListed = false): Key[] | undefined {
+  const first = turned.exec(text)?.[1];
+  if (first && !isListed) return keysIn(first, names, true);
   const begun = opening.exec(text)?.[0];
   if (begun === undefined && !isListed) return undefined;
   if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
   const rest = text.slice(isListed ? 0 : begun!.length).split(', because ')[0]!;
-  return rest
-    .split(
-      /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,
-    )
-    .map(part =>
-      part
-        .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
-        .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
-    )
-    .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
-    .map(({ part, meant }) => ({
-      // What somebody has to say is more than the thing that it is about.
-      topics: (/\bsays? that\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
-        topic =>
-          topic.length > 2 &&
-          !faint.test(topic) &&
-          !/^(?:that|she|her|his|and|the)$/.test(topic) &&
-          // "Would you be so kind" is no kind word.
-          !(meant.length && marksMeant(topic).length),
-      ),
-      // Something kind about somebody else is more than any kind word.
-      marks: meant.includes('fond') ? ['fond'] : meant,
-      ...(/\bask(?:s|ed|ing)?\b/.test(part) && { isAsked: true }),
-      ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
-    }))
-    .filter(({ topics, marks }) => topics.length + marks.length > 0);
+  return (
+    rest
+      .split(
+        /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,
+      )
+      .map(part =>
+        part
+          .replace(
+            /\b(?:unless|rather than|instead of|without) [^,;]*|\b(?:and|but) (?:does|do|is|are|has)n’t [^,;]*/,
+            '',
+          )
+          .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
+      )
+      .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
+      // Honesty is more than kindness.
+      .map(({ part, meant }) => ({ part, meant: meant.includes('honest') ? ['honest'] : meant }))
+      .map(({ part, meant }) => ({
+        // What somebody has to say is more than the thing that it is about.
+        topics: (/\bsays? that\b|\basks? (?:him|her|them|it) (?:what|why|who|how|where)\b/.test(part)
+          ? [...wordsOf(part)]
+          : topicsOf(part, names)
+        ).filter(
+          topic =>
+            topic.length > 2 &&
+            !faint.test(topic) &&
+            !/^(?:that|she|her|his|and|the)$/.test(topic) &&
+            // "Would you be so kind" is no kind word.
+            !(meant.length && marksMeant(topic).length),
+        ),
+        // Something kind about somebody else is more than any kind word.
+        marks: meant.includes('fond') ? ['fond'] : meant,
+        ...(/\bask(?:s|ed|ing)?\b(?! (?:him|her|them|it) to\b)/.test(part) && { isAsked: true }),
+        ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
+      }))
+      .filter(({ topics, marks }) => topics.length + marks.length > 0)
+  );
 }
 
 /** Whether a message does what opens a mouth. */
@@ -59,11 +81,12 @@ export function turns({ topics, marks, isAsked }: Key, text: string, reading: Re
   if (isAsked && !reading.isQuestion && !/\?|\b(?:ask|tell me|want to know|wonder)\b/i.test(text)) return false;
   const said = marksIn(reading);
   if (marks.some(mark => said.includes(mark))) return true;
-  const words = [...wordsOf(text)];
+  // "What do you want?" is made of words that say little anywhere else.
+  const words = isAsked ? (text.toLowerCase().match(/\p{L}{3,}/gu) ?? []) : [...wordsOf(text)];
   // Whoever tries a scone eats it.
   const isDone = (topic: string) =>
     (topic === 'eat' && /\b(?:try|taste|bite|finish|have (?:an?|one|another|some))\b/.test(reading.text)) ||
     (reading.deed !== undefined && reading.deed !== 'address' && verbOf(`${topic} it`)?.deed === reading.deed);
   const hits = topics.filter(topic => words.some(word => isLike(word, topic)) || isDone(topic)).length;
-  return hits > 0 && hits >= Math.min(2, topics.length);
+  return hits > 0 && hits >= Math.min(isAsked ? 1 : 2, topics.length);
 }

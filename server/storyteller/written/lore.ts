@@ -2,15 +2,18 @@ import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { baseOf, isBeing, isVerb, wordsOf } from '../reading';
+import { isBeing, isNoun, wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
-import { dealingsOf, keptBy, narrowed } from './earned';
-import { isGoingAlone } from './hearing';
+import { dealingsOf, keptBy } from './earned';
+import { wordsIn } from './facts';
+import { guessFor, reactionTo, remarkOn } from './guesses';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
+import { createReplies, isAdvice } from './replies';
 import { NAMED, type Shelf } from './shelf';
+import { isSeeing, seeing, shownBy } from './shown';
 import { isKnown } from './standing';
 import { isLike, topicsOf } from './telling';
 import { trifleOn } from './trifles';
@@ -18,7 +21,7 @@ import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|did|were|won't) you (?:lying|hiding|here|shaking|crying|whispering|say(?:ing)?|tell(?:ing)?|so (?:quiet|nervous|pale|red|scared|sad|worried))|what(?:'s| is| are) (?:wrong with you|the matter)|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
 /** "It was not your fault" opens the mouth of whoever thinks that it was. */
 const consoled = /\bnot your fault\b/;
@@ -30,12 +33,17 @@ const everyday =
 const witnessing =
   /\bwho (?:do you (?:think|suspect|reckon)|could have|would (?:do|have done)|did (?:it|this)$)|\b(?:do|did) you (?:suspect|see anything|hear anything|notice anything|know anything|know who)|\bwhat (?:do you know|do you think happened|did you (?:see|notice|hear)$)|\b(?:see|saw|seen|hear|heard|notice|noticed) (?:anything|something) (?:odd|strange|unusual|suspicious)/;
 
+const numbers = 'None One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
+
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
 const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$/;
 /** Whoever wants somebody goes and finds them. */
 const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
+
+/** Whoever rings somebody up stays where they are. */
+const telephoning = /\bring \p{L}+ (?:up\b|on\b)|\b(?:phone|telephone|dial|text|e-?mail)\b/u;
 
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
 export function loreOf(
@@ -44,11 +52,13 @@ export function loreOf(
     people,
     notes,
     events,
-    topics: written,
     proofs,
     stowed,
-  }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed'>,
+    facts,
+    strangers,
+  }: Pick<Written, 'people' | 'notes' | 'events' | 'proofs' | 'stowed' | 'facts' | 'strangers'>,
 ): Lore {
+  const replies = createReplies({ facts, people, strangers }, shelf);
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
@@ -62,6 +72,8 @@ export function loreOf(
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
     if (!about || isIdle) return undefined;
+    // What somebody is asked about themselves stands on no page of something else.
+    if (page.reading.isQuestion && /\byou(?:r|rs)?\b/.test(about)) return undefined;
     const { isQuestion } = page.reading;
     const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
     // "Did he have any family?" asks about somebody, and not about things.
@@ -71,7 +83,7 @@ export function loreOf(
       isQuestion && !/\byou(?:r|rs)?\b/.test(about)
         ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits)
         : undefined;
-    const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
+    const touched = thing ?? shelf.touchedBy(about, isQuestion, NAMED);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     // "Who keeps the book?" is not answered by where it lies.
     if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
@@ -101,7 +113,13 @@ export function loreOf(
     const about = topicsOf(asked, others);
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
-    const isPrying = isAny && prying.test(asked);
+    const isPrying =
+      isAny &&
+      prying.test(asked) &&
+      (page.part?.isQuestion === true ||
+        /^(?:please )?(?:tell|show|admit|confess)\b|\b(?:lying|hiding|liar|not your fault)\b/.test(asked));
+    // Whoever asks for a thing that is kept has been answered already.
+    if (!isPrying && !consoled.test(asked)) return undefined;
     const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
     /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
     const hits = ({ about: kept }: Secret, isPublic: boolean) =>
@@ -133,7 +151,8 @@ export function loreOf(
       const telling = topicsOf(secret.about, others);
       const isWord = (topic: string) =>
         !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
-      if (isAsked && telling.filter(isWord).length >= telling.length / 2) return secret.told;
+      const isClaimed = !/^(?:so |and |but )?(?:what|why|how|where|who|when)\b/.test(asked);
+      if (isAsked && isClaimed && telling.filter(isWord).length >= telling.length / 2) return secret.told;
       // Whoever has no way out any more says it to somebody who asks them alone.
       const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
       if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
@@ -144,71 +163,40 @@ export function loreOf(
     return undefined;
   };
 
-  /** Somebody who knows at least something of what was asked says that. */
-  const recalled = (page: Page): string | undefined => {
-    if (!page.reading.isQuestion) return undefined;
-    const asked = page.reading.question ?? page.reading.text;
-    const about = topicsOf(asked, others);
-    // "What do you think?" is asked of one person, and what somebody else thinks is no answer.
-    const isForOne = page.called !== undefined || /\byou(?:r|rs|rself)?\b/.test(asked);
-    const [best] = [page.who, ...(isForOne ? [] : page.here.filter(role => role !== page.who))]
-      .flatMap(role =>
-        [...Object.entries(role.knows), ...habits(role, asked)].map(([keys, text]) => {
-          const topics = keys.split('|');
-          return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
-        }),
-      )
-      .filter(
-        ({ hits, text }) =>
-          hits > 0 &&
-          hits >= about.length / 2 &&
-          !people.some(({ secrets }) => secrets.some(one => isOf(one, text))) &&
-          !page.isTold(text) &&
-          (wantedBy(page.part?.text ?? asked)?.test(text) ?? true),
-      )
-      .sort((a, b) => b.hits - a.hits);
-    if (best) page.who = best.role;
-    return best?.text;
-  };
-
-  /** "Who cut them into triangles?" is answered by whoever does. */
-  const habits = ({ does }: Role, asked: string): [string, string][] =>
-    (/^(?:who|why|whose)\b/.test(asked) ? does : []).flatMap(text =>
-      text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]],
-    );
-
-  /** What everybody here knows of the place. */
-  const noted = (page: Page): string | undefined => {
-    const isAsked = page.reading.isQuestion || /^tell me\b/.test(page.reading.text);
-    if (!isAsked || page.who.isSilent || isEnded(page)) return undefined;
-    const about = (page.reading.question ?? page.reading.text).replace(/\byou(?:r|rs)?\b/g, '');
-    const fits = /\bwhere\b/.test(page.reading.text) ? ofPlaces : undefined;
-    const isNew = (text: string) => !page.memory.repeated(text);
-    const text =
-      noteOn(notes, { about, isTold: page.isTold, least: 0.6, fits }) ??
-      noteOn([...events, ...notes.filter(({ isHidden }) => !isHidden)], { about, isTold: isNew, least: 0.6, fits });
-    const person = personOf(page.who);
-    if (!text || !person) return text;
-    page.use(text);
-    return spoken(inOwnWords(text, person.meant, person.voice, others) ?? text, person.short);
-  };
-
   /** "How much air do we have?" is answered by the sheet. */
   const counted = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
-    if (!/\bhow (?:much|many|long|far)\b/.test(asked) || page.who.isSilent) return undefined;
+    if (!/\bhow (?:much|many|long|far|heavy|light|high|strong)\b/.test(asked)) return undefined;
+    if (page.who.isSilent) page.who = page.here.find(role => !role.isSilent) ?? page.who;
+    if (page.who.isSilent) return undefined;
     const { storyline, player } = page.turn;
-    const about = topicsOf(asked, others);
+    // "Now how heavy is it?"
+    const before = /\b(?:it|they)\b/.test(asked)
+      ? page.turn.messages
+          .flatMap(one => (one.role === 'user' ? textOf(one) : []))
+          .slice(-3)
+          .join(' ')
+      : '';
+    const about = [...topicsOf(asked, others), ...topicsOf(before, others)];
     const clock =
       /\b(?:time|minutes|hours|long) (?:is |are |do we |have we |we )?(?:left|have left|have got|got|until|till)\b|\bhow (?:long|much time) (?:until|till|have we|do we)\b/.test(
         asked,
       )
         ? clockIn(storyline.statSchema ?? [])?.name
         : undefined;
-    const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
+    const stats = storyline.statSchema ?? [];
+    const called = stats.find(({ name, type }) => type === 'number' && asked.includes(name.toLowerCase()));
+    const stat = (called && !clock ? [called] : stats).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
       if (clock) return name === clock;
-      return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isLike(word, topic)));
+      // "How heavy is the pot now that everybody wants it?"
+      const isNamed =
+        /\bhow (?:much|heavy|light|high|strong)\b/.test(asked) && about.some(word => isLike(word, name.toLowerCase()));
+      return (
+        type === 'number' &&
+        about.length > 0 &&
+        (isNamed || about.every(word => topics.some(topic => isLike(word, topic))))
+      );
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
     if (!stat || value === undefined) return undefined;
@@ -220,6 +208,8 @@ export function loreOf(
       ? (/\b(?:minutes|hours|days|metres|miles)\b/.exec(`${stat.description} ${stat.instruction ?? ''}`) ?? [])
       : [];
     if (unit) return spoken(`${value} ${unit}.`, personOf(page.who)?.short ?? calledName(page.who));
+    const inWords = numbers[Number(value)];
+    if (inWords && !isUnit) return spoken(`${inWords}.`, personOf(page.who)?.short ?? calledName(page.who));
     const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
     return spoken(
       isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
@@ -234,60 +224,6 @@ export function loreOf(
     const line = personOf(role)?.knowing.find(text => !page.isTold(text));
     if (line) page.who = role;
     return line;
-  };
-
-  /** "Who has touched the flask?" is answered by whoever has, before anybody else. */
-  const didIt = (page: Page): string | undefined => {
-    const asked = page.reading.question ?? page.reading.text;
-    if (!/^who(?!se|m)\b(?! (?:is|are|am|was|were)\b)/.test(asked)) return undefined;
-    const things = topicsOf(asked, others).filter(
-      word => !isVerb(baseOf(word)) && !/^(?:day|today|morning|time)$/.test(word),
-    );
-    for (const role of page.called ? [page.called] : page.here) {
-      const line = personOf(role)
-        ?.knowing.map(text => narrowed(text, things))
-        .find(
-          text => /^“I \p{L}+/u.test(text) && !page.isTold(text) && things.some(word => topicsOf(text).includes(word)),
-        );
-      if (!line) continue;
-      page.who = role;
-      return line;
-    }
-    return undefined;
-  };
-
-  /** Whoever has told all that is asked says just that once more. */
-  const repeated = (page: Page): string | undefined => {
-    const asked = page.reading.question ?? page.reading.text;
-    const about = topicsOf(asked, others);
-    const fits = wantedBy(page.part?.text ?? asked);
-    if (!page.reading.isQuestion || !about.length) return undefined;
-    for (const role of page.called ? [page.called] : [page.who, ...page.here]) {
-      const person = personOf(role);
-      const known = [...(person?.secrets ?? []).map(({ told }) => told), ...Object.values(role.knows)].find(text => {
-        const topics = topicsOf(text);
-        return (
-          text.startsWith('“') &&
-          page.memory.repeated(text) &&
-          !page.hasWritten(text) &&
-          about.every(word => topics.some(topic => isLike(topic, word))) &&
-          (!fits || fits.test(text))
-        );
-      });
-      if (!known) continue;
-      const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(narrowed(known, about));
-      if (!fits && about.length < 2) continue;
-      page.who = role;
-      if (!fits && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked))
-        return `“${isDenied ? 'No' : 'Yes'},” says {who}. “I told you.”`;
-      if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
-      // In the same words it would be the scene itself once more.
-      const [, said = ''] = /^“(.+?),?” says /.exec(narrowed(known, about)) ?? [];
-      return said && !said.includes('“')
-        ? `“As I said,” says {who}. “${said.replace(/(?<![.!?…])$/, '.')}”`
-        : undefined;
-    }
-    return undefined;
   };
 
   /** Whoever has told what they kept tells why, too. */
@@ -337,48 +273,26 @@ export function loreOf(
   };
 
   const lore: Lore = {
+    answers: page => counted(page) ?? replies(page),
+    guesses: guessFor,
+    remarks: remarkOn,
+    reacts: reactionTo,
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
-      const count = counted(page);
-      if (count) return count;
-      const seen = witnessed(page);
-      if (seen) return seen;
-      const fact = page.part?.isQuestion ? shelf.confirms(page.reading.question ?? page.reading.text) : undefined;
-      if (fact && !page.who.isSilent) return spoken(`Yes. ${fact}`, personOf(page.who)?.short ?? calledName(page.who));
-      if (!page.called && isGoingAlone(people, textOf(page.turn.messages.at(-1)))) {
-        const found = read(page)?.join(' ');
-        if (found) return found;
-        if (/^(?:is|are) there any/.test(page.reading.text)) return 'None that you can see.';
-      }
-      // What is asked of nobody in particular is answered by how things stand.
-      const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
-      // "What did you see in the barn?" wants to hear of that, and not of the barn.
-      const found = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
-      if (found) return found;
-      // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
-      const isPressed = (personOf(page.called ?? page.who)?.worries.length ?? 0) > 0 && page.part?.isQuestion;
-      const own =
-        isPressed || /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text)
-          ? (pried(page, false) ?? repeated(page))
-          : undefined;
-      if (own) return own;
-      const did = didIt(page);
-      if (did) return did;
-      // Whoever is asked by name says what they know, before any book does.
-      const theirs = page.called || /^(?:i )?ask\b/.test(page.part?.text ?? '') ? recalled(page) : undefined;
-      if (theirs) return theirs;
-      // What somebody has done is theirs to say.
-      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
-      const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
-      const why = explained(page);
-      if (why) return why;
+      const known = witnessed(page) ?? explained(page);
+      if (known) return known;
       if (consoled.test(page.reading.text))
         return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
-      // Whoever only asks for a number has touched nobody's secret.
-      const isCount = /\bhow (?:many|much|long|far)\b|\bwhen\b/.test(page.reading.text) && !isOfThem;
-      if (!told) return (isCount ? undefined : pried(page, false)) ?? known() ?? pried(page, true) ?? repeated(page);
+      const kept = pried(page, true);
+      if (kept) return kept;
+      if (isAdvice(page.part?.text ?? page.reading.text)) return undefined;
+      // What somebody has done is theirs to say.
+      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
+      if (!told) return undefined;
       const person = personOf(page.who);
-      const said = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
+      const isTheirs = (text: string) => person?.meant.names.some(name => text.includes(name));
+      const said =
+        person && told.map(text => (isTheirs(text) ? inOwnWords(text, person.meant, person.voice, others) : text));
       if (page.who.isSilent || !person || !said?.every(Boolean)) return told.join(' ');
       return spoken(said.join(' '), person.short);
     },
@@ -418,7 +332,50 @@ export function loreOf(
         isSearched: true,
         least: 0.6,
       });
-      if (lying) return foundThere(lying);
+      // Whoever watches the ballet finds nothing in a ballet shoe.
+      const last = about.split(' ').at(-1) ?? '';
+      const next = lying && new RegExp(`\\b${literally(last)} (\\p{Ll}+)`, 'u').exec(lying)?.[1];
+      if (lying && !(next && isNoun(next))) return foundThere(lying);
+      // What somebody reads they read whole.
+      const paper = page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
+      if (paper && !page.isTold(paper.text)) {
+        page.steps.push(...paper.steps);
+        return page.use(`\n\n${paper.text}`);
+      }
+      // "Somebody puts a note in your bag: “stop looking”": whoever reads it reads just that.
+      const words =
+        page.reading.verb === 'read'
+          ? facts.said(new Set([...wordsIn(about)].filter(word => !word.startsWith('~'))), fact =>
+              page.memory.mentioned(fact.text),
+            )
+          : undefined;
+      if (words) return page.use(`It says: ${/[.!?…]”$/.test(words) ? words : `${words}.`}`);
+      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+      // Whoever goes there to look sees it when they look.
+      const isOnWay =
+        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
+      // What comes next tells of it.
+      const follows = page.telling.tale.acts.flat().find(({ text }) => text === page.follows)?.recap ?? '';
+      const isNext = [...wordsOf(about)].some(
+        word => !isBeing(word) && [...wordsOf(follows)].some(one => isLike(one, word)),
+      );
+      const { shown, isKnown: shownBefore = false } =
+        isOnWay || isNext ? { isKnown: true } : shownBy(page, { people, strangers }, facts);
+      if (shown) {
+        for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
+        return page.use(shown.map(({ text }) => text).join(' '));
+      }
+      // "I check the oxygen": what the sheet says of it.
+      const gauge = /^(?:look|count)$/.test(deed)
+        ? (page.turn.storyline.statSchema ?? []).find(
+            ({ name, type }) => type === 'number' && page.part?.text.includes(name.toLowerCase()),
+          )
+        : undefined;
+      if (gauge) {
+        const now =
+          page.states[page.turn.player._id]?.stats?.find(({ name }) => name === gauge.name)?.base ?? gauge.defaultValue;
+        return `${gauge.name}: ${now}.`;
+      }
       if (deed === 'count') {
         const left = counted(page);
         if (left) return left;
@@ -426,11 +383,9 @@ export function loreOf(
       const isOfPeople =
         /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
         (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
-      // Whoever goes there to look sees it when they look.
-      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
-      const isOnWay =
-        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => reading.deed === 'look');
-      const written = isOfPeople || isOnWay ? undefined : seen(page, about);
+      // Whoever jumps over it does not study it.
+      if (!seeing.test(deed) && !seeing.test(page.reading.verb ?? '')) return undefined;
+      const written = isOfPeople || isOnWay || shownBefore ? undefined : seen(page, about);
       if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages
         .slice(0, -1)
@@ -453,21 +408,20 @@ export function loreOf(
           least: 0.6,
         });
       if (again) return `Nothing has changed. ${again}`;
+      if (shownBefore) return undefined;
       const thing = clause?.object ?? clause?.place;
-      // What comes next says more.
-      return thing?.isSomebody || page.ahead
+      // What comes next says more, and what its author has written of is not made up.
+      return thing?.isSomebody || page.ahead || [...wordsIn(thing?.head ?? noun ?? '')].some(word => facts.has(word))
         ? undefined
         : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
-    concerns({ reading }) {
-      const about = topicsOf(reading.question ?? reading.text, others);
-      return about.some(
-        word => word.length > 3 && (written.has(word) || [...written].some(topic => isLike(topic, word))),
-      );
-    },
+    // Everything is its author's to say.
+    concerns: () => true,
     meets(page, role) {
       const person = personOf(role);
       if (!person || isAway(person)) return undefined;
+      if (telephoning.test(page.reading.text))
+        return { text: `You ring ${calledName(role)}. It takes a while, and then there is a voice.`, isAll: true };
       const summary = person.role.summary.replace(/\.$/, '');
       const who = /^(?:the|an?) [^.,]{3,40}$/i.test(summary) ? `, ${summary[0]!.toLowerCase()}${summary.slice(1)}` : '';
       return { text: `You find ${calledName(role)}${who}.`, isAll: isSought(page, role) };
@@ -475,6 +429,7 @@ export function loreOf(
   };
   return {
     ...lore,
+    answers: page => once('answer', page, lore.answers),
     toTalk: page => once('talk', page, lore.toTalk),
     toDeed: page => once('deed', page, lore.toDeed),
   };
@@ -508,7 +463,7 @@ function withThing({ heard, part }: Page, asked: string): string {
   return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
 }
 
-const ofPlaces =
+const _ofPlaces =
   /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
 
 const wants: [RegExp, RegExp][] = [
@@ -537,7 +492,7 @@ const wants: [RegExp, RegExp][] = [
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
 
-const isOf = ({ told, hints, refusal }: Secret, text: string) =>
+const _isOf = ({ told, hints, refusal }: Secret, text: string) =>
   text === told || text === refusal || hints.includes(text);
 
 /** "I look for Oskar" is done when he is found; "Oskar, who is that?" wants an answer besides. */
@@ -552,7 +507,9 @@ const isSought = ({ reading }: Page, role: Role) =>
 
 /** Whoever cannot simply be found: what became of somebody else says nothing of them. */
 export const isAway = ({ role }: Pick<Person, 'role'>) =>
+  // The dead who walk about can be met.
+  !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
   new RegExp(
-    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})\\b[^.,;]*\\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
-    'i',
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    'iu',
   ).test(role.about);

@@ -1,11 +1,12 @@
 import type { Reading } from '../reading';
+import { isResting } from './hours';
 
 /** What authors call it. */
 const meanings: [RegExp, string][] = [
   [/\b(?:kind|nice|good|warm)\b[^.,;]* (?:about|of) (?:him|her|them|\p{Lu})/u, 'fond'],
   [/\b(?:swear|promise|give (?:your|their) word)\b/i, 'promised'],
   [
-    /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|fair|patien|believ|trust|listen|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
     'kind',
   ],
   [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
@@ -17,14 +18,19 @@ const meanings: [RegExp, string][] = [
   [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
   [/\b(?:rest|sleep|eat|heal|food|drink|bake|cake)/i, 'healed'],
   [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
+  [/\bquestions?\b|\basks?\b/i, 'asked'],
   [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
   [/\b(?:snoop|search|look round)\b/i, 'searched'],
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
+  [/\b(?:loud|nois)/i, 'loud'],
+  [/\b(?:each|every|per) (?:day|evening|night|morning|sunset|sundown)\b/i, 'slept'],
   [
-    /\b(?:turn|action|move|hour(?! (?:at|by|in|of|on|with)\b)|time|always|constantly|every (?:message|reply|scene))/i,
+    /\b(?:turn(?! (?:on|off|up|down|into|to|the|an?|your|their|round|around|away|back)\b)|action|move|hour(?! (?:at|by|in|of|on|with)\b)|time|always|constantly|every (?:message|reply|scene))/i,
     'always',
   ],
   [/\b(?:buy|pay|spend)/i, 'paid'],
+  [/\b(?:suspicious|sneaking|caught)\b/i, 'suspect'],
+  [/\b(?:creepy|scary|spooky|eerie|frightening|horrible|terrifying|disturbing|scared|afraid|horror)\b/i, 'eerie'],
 ];
 
 /** The same for what an author's rule asks for: "when they say something nice". */
@@ -32,17 +38,25 @@ export const marksMeant = (when: string): string[] =>
   meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
 
 /** What the player's message is to whoever hears it, in the words that authors' rules go by. */
-export function marksIn({ deed, talk, text }: Reading): string[] {
+export function marksIn({ deed, talk, text, isQuestion }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
+    ...(isResting(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
+      ? ['slept']
+      : []),
+    ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text)
+      ? ['loud']
+      : []),
     deed === undefined || talk !== undefined ? 'said' : 'done',
+    ...(isQuestion || /^(?:i )?ask\b/.test(text) ? ['asked'] : []),
     ...(done('go') ? ['moved'] : []),
+    ...(done('steal', 'hide', 'fight', 'pretend', 'break', 'burn') ? ['suspect'] : []),
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
     /\b(?:fetch|bring|get|make|pour|hold|lend) (?:him|her|them) (?:an?|some|the|my)\b/.test(text) ||
-    /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
+    /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|believe (?:you|him|her)|no (?:rush|hurry)|take your time|whenever you(?:'re| are) ready|when you(?:'re| are) ready|not (?:in trouble|angry|cross|mad|blaming)|(?:won't|will not) be (?:angry|cross|mad)|it(?:'s| is) (?:ok|okay|all right|alright)|i understand|fair to|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
       text,
     )
       ? ['kind']
@@ -76,8 +90,9 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
     )
       ? ['lie']
       : []),
-    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b/u.test(text) &&
-    !/\btell me\b/.test(text)
+    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b|\bi(?:'d|'ll| would| will)? (?:really )?(?:miss|need|love) you\b|\bi(?:'m| am) (?:sad|scared|afraid|jealous|lonely)\b/u.test(
+      text,
+    ) && !/\btell me\b/.test(text)
       ? ['honest']
       : []),
   ];

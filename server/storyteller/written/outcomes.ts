@@ -1,8 +1,10 @@
 import { baseOf, isVerb } from '../reading';
-import { asWay, towards, type Way } from './choices';
+import { asWay, conditionIn, towards, type Way } from './choices';
 import { guessing } from './ending';
+import { type Hour, hourIn, toldHour } from './hours';
+import { prospectsIn } from './prospects';
 import type { Statement } from './statements';
-import { isDirection } from './telling';
+import { isDirection, isMeta } from './telling';
 
 /** Headings below which each paragraph is an ending of its own, or something that can be decided. */
 const ofEnds = /\bend(?:s|ings?)?\b|^(?:the )?(?:last |final |big )?(?:choices?|decisions?)\b/;
@@ -48,6 +50,8 @@ function endingOf(sentences: readonly string[], lead?: string): Way {
   };
 }
 
+const proving = /\b(?:proofs?|evidence)\b|\bback it up\b|\bwhen (?:the|nobody)\b/i;
+
 /** The endings that a plot lists, one beside the other, and which of its sentences they are made of. */
 export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
   const used = new Set<Statement>();
@@ -69,17 +73,107 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
     );
     for (const one of item) used.add(one);
   }
+  const prospects = ways.length || all.some(({ text }) => proving.test(text)) ? undefined : prospectsIn(all);
+  ways.push(...(prospects?.ways ?? []));
+  for (const one of prospects?.used ?? []) used.add(one);
   for (const [i, one] of all.entries()) {
-    const first = mayEnd.exec(one.text)?.[1];
+    const isOfEnds = ofEnds.test(one.label ?? '');
+    const named = isOfEnds && !used.has(one) ? (accusationIn(one.text) ?? comingIn(one.text)) : undefined;
+    if (named) {
+      ways.push(named);
+      used.add(one);
+      continue;
+    }
+    const isFirst = isOfEnds && all[i - 1]?.label !== one.label && /^Or\b/.test(all[i + 1]?.text ?? '');
+    const first = mayEnd.exec(one.text)?.[1] ?? (isFirst ? one.text : undefined);
     if (!first || used.has(one)) continue;
     const others = all.slice(i + 1);
     const until = others.findIndex(({ text, block }) => block !== one.block || !/^Or\b/.test(text));
     const found = [one, ...others.slice(0, until < 0 ? undefined : until)];
+    const [, who = ''] = /^(\p{Lu}\p{L}+) \p{Ll}+s\b/u.exec(first) ?? [];
     for (const [at, { text }] of found.entries()) {
-      const outcome = upper(at ? text.replace(/^Or (?:else )?(?:with |when |if )?/, '') : first);
+      const told = upper(at ? text.replace(/^Or (?:else )?(?:with |when |if )?/, '') : first);
+      const outcome = who ? told.replace(/^(?:He|She)\b/, () => who) : told;
       ways.push({ do: deedFor(outcome), outcome: [outcome] });
     }
     for (const statement of found) used.add(statement);
   }
+  if (!ways.length) ways.push(...statesIn([...blocks.values()], used));
   return { ways: ways.map(way => ({ isEven: true, ...way, ...(guessing.test(way.do) && { isAlways: true }) })), used };
+}
+
+/** "If you accuse Edith and have two proofs, she confesses": what is said, and what speaks for it. */
+function accusationIn(text: string): Way | undefined {
+  const { when = '', follows = '' } = conditionIn(text.replace(/, or (?:have|has|with) no \p{L}+(?=, )/u, '')) ?? {};
+  if (!guessing.test(when)) return undefined;
+  const [deed = when, proof] = when.split(/,? (?:and|or) (?=(?:can|could|have|has|are able)\b)/);
+  const isElse = /\b(?:some|any)(?:one|body) else\b|\bthe wrong\b/.test(deed);
+  return {
+    ...(isElse ? { do: `${upper(deed.split(' ')[0]!)} somebody else.`, isGood: false } : asWay(deed)),
+    outcome: [follows],
+    ...(!isElse && proof && { isProven: true }),
+  };
+}
+
+/** "When the book is found, she says goodbye", "If nobody finds it, he buys the house" */
+function comingIn(text: string): Way | undefined {
+  const [, when = '', follows = ''] =
+    /^(?:When|If|Once) ((?:the|an?) [^,]{2,30}? (?:is|are|gets?) \p{Ll}+|(?:nobody|no one) [^,]+)(?:,| then| (?=\p{L}+ (?:\p{Ll}+s|is|are|has) )) ?(.+)$/u.exec(
+      text,
+    ) ?? [];
+  if (!follows) return undefined;
+  const [, verb = '', what = ''] = /^(?:nobody|no one) (\p{Ll}+s) (\p{L}+(?: \p{L}+)?)/u.exec(when) ?? [];
+  const way = verb
+    ? { do: `Do not ${baseOf(verb)} ${what.split(' ')[0]}.`, isGood: false }
+    : { do: deedFor(upper(when)) };
+  return { ...way, outcome: [upper(follows)], ...(verb ? {} : { isAlways: true }) };
+}
+
+/** "Somebody in the city wants it. The village is saved.": how things have to stand, and what comes of it. */
+function statesIn(blocks: readonly Statement[][], used: Set<Statement>): Way[] {
+  if (blocks.length < 2) return [];
+  return blocks.flatMap(block => {
+    const told = block.filter(
+      ({ text }) => !isDirection(text) && !isMeta(text) && !/^(?:Best|Or|Who|What)\b/.test(text),
+    );
+    const [first, ...rest] = told;
+    if (!first || /^(?:If|When|On|At|You)\b/.test(first.text)) return [];
+    for (const one of block) used.add(one);
+    const outcome = rest.flatMap(({ text }) => (/^You (?:can|may|could)\b/.test(text) ? [] : text));
+    return { do: towards(first.text), state: first.text, outcome: [first.text, ...outcome], isSecret: true };
+  });
+}
+
+/** When a story is to end, and how that begins. */
+export interface Deadline {
+  hour: Hour;
+  told: string;
+}
+
+const ends =
+  /^(?:It|This|Everything|The (?:story|game|evening|day)) (?:all )?(?:ends?|is over|stops) (?=(?:on|at|in) )(.+)$/i;
+
+/** "It ends on Sunday at six, when the phone rings", "On Saturday at noon you may accuse somebody". */
+export function deadlineIn(text: string, label = ''): Deadline | undefined {
+  const ended = ends.exec(text)?.[1];
+  // "You may accuse somebody on Saturday at noon."
+  const [, deed = '', when = ''] =
+    /^(You [^,]+?) ((?:on|at|in|by) (?:the )?(?:\p{Lu}\p{Ll}+day|noon|midnight|dawn|sunset|sundown|\d|last|final)[^,]*)\.$/u.exec(
+      text,
+    ) ?? [];
+  const said = when ? `${upper(when)} ${deed[0]!.toLowerCase()}${deed.slice(1)}.` : text;
+  const { hour, rest = '' } = hourIn(ended ? upper(ended) : ofEnds.test(label) ? said : '') ?? {};
+  if (!hour) return undefined;
+  const event = upper(rest.replace(/^(?:when|once|as soon as|with) /, ''));
+  return { hour, told: [toldHour(hour), ...(hasWords(event) ? [event] : [])].join(' ') };
+}
+
+const hasWords = (text: string) => text.split(' ').length > 2;
+
+/** "Ann will ask you one thing. “Should I go?”": what everything comes to is asked by whoever wants to know. */
+export function askedIn(all: readonly Statement[], names: readonly string[]): string | undefined {
+  const about = all.filter(({ label = '' }) => /\bdecisions?\b|\bquestion\b/.test(label));
+  const asked = about.find(({ text }) => /^“[^”]+\?”$/.test(text))?.text;
+  const who = names.find(name => about.some(({ text }) => text.startsWith(`${name} `)));
+  return asked && who ? `${asked} says ${who}.` : undefined;
 }

@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { Character } from '@/types/character';
+import { table } from '../../kit/table';
 import { genderOfWords, pronounIn } from '../../language/pronouns';
 import type { Role } from '../../world/story';
 import { calledName } from '../names';
@@ -7,9 +8,9 @@ import { isBeing, isVerb } from '../reading';
 import { isPartOfSheet, learnPart } from './aspects';
 import type { Key } from './keys';
 import { type Meant, plainForm } from './persons';
-import { asSentence, type Statement, statementsOf, withoutStops } from './statements';
-import { isDirection, isOver, isSecret, topicsOf } from './telling';
-import { inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
+import { apart, asSentence, type Statement, statementsOf, withoutStops } from './statements';
+import { isDirection, isOfSecrets, isOver, isSecret, topicsOf } from './telling';
+import { asObject, inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
 
 /** What somebody keeps to themselves until it is earned or the story comes there. */
 export interface Secret {
@@ -24,6 +25,8 @@ export interface Secret {
   block?: number;
   parts?: string[];
   isOwn?: boolean;
+  /** It is told to nobody who has not done just what its author asks for. */
+  isShut?: boolean;
 }
 
 /** Somebody of a written story, as their author describes them. */
@@ -39,6 +42,10 @@ export interface Person {
   keys: Key[];
   /** Without one of them they say nothing at all: "She won’t talk unless …". */
   isShut?: boolean;
+  /** They did it, and say so only when they have been named. */
+  isGuilty?: boolean;
+  /** Their author says what is secret of them, and so everything else is not. */
+  areSecretsApart?: boolean;
   /** What their author has them know of it all, as they tell it. */
   knowing: string[];
   /** What else there is to what they keep, in their own words: told by whoever has told that already. */
@@ -83,6 +90,9 @@ const labels = {
   job: /occupation|job|role|profession|work/,
 };
 
+/** What takes longer to say is no gesture. */
+const LONGEST_HABIT = 13;
+
 const evasive =
   /\b(?:not|n’t|rather not) (?:\p{L}+ ){0,3}(?:talk|discuss|speak)\b|\bask (?:me )?(?:something|anything) else\b|\bnone of your\b|\bnever mind\b|\bforget it\b|\bchange the subject\b/iu;
 
@@ -107,6 +117,10 @@ const ofFamily =
 
 /** "Reverend Ade", but "Judge Whitlock": by which of their names people with a rank are called. */
 function calledFor(name: string): string {
+  const [job = '', ...others] = name.split(' ');
+  // "Ambassador Fontaine" is no Ambassador by first name.
+  const isJob = others.length === 1 && isBeing(job.toLowerCase()) && calledName({ name }) === job;
+  if (isJob) return name;
   if (!ranked.test(name)) return calledName({ name });
   const [rank = '', ...own] = name.split(' ');
   return own.length < 2 || / (?:of|the|and) /.test(name)
@@ -114,22 +128,68 @@ function calledFor(name: string): string {
     : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
 }
 
+/** "Calamity Rose" is Rose to whoever writes of her: by the last of her names, if that stands alone more often. */
+function calledAs(name: string, usual: string, about: string): string {
+  const last = name.split(' ').at(-1)!;
+  if (last === name || !/^\p{Lu}\p{Ll}{2,}$/u.test(last) || /^(?:Mrs?|Ms|Miss|Dr|Aunt|Uncle|The)\b/.test(usual))
+    return usual;
+  const count = (one: string) =>
+    about.replaceAll(name, '').split(new RegExp(`(?<!\\p{L})${literally(one)}(?!\\p{L})`, 'u')).length - 1;
+  return count(last) > count(usual) && count(last) > count(usual.split(' ')[0]!) ? last : usual;
+}
+
+/** "Odo is 60", where his name is Master Odo. */
+const byRank = (name: string): string[] => {
+  const [, own = ''] =
+    /^(?:Master|Lord|Lady|Captain|Sir|Dr|Doctor|Professor|Miss|Mr|Mrs|Ms|Princess|Prince|Queen|King|Father|Sister|Brother|Aunt|Uncle|Old|Little|Big|Grandma|Grandpa)\.? (\p{Lu}\p{L}{2,})$/u.exec(
+      name,
+    ) ?? [];
+  const [, rank = ''] =
+    /^(Duchess|Duke|Queen|King|Baron|Baroness|Count|Countess|Captain|Ambassador|Professor|Doctor|Mayor|Judge|Sheriff|Bishop|Chancellor) \p{Lu}/u.exec(
+      name,
+    ) ?? [];
+  return [...(own ? [own] : []), ...(rank ? [`the ${rank}`] : [])];
+};
+
 /** "JOSUNE" as everybody else writes her. */
 export const spelledOut = (name: string) =>
   /\p{Lu}{3}/u.test(name) && !/\p{Ll}/u.test(name)
     ? name.replace(/(?<=\p{L})\p{Lu}+/gu, rest => rest.toLowerCase())
     : name;
 
+const titles: Record<string, string> = table({
+  dr: 'doctor',
+  doctor: 'doctor',
+  prof: 'professor',
+  professor: 'professor',
+  captain: 'captain',
+  general: 'general',
+  colonel: 'colonel',
+  sergeant: 'sergeant',
+  inspector: 'inspector',
+  nurse: 'nurse',
+  king: 'king',
+  queen: 'queen',
+  prince: 'prince',
+  princess: 'princess',
+  mayor: 'mayor',
+  father: 'father',
+  detective: 'detective',
+});
+
 /** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
-function aliasIn(summary: string | null | undefined): { alias?: string } {
+function aliasIn(summary: string | null | undefined, name: string): { alias?: string } {
+  const title = titles[/^(\p{L}+)\.? /u.exec(name)?.[1]?.toLowerCase() ?? ''];
   const [, job = ''] =
-    /^(?:the |an? )?(?:old |young |retired |village )?(\p{L}{3,})(?=$|[.,]| (?:of|in|at|from|with|who|on|for)\b)/iu.exec(
+    /^(?:the |an? )?(?:\p{Ll}+ ){0,2}?(\p{L}{3,})(?=$|[.,]| (?:of|in|at|from|with|who|on|for)\b)/iu.exec(
       summary ?? '',
     ) ?? [];
-  const alias = job.toLowerCase();
+  const called = job.toLowerCase();
   // "The vicar. New." is all that is said of some.
   const isSaidAlone = /^the \p{L}+[.,]/iu.test(summary ?? '');
-  return isSaidAlone || isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
+  const isJob = isSaidAlone || isBeing(called) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(called);
+  const alias = [...new Set([title, isJob && called].filter(Boolean))].join('|');
+  return alias ? { alias } : {};
 }
 
 /** A description in which the player is "you". */
@@ -145,7 +205,7 @@ export function personOf(
 ): Person {
   const name = character.name ?? 'Somebody';
   // "Ms. Ember" is called as texts about her are read.
-  const short = spelledOut(withoutStops(calledFor(name)));
+  const usual = spelledOut(withoutStops(calledFor(withoutStops(name))));
   const { promptDescription: forTeller, description: forReaders } = character;
   // Readers are often told a part of the same.
   const isPart = forTeller && forReaders && forTeller.includes(forReaders.trim());
@@ -153,7 +213,8 @@ export function personOf(
     [...new Set([forTeller, isPart ? undefined : forReaders].filter(Boolean))].join('\n\n') ||
     character.descriptionSummary ||
     ''
-  ).replaceAll('{{char}}', () => short);
+  ).replaceAll('{{char}}', () => usual);
+  const short = calledAs(name, usual, `${about}\n${elsewhere}`);
   const said = linesOf(character.exampleDialogue, name);
   const voice = voiceOf(name, said, about);
   const words = about.toLowerCase().match(/[\p{L}/-]+/gu) ?? [];
@@ -167,7 +228,9 @@ export function personOf(
       (/\bthey\b/i.test(about) ? 'they' : undefined));
   const meant = {
     name,
-    names: [withoutStops(name), name, spelledOut(name), short].filter((one, i, all) => one && all.indexOf(one) === i),
+    names: [withoutStops(name), name, spelledOut(name), short, ...byRank(name)].filter(
+      (one, i, all) => one && all.indexOf(one) === i,
+    ),
     pronoun,
   };
   const others = cast.filter(one => one !== name);
@@ -175,7 +238,7 @@ export function personOf(
     key: character._id,
     name,
     ...(short !== calledName({ name }) && { called: short }),
-    ...aliasIn(character.descriptionSummary),
+    ...aliasIn(character.descriptionSummary, name),
     summary: character.descriptionSummary ?? '',
     about: statementsOf(about.slice(0, 4000))
       .map(({ text }) => addressed(text))
@@ -202,6 +265,8 @@ export function personOf(
   };
   const say = (text: string) => spoken(text, short);
   const own = (text: string) => inOwnWords(text, meant, voice, others);
+  // What somebody keeps is about them, whoever did it.
+  const ownSecret = (text: string) => own(text) ?? asObject(text);
   const appearance: string[] = [];
 
   const listed = (one: Statement): Statement[] => {
@@ -219,10 +284,15 @@ export function personOf(
     subjectless.test(text) && !/^(?:Yes|This|Less|Always|Perhaps|Was)\b/.test(text)
       ? `${short} ${text[0]!.toLowerCase()}${text.slice(1)}`
       : text;
+  person.areSecretsApart = statementsOf(about).some(({ label = '' }) => isOfSecrets(label));
   const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
-  const all = statementsOf(about);
+  const all = statementsOf(about).flatMap(apart);
   const sheet = all.filter(isOfSheet).flatMap(one => {
-    const left = learnPart(person, { ...one, text: addressed(one.text) }, { own, say, names: others, appearance });
+    const left = learnPart(
+      person,
+      { ...one, text: addressed(one.text) },
+      { own, ownSecret, say, names: others, appearance },
+    );
     return left ? { ...one, text: left, label: undefined } : [];
   });
   for (const { text, label = '' } of joined(
@@ -262,6 +332,13 @@ export function personOf(
   if (appearance.length)
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
       `{Who} lets you look. ${upper(appearance.join(', '))}.`;
+  // "He doesn’t talk, he is a goat."
+  if (
+    /\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(
+      about.replaceAll("'", '’'),
+    )
+  )
+    Object.assign(role, { isSilent: true, isWordless: true });
   for (const line of said) {
     if (line.to)
       role.knows[
@@ -274,6 +351,7 @@ export function personOf(
             .trim(),
         ].join('|')
       ] = line.told;
+    else if (!line.said) role.does.push(line.told);
     else if (evasive.test(line.said)) person.evasions.push(line.told);
     else {
       if (/\bI was (?:in|at|on|with|home)\b/.test(line.said))
@@ -282,6 +360,9 @@ export function personOf(
     }
   }
   delete role.knows[''];
+  // Whoever has no words says nothing of themselves, either.
+  if (role.isWordless)
+    Object.assign(role, { knows: {}, asked: {}, says: {}, does: role.does.filter(text => !text.includes('“')) });
   // "Won't talk about last night unless somebody protects him" keeps what he has seen.
   if (person.isShut && !person.secrets.length)
     for (const [keys, told] of Object.entries(role.knows))
@@ -337,7 +418,8 @@ function learn(
     // Any of these will do.
     const topics = topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic));
     keys.push(...topics.map(topic => ({ topics: [topic], marks: [] })));
-    if (isKind.test(condition)) keys.push({ topics: [], marks: ['kind', 'honest'] });
+    if (isKind.test(condition))
+      keys.push({ topics: [], marks: /honest/.test(condition) ? ['honest'] : ['kind', 'honest'] });
     person.isShut = true;
     return;
   }
@@ -356,6 +438,8 @@ function learn(
     unknown.push(...topicsOf(forgotten, [name]));
     return;
   }
+  if (/\b(?:doesn’t|does not) (?:yet )?know (?:that )?(?:he|she|it|they|the|his|her|\p{Lu}\p{L}*)\b/u.test(text))
+    return;
   const behind =
     /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|would rather|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
       text,
@@ -376,7 +460,7 @@ function learn(
     return;
   // What somebody claims is what they say, whatever is true.
   const claimed =
-    /^(?:he|she|they|it|\p{Lu}\p{L}+) (?:says|claims|insists|swears|tells (?:everyone|everybody|people|you)) (?:that )?(?!so\b|no\b|yes\b|[“‘])(.{8,})$/iu.exec(
+    /^(?:[Hh]e|[Ss]he|[Tt]hey|[Ii]t|\p{Lu}\p{L}+) (?:says|claims|insists|swears|tells (?:everyone|everybody|people|you)) (?:that )?(?=(?:he|she|they|it|there|the|an?|his|her|their|nobody|everybody|nothing|\p{Lu}\p{L}+) )(.{8,})$/u.exec(
       text,
     )?.[1];
   if (claimed) {
@@ -400,7 +484,7 @@ function learn(
   const told = own(text);
   const pronouns = meant.pronoun ? [meant.pronoun] : ['she', 'he', 'they'];
   const named = text.replace(new RegExp(`^(?:${pronouns.map(literally).join('|')})\\b`, 'i'), () => short);
-  if (isSecret(text, label)) {
+  if (person.areSecretsApart ? isOfSecrets(label) : isSecret(text, label)) {
     secrets.push(kept(text, told ? say(told) : named));
     return;
   }
@@ -416,7 +500,12 @@ function learn(
       .replace(/^(?:he|she|they|it)\b/i, () => short)
       .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
       .replace(/ (?:always|often|constantly|usually) /, ' ');
-    if (does.startsWith(short) && does.split(' ').length > 2 && !/^\S+ (?:is|was|has)\b/.test(does))
+    if (
+      does.startsWith(short) &&
+      does.split(' ').length > 2 &&
+      does.split(' ').length < LONGEST_HABIT &&
+      !/^\S+ (?:is|was|has)\b/.test(does)
+    )
       role.does.push(does);
   }
   const answer = told

@@ -14,6 +14,9 @@ type Person = 'I' | 'you';
 
 const asI: Record<string, string> = table({
   is: 'am',
+  are: 'am',
+  were: 'was',
+  'aren’t': 'am not',
   has: 'have',
   does: 'do',
   'isn’t': 'am not',
@@ -36,7 +39,7 @@ export const plainForm = (verb: string) =>
   verb
     .replace(/^([dlt])ies$/, '$1ie')
     .replace(/(?<=..)ies$/, 'y')
-    .replace(/(sh|tch|[^aeiou]ch|ss|x|zz|o)es$/, '$1')
+    .replace(/(sh|(?<!^a|ada|c)ch|ss|x|zz|o)es$/, '$1')
     .replace(/(?<=[^s’'u])s$/, '');
 
 const adverb =
@@ -88,7 +91,10 @@ function withVerbs(pieces: string[], from: number, person: Person) {
       at += 2;
       continue;
     }
-    if (/^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!)) {
+    if (
+      /^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!) &&
+      !(pieces[at] === 'that' && pieces[at + 2] === 'and')
+    ) {
       while (
         at < pieces.length &&
         !(/^, $/.test(pieces[at - 1]!) && pieces[at] === 'and' && (pieces[at + 2] ?? '') in asYou)
@@ -152,6 +158,9 @@ export function toldAs(
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
   // A name that only explains another is no subject: "The computer, Halden, says", "Your best friend Sam is".
   if (person === 'I' && explaining.test(marked)) return undefined;
+  // "He was also Emil’s father" is said of somebody else.
+  if (person === 'I' && pronoun && new RegExp(`^(?:But |And |So )?(?:he|she) [^.]*?${marker}X’s`, 'iu').test(marked))
+    return undefined;
   // "It" is mostly something else, and somebody who is "it" can't be told from that.
   if (pronoun === 'it' && /(?<!^)\b(?:it|its)\b/.test(sentence)) return undefined;
   const forms = pronoun && (pronoun !== 'it' || /^It\b/.test(sentence)) ? pronouns[pronoun] : undefined;
@@ -175,7 +184,8 @@ export function toldAs(
     };
     if (word.startsWith(marker)) {
       isKnown = true;
-      if (word.includes('’')) put(own.own);
+      // "The letter is Rosalind’s."
+      if (word.includes('’')) put(/^(?:[.,;!?]|$)/.test(pieces[at + 1] ?? '') && person === 'I' ? own.owned : own.own);
       else {
         const next = pieces[at + 2] ?? '';
         const isReached =
@@ -184,7 +194,9 @@ export function toldAs(
           !(isFiniteVerb(next) || (previous === 'and' && /^\p{Ll}/u.test(next) && !small.test(next)));
         // "Winnie on the tea urn got at it, too"
         if (person === 'I' && !isReached && /^(?:on|at|in|with|from|of|behind)$/.test(next)) return undefined;
-        put(isReached ? own.object : person);
+        // "Everybody thinks it was Tariq"
+        const isSaidOf = person === 'I' && /^(?:is|was)$/.test(previous) && /^(?:it|that)$/i.test(pieces[at - 4] ?? '');
+        put(isReached || isSaidOf ? own.object : person);
         if (!isReached) withVerbs(pieces, at + 2, person);
       }
       continue;
@@ -194,6 +206,15 @@ export function toldAs(
     if (!forms || !isKnown) continue;
     const isTheirs = lower === pronoun || Object.values(forms).includes(lower) || lower.startsWith(`${pronoun}’`);
     if (!isTheirs) continue;
+    // "Lottie took her": whoever she took is not herself.
+    const isReflexive =
+      lower === forms.object &&
+      (forms.own !== forms.object || !isOwned(pieces, at)) &&
+      pieces[at - 4] === person &&
+      !/^(?:wants?|lets?|thinks?|says?)$/.test(previous);
+    if (isReflexive) continue;
+    // "Both of them" are others.
+    if (previous === 'of' && /^(?:both|all|two|one|each|neither|some)$/.test(pieces[at - 4] ?? '')) continue;
     if (isShared) return undefined;
     if (lower === pronoun) {
       put(person);
@@ -229,6 +250,8 @@ const felt =
 /** "her husband", but "saw her and". */
 function isOwned(pieces: string[], at: number): boolean {
   const next = pieces[at + 2];
+  // "The only one who makes her laugh"
+  if (/^(?:makes?|made|lets?|helps?|helped)$/.test(pieces[at - 2] ?? '') && next && isVerb(next)) return false;
   return (
     next !== undefined &&
     pieces[at + 1] === ' ' &&

@@ -65,9 +65,14 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
   return (written: string, isNew = false): string => {
     if (isNew) isThem = true;
     const text = (isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written)
+      // "A young thief (you) breaks into the tower"
+      .replace(
+        /^(An?|The) ([\p{L} -]{3,40}) \((?:you|the player|\{\{user\}\})\) /iu,
+        (_, article: string, who: string) => `{{user}}, ${article.toLowerCase()} ${who}, `,
+      )
       // "Private detective {{user}} is hired"
       .replace(/^((?:\p{L}+ ){1,3})(\{\{user\}\}) (?=is |was |has |\p{Ll}+s )/u, (_, job: string, user: string) =>
-        /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
+        /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:Or|It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
           job,
         )
           ? `${job}${user} `
@@ -91,7 +96,7 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
       !areThey &&
       (isNamed.test(before) || !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text));
     const found =
-      !isOf && isThem && isPeople
+      !isOf && isThem && isPeople && !ofOthers.test(told)
         ? asThem(told, isNamed.test(before) ? cast.find(name => before.includes(name)) : undefined)
         : told;
     before = text;
@@ -104,11 +109,40 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
   };
 }
 
+/** "The sheriffs didn’t survive their first week": whose it is stands before it. */
+const ofOthers =
+  /^(?!They\b|Their\b)[^.]*?\b(?:the|three|two|four|many|some|all|most|these|those) (?:\p{L}+ )*?\p{Ll}{3,}s\b(?! (?:them|you)\b)[^.]*\b(?:they|their|them)\b/iu;
+
 /** "They have to work together" after "you" and Leo: both are meant. */
 const asThem = (text: string, other: string | undefined) =>
-  text
+  // "The computer has put the crew to sleep to save them": others have been named.
+  (/\b(?:crew|people|team|family|police|guests|others|children|men|women)\b[^.]*\bthem\b/.test(text)
+    ? text.replace(/\bthem\b/g, 'THEM')
+    : text
+  )
     .replace(/^They\b/, () => (other ? `You and ${other}` : 'You'))
     .replace(/\bthey\b/g, 'you')
     .replace(/\btheir\b/gi, word => (word[0] === 'T' ? 'Your' : 'your'))
-    .replace(/\bthem\b/g, 'you')
-    .replace(/\b(?:themselves|themself)\b/g, 'yourselves');
+    .replace(/(?<!\b(?:both|all|two|one|each|some|most|neither|between) (?:of )?)\bthem\b/g, 'you')
+    .replace(/\b(?:themselves|themself)\b/g, 'yourselves')
+    .replace(/\bTHEM\b/g, 'them');
+
+const plural = /\b(?!(?:his|its|this|is|was|has|does|always|perhaps|across|towards|yes|less|us)\b)\p{Ll}{3,}(?<!s)s\b/u;
+
+/** "If they smash one, they are rich. If they drive off, …": where they can choose, the player is among them. */
+export function ofEverybody<T extends { text: string }>(all: readonly T[]): T[] {
+  const conditions = all.flatMap(({ text }, i) => (/^If they \p{Ll}+\b.*,.*\p{L}/u.test(text) ? i : []));
+  const isChoice = (i: number) => i >= all.length / 2 && conditions.some(at => Math.abs(at - i) === 1);
+  return all.map((one, i) => {
+    if (!conditions.includes(i) || !isChoice(i)) return one;
+    const [when = '', ...rest] = one.text.split(',');
+    const follows = rest.join(',');
+    return {
+      ...one,
+      text: [when, plural.test(when) ? follows : follows.replace(/\bthem\b/g, 'you')]
+        .join(',')
+        .replace(/\bthey\b/g, 'you')
+        .replace(/\btheir\b/g, 'your'),
+    };
+  });
+}

@@ -79,10 +79,13 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
 const framed =
   /^(?:The (?:real )?truth is(?: that)?|In truth|In reality|The secret is(?: that)?|Secretly|Actually),? /i;
 
+/** ", and Clara doesn’t know that Viktor had a son": whoever hears the truth knows it now. */
+const unaware = /,? (?:and|but) [^,.]{2,30} (?:doesn’t|does not|don’t|do not) (?:yet )?know\b[^.]*\.$/u;
+
 /** Puts together what belongs together, as far as a reply holds it. */
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
-  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '')) : text);
+  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '').replace(unaware, '.')) : text);
   // Everything is looked at once: a plot may be one paragraph of a thousand sentences.
   const first = new Map<number, string>();
   for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
@@ -105,7 +108,17 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
     // "He knew within the week" is not for her to tell.
     const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
     if (about && by?.meant.pronoun !== about.toLowerCase()) return undefined;
-    return by && !by.meant.names.some(name => text.includes(name)) ? { by, text: plain(text) } : undefined;
+    if (!by || by.meant.names.some(name => text.includes(name))) return undefined;
+    // "He broke the radio" is said as "I broke the radio".
+    const own = about
+      ? inOwnWords(
+          text.replace(/^(?:He|She)\b/, () => by.short),
+          by.meant,
+          by.voice,
+          people.filter(one => one !== by).map(({ name }) => name),
+        )
+      : plain(text);
+    return own ? { by, text: own } : undefined;
   };
   for (const beat of beats) {
     const bare = plain(beat.text);
@@ -164,9 +177,12 @@ function claims(text: string, people: readonly Person[]) {
     [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
-  if (own)
-    by.role.knows[`${topicsOf(said).join('|')}|what happened${/\b\d{4}\b/.test(said) ? '|what year|what day' : ''}`] =
-      spoken(own, by.short);
+  const keys = [
+    ...topicsOf(said),
+    ...(/\b\d{4}\b/.test(said) ? ['what happened', 'what year', 'what day'] : ['what happened']),
+  ];
+  // "She says it" claims nothing.
+  if (own && keys[0] !== 'what happened') by.role.knows[keys.join('|')] = spoken(own, by.short);
 }
 
 /** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */
@@ -278,17 +294,27 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
     .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
     .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
   let left = LONGEST_ACCOUNT;
-  return all.filter(text => {
-    if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
-    left -= text.length;
-    return left > 0;
-  });
+  // "Who did it: the pianist, Leo Marsh."
+  const whole = (text: string) => {
+    const [first = ''] = text.split(/(?<=[.!?]) /);
+    return /^(?:The|An?) /.test(first) && !hasVerb(first.replace(/[.,]/g, ''))
+      ? `It was ${first[0]!.toLowerCase()}${text.slice(1)}`
+      : text;
+  };
+  return all
+    .filter(text => {
+      if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
+      left -= text.length;
+      return left > 0;
+    })
+    .map(whole);
 }
 
 /** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
-function noticed(sentences: readonly string[]): string {
+export function noticed(sentences: readonly string[]): string {
   const [first = '', ...rest] = sentences;
-  const isWhole = hasVerb(first.split(/[,;]/)[0]!);
+  const isWhole =
+    hasVerb(first.split(/[,;]/)[0]!) || /^(?:In|On|Under|Behind|Beside|Above|Below|Inside|At|Near) /.test(first);
   const small = /^(?:(?:The|An?|His|Her|Their|Some|One|Two) |\p{Lu}\p{Ll}+s? \p{Ll})/u.test(first)
     ? first.replace(/^\p{Lu}/u, letter => letter.toLowerCase())
     : first;
@@ -296,11 +322,6 @@ function noticed(sentences: readonly string[]): string {
   return [/[.!?…]$/.test(text) ? text : `${text}.`, ...rest.slice(0, 1)].join(' ');
 }
 
-/** Fits between any two people, wherever they are. */
-const between = [
-  '“Can I ask you something?” says {a}. “You don’t have to answer. What are you hoping for?”',
-  '“I didn’t think it would be like this,” says {a}. It is not plain whether that is good or bad.',
-];
 const LEAST = 5;
 
 /** How people come to know what nobody tells them. */
@@ -313,9 +334,9 @@ const pieced = [
 
 /** What people tell of themselves without being asked: by turns, and what they want most first. */
 function unasked(people: readonly Person[]): string[] {
-  const all = people.map(({ role: { asked = {}, knows }, secrets }) => {
+  const all = people.map(({ role: { asked = {} }, secrets }) => {
     const kept = new Set(secrets.map(({ told }) => told));
-    const told = new Set([asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)]);
+    const told = new Set([asked.want, asked.fear]);
     return [...told].filter((text): text is string => Boolean(text?.startsWith('“')) && !kept.has(text!));
   });
   const longest = Math.max(0, ...all.map(({ length }) => length));
@@ -360,11 +381,10 @@ function filled(scenes: Scene[], people: readonly Person[], toCome: number, thin
   const present = people.filter(person => !isAway(person));
   const [first] = present;
   if (!first) return scenes;
-  const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
   const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
   // What their author has them know comes out, however much else happens.
   const known = present.flatMap(({ knowing }) => knowing);
-  const gaps = [...unasked(present), ...between.filter(text => isPlain || !text.includes('“'))]
+  const gaps = unasked(present)
     .filter(text => !known.includes(text))
     .slice(0, Math.max(0, LEAST - scenes.length - toCome - known.length))
     .map(spare);
@@ -408,6 +428,8 @@ export function stage(
   culprits: readonly Person[] = [],
   /** Whoever is there from the beginning; the others come when they have something to say. */
   present: readonly string[] = people.map(({ role }) => role.key),
+  /** How much else the story comes to by itself. */
+  ahead = 0,
 ): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
@@ -435,7 +457,28 @@ export function stage(
     refuses(text, people);
   }
   const blocks = new Map<number, string[]>();
-  for (const { block, text } of of('clue')) blocks.set(block, [...(blocks.get(block) ?? []), text]);
+  // What somebody has seen is theirs to tell.
+  const isWitnessed = (text: string) =>
+    /^(?:The \p{Ll}+|\p{Lu}\p{Ll}+)(?: (?:from|in|of|at) (?:the )?\p{L}+)? (?:has |had )?(?:saw|seen|heard|knows|says|said|noticed|remembers|told)\b/u.test(
+      text,
+    );
+  for (const { text } of of('clue').filter(one => isWitnessed(one.text))) {
+    const witness = people.find(({ meant }) => meant.names.some(name => text.startsWith(name)));
+    const told =
+      witness &&
+      inOwnWords(
+        text.replace(/^(\S+) (?:from|in|of|at) (?:the )?\p{L}+ /u, '$1 '),
+        witness.meant,
+        witness.voice,
+        names,
+      );
+    if (!told) continue;
+    const line = spoken(told, witness.short);
+    witness.knowing.push(line);
+    witness.role.knows[keysOf(text)] ??= line;
+  }
+  for (const { block, text } of of('clue').filter(one => !isWitnessed(one.text)))
+    blocks.set(block, [...(blocks.get(block) ?? []), text]);
   const clues = [...blocks.values()].map(sentences => {
     const recap = sentences.join(' ');
     return { text: noticed(sentences), recap, on: keysOf(recap) };
@@ -464,7 +507,7 @@ export function stage(
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
-  const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
+  const toCome = ahead + clues.length + (isGuessed ? 0 : light.length + rest.length);
   const come = new Set(present);
   const comes = (scene: Scene): Scene => {
     const by = people.find(

@@ -5,6 +5,7 @@ import { isAkin, isNoun, wordsOf } from '../reading';
 import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
 import { withSubject } from './aspects';
+import { wordsIn } from './facts';
 import { hasVerb } from './plot';
 import { statementsOf } from './statements';
 import { isDirection, isOver, topicsOf } from './telling';
@@ -44,7 +45,7 @@ const isWhole = (text: string) =>
 const JOINT = '\u0001';
 
 /** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
-const sentencesIn = (content: string, title: string): string[] =>
+export const sentencesOfEntry = (content: string, title: string): string[] =>
   // What is quoted from a page stays one: "*Telephone, hall. M. says the cat.*"
   statementsOf(
     content.replace(/\*[^*\n]{3,420}\*/g, quoted => quoted.replace(/(?<=[.!?…][)”"’']?) (?=\S)/g, JOINT)),
@@ -61,7 +62,7 @@ const sentencesIn = (content: string, title: string): string[] =>
     // "Gerald" stands above "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
-    if (/^\p{Lu}\p{Ll}+$/u.test(title))
+    if (/^\p{Lu}\p{Ll}+$/u.test(title) && !whole.startsWith(title))
       return withSubject(whole, title).replace(/^(?:He|She) (?=\p{Ll})/u, () => `${title} `);
     // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
     const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
@@ -82,8 +83,38 @@ const topicsIn = ({ title, description }: CodexPage) => ({
 /** An entry is named as its author has named it. */
 export const NAMED = 3;
 
+/** What has to happen before an entry may be read that its author keeps locked: "Read only when {{user}} holds the letter." */
+function conditionOf({ title, description, unlockable, spoiler }: CodexPage): string | undefined {
+  const [, only, when] =
+    /\b(?:read|use|check|open|show)?\s*(?:this |it )?(only )?(?:when|whenever|if|after|once) (.+?)\.?$/iu.exec(
+      description,
+    ) ?? [];
+  // A letter that somebody gives away is with them until then.
+  const isKept = written.test(title) && /\b(?:shows?|gives?|hands?|finds?|steals?)\b/.test(when ?? '');
+  return when && (only || unlockable || spoiler || isKept) ? when : undefined;
+}
+
+/** What is written in a letter is for whoever reads it. */
+export const isPaper = ({ title }: CodexPage) => written.test(title);
+
+export const isLocked = (page: CodexPage) => conditionOf(page) !== undefined;
+
+const MET = 0.6;
+/** Whether one of the things that a condition names has just been done, or asked. */
+const isMet = (when: string, said: string) => {
+  const words = wordsIn(said);
+  return when.split(/,? or (?=\p{L}+s\b|when\b|if\b|somebody\b|they\b)/u).some(part => {
+    const asked = [
+      ...wordsIn(part.replace(/\{\{user\}\}|\b(?:the )?(?:player|somebody|someone|really|starts?|begins?)\b/gi, '')),
+    ];
+    return asked.length > 0 && asked.filter(word => words.has(word)).length >= asked.length * MET;
+  });
+};
+
 /** How surely some words touch an entry: by its title, or by what its author says it is about. */
 function touches(page: CodexPage, said: string, words: ReadonlySet<string>): number {
+  const when = conditionOf(page);
+  if (when) return isMet(when, said) ? NAMED : 0;
   if (isNamedIn(page, said)) return NAMED;
   const has = (topic: string) => [...words].some(word => isAkin(word, topic));
   const { title: named, about } = topicsIn(page);
@@ -116,10 +147,10 @@ const describing =
 /** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
 function isOfOther(word: string, text: string, about: readonly string[]): boolean {
   const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
-  const named = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
+  const titled = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
   return (
     (owner !== '' && !describing.test(owner) && !about.some(one => isAkin(one, owner))) ||
-    new RegExp(`\\b${named} \\p{Lu}`, 'u').test(text) ||
+    new RegExp(`\\b${titled} \\p{Lu}`, 'u').test(text) ||
     new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`, 'u').test(text)
   );
 }
@@ -133,7 +164,11 @@ export class Shelf {
   /** What this reply has told already. */
   private readonly told = new Set<string>();
 
-  constructor(private readonly turn: Turn) {
+  constructor(
+    private readonly turn: Turn,
+    /** What places are called. */
+    private readonly named: readonly string[] = [],
+  ) {
     this.game = new Game(turn);
     this.pages = (turn.codex ?? []).filter(({ writable }) => !writable);
     this.before = turn.messages.map(textOf).join('\n');
@@ -155,7 +190,7 @@ export class Shelf {
     );
     if (words.length < 2) return undefined;
     return this.pages
-      .flatMap(one => (one.hidden ? [] : sentencesIn(one.content, one.title)))
+      .flatMap(one => (one.hidden ? [] : sentencesOfEntry(one.content, one.title)))
       .find(text => {
         const told = [...wordsOf(text)];
         return (
@@ -169,7 +204,7 @@ export class Shelf {
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
-    return sentencesIn(
+    return sentencesOfEntry(
       content.replaceAll('{{user}}', () => this.turn.player.name),
       title,
     ).filter(text => isWhole(text) && !this.isKnown(text));
@@ -182,9 +217,12 @@ export class Shelf {
   private again({ content, hidden, title }: CodexPage, asked: string): string[] {
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
-    const [best] = (hidden ? [] : sentencesIn(content, title)).sort((a, b) => hits(b) - hits(a));
+    const [best] = (hidden ? [] : sentencesOfEntry(content, title)).sort((a, b) => hits(b) - hits(a));
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
+
+  /** A letter that its author keeps for later is quoted by nobody before. */
+  private isSealed = (one: CodexPage) => (one.spoiler || isLocked(one)) && isPaper(one) && this.isOpen(one);
 
   private isOpen = (one: CodexPage) => !one.isRead && !this.read.has(one.slug);
 
@@ -212,6 +250,45 @@ export class Shelf {
     return [{ call }, ...(fields ? [{ fields }] : [])];
   }
 
+  /** A letter, a diary or the like that the player has in their hands, as it is written. */
+  document(about: readonly string[]): { steps: Step[]; text: string } | undefined {
+    const page = this.pages.find(
+      one =>
+        !one.hidden &&
+        isPaper(one) &&
+        (one.isRead || !isLocked(one) || this.before.toLowerCase().includes(one.title.toLowerCase())) &&
+        topicsOf(one.title).some(topic => about.some(word => isAkin(word, topic))),
+    );
+    return page && { steps: this.opened(page), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };
+  }
+
+  /** What an entry begins with, for whoever asks what just that is. */
+  about(asked: string): { steps: Step[]; text: string } | undefined {
+    const plain = (text: string) =>
+      text
+        .toLowerCase()
+        .replaceAll('’', "'")
+        .replace(/^(?:the|an?) /, '');
+    const page = this.pages.find(
+      one => !one.hidden && !isLocked(one) && !isPaper(one) && plain(one.title) === plain(asked),
+    );
+    const text = page?.content
+      .match(/[^.!?]+[.!?]+(?:[”"’]|$)?/g)
+      ?.slice(0, TOLD_AT_ONCE)
+      .join('')
+      .trim();
+    return page && text && !this.isKnown(text) ? { steps: this.opened(page), text } : undefined;
+  }
+
+  /** Whether an entry still stands there for everybody. */
+  has = (slug: string) => this.pages.some(one => one.slug === slug && !one.hidden);
+
+  /** An entry of which something is told is open from then on. */
+  open(slug: string): Step[] {
+    const page = this.pages.find(one => one.slug === slug);
+    return page ? this.opened(page) : [];
+  }
+
   /** What the codex has to say to what somebody said or did. */
   touchedBy(written: string, isAsked = false, least = 1): { steps: Step[]; told: string[] } | undefined {
     const said = ` ${written.replaceAll('’', "'").toLowerCase()} `;
@@ -220,7 +297,10 @@ export class Shelf {
       .map(one => ({ one, worth: touches(one, said, words) }))
       .filter(
         ({ one, worth }) =>
-          worth >= least && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
+          worth >= least &&
+          !(isAsked && this.isSealed(one)) &&
+          !(one.readOnce && one.isRead) &&
+          (isAsked || this.isOpen(one) || this.rest(one).length > 0),
       )
       .sort((a, b) => b.worth - a.worth);
     return found && this.tell(found.one, written, isAsked);
@@ -231,9 +311,9 @@ export class Shelf {
   /** Every sentence of the codex, and what it is about. */
   private sentences(): Sentence[] {
     this.known ??= this.pages.flatMap(one => {
-      if (one.hidden) return [];
+      if (one.hidden || this.isSealed(one)) return [];
       const title = topicsOf(one.title);
-      const sentences = sentencesIn(
+      const sentences = sentencesOfEntry(
         one.content.replaceAll('{{user}}', () => this.turn.player.name),
         one.title,
       );
@@ -353,6 +433,7 @@ export class Shelf {
         ({ title, content }) => `${title}. ${content}`.match(/(?<=\b[Tt]he )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu) ?? [],
       ),
     );
+    for (const name of this.named) names.add(name.replace(/^The /, ''));
     return [...names].reduce((all, name) => all.replaceAll(`the ${name.toLowerCase()}`, () => `the ${name}`), text);
   }
 
@@ -364,7 +445,9 @@ export class Shelf {
     return steps.flatMap((step): Step[] => {
       if (!('say' in step) || hasRead || /\n\d\. /.test(step.say)) return [step];
       const said = ` ${step.say.replaceAll('’', "'").toLowerCase()} `;
-      const one = this.pages.find(page => this.isOpen(page) && !page.hidden && isNamedIn(page, said));
+      const one = this.pages.find(
+        page => this.isOpen(page) && !page.hidden && !conditionOf(page) && isNamedIn(page, said),
+      );
       if (!one) return [step];
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
@@ -372,6 +455,10 @@ export class Shelf {
       const more =
         !one.spoiler &&
         !one.unlockable &&
+        // An entry is told where the story comes to what it is about, and not where that is only named.
+        new RegExp(`\\bYou (?:come|go|walk|climb) [^.]*${literally(one.title.replace(/^The /, ''))}`, 'iu').test(
+          step.say,
+        ) &&
         told[0] &&
         !hanging.test(told[0]) &&
         !goingOn.test(told[0]) &&
@@ -385,6 +472,9 @@ export class Shelf {
 }
 
 const LONGEST_BEFORE = 260;
+const LONGEST_DOCUMENT = 900;
+const written =
+  /\b(?:letter|note|diary|journal|page|composition|essay|list|telegram|postcard|card|newspaper|article|poem|message|will|contract|report|log|inscription|sign|scroll|e-?mail|recipe)\b/i;
 const isNamedIn = ({ title }: CodexPage, said: string) =>
   title.length > 3 &&
   new RegExp(

@@ -10,6 +10,8 @@ export interface Statement {
   lead?: string;
   /** Lines that belong together have the same number. */
   block: number;
+  /** It stands in a list, one of several things of a kind. */
+  isItem?: true;
 }
 
 const LONGEST_LABEL = 5;
@@ -19,11 +21,16 @@ const isLabel = (text: string) =>
 
 /** What authors call the parts of their notes. */
 const parts =
-  'setting|world|places?|locations?|where|time|background|backstory|lore|context|premise|people|characters?|cast|who is who|npcs?|suspects?|clues?|secrets?|twists?|truth|the truth|plot|story|the story|events?|what happens|scenes?|chapters?|rules?|tone|style|mood|notes?|goals?|objectives?|the goal|beginning|start|opening|middle|ends?|the end|endings?|possible endings|how it ends|finale|conclusion|mechanics|instructions?|guidelines?|reminders?';
+  'setting|world|places?|locations?|where|time|background|backstory|lore|context|premise|people|characters?|cast|who is who|npcs?|suspects?|clues?|secrets?|twists?|truth|the truth|plot|story|the story|events?|what happens|scenes?|chapters?|rules?|tone|style|mood|notes?|goals?|objectives?|the goal|beginning|start|opening|middle|ends?|the end|endings?|possible endings|how (?:it|this|the story) (?:(?:can|could|may|might) )?ends?|the decision|decisions?|finale|conclusion|mechanics|instructions?|guidelines?|reminders?';
 const isPart = new RegExp(`^(?:${parts})$`, 'iu');
 const beginsWithPart = new RegExp(`^(${parts})(?:\\.| [-–—]+) (?=[\\p{Lu}“])`, 'iu');
 
 const LONGEST_HEADING = 6;
+/** "What you can find by looking or asking:" stands above a list, however long it is. */
+const LONGEST_LEAD = 14;
+/** What only whoever tells the story may read. */
+const kept =
+  /\b(?:not to be (?:told|shown|revealed)|(?:don|do no)[’']?t (?:tell|show|reveal|say)|do not (?:tell|show|reveal|say)|never (?:tell|reveal)|hidden|secret)\b/i;
 const isLoud = (text: string) => /\p{Lu}{2}/u.test(text) && !/\p{Ll}/u.test(text);
 
 /** "== The mill ==" without its signs; nothing where there are none on both sides. */
@@ -43,9 +50,15 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
   const isShort = bare !== '' && bare.split(/\s+/).length <= LONGEST_HEADING;
   if (isShort && (framed || isPart.test(bare) || (!areAllLoud && isLoud(bare) && !/[!?,“”"]/.test(text))))
     return { name: bare, rest: '' };
+  // "SECRET, not to be told before noon: Ann did it", "WHO COMES (let it happen). Bert comes."
+  const [remarked = '', loud = '', remark = ''] =
+    (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})(?:\)?[.:](?= |$)|\)$)/u.exec(text)) ??
+    [];
+  if (loud && isLoud(loud))
+    return { name: kept.test(remark) ? `${loud} (secret)` : loud, rest: text.slice(remarked.length) };
   const [begun = '', name = ''] =
     beginsWithPart.exec(text) ??
-    (areAllLoud ? [] : (/^(\p{Lu}[\p{Lu}\d’' ]{2,40})(?:\.| [-–—]+) (?=\p{Lu}[\p{Ll} ’])/u.exec(text) ?? []));
+    (areAllLoud ? [] : (/^(\p{Lu}[\p{Lu}\d’' ]{2,40})(?:\.| [-–—]+) (?=\p{Lu}[\p{Ll} ’]|\{|“)/u.exec(text) ?? []));
   return name ? { name, rest: text.slice(begun.length) } : undefined;
 }
 
@@ -60,6 +73,8 @@ function leadIn(line: string): { lead: string; rest: string } | undefined {
 
 /** Apostrophes that somebody in a hurry leaves out. */
 const hasty: [RegExp, string][] = [
+  [/\b(?:he or she|she or he|he\/she|s\/he)\b/g, 'they'],
+  [/\b(?:his or her|her or his|his\/her)\b/g, 'their'],
   [/(?<=\b(?:do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should))nt\b/gi, 'n’t'],
   [/(?<=\b(?:I|you|they|we))(?=(?:ve|re|ll)\b)(?!(?<=\bwe)(?:re|ll)|(?<=\bi)ll)/gi, '’'],
   [/\bim\b/g, 'I’m'],
@@ -68,14 +83,22 @@ const hasty: [RegExp, string][] = [
     /(?<=\b(?:he|she|that|what|there|who))s\b(?= (?:a|an|the|not|been|going|in|on|too|very|so|got|always|never|just)\b)/gi,
     '’s',
   ],
-  [/\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'it’s'],
+  [
+    /\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|only|like|all|about|warm|cold|dark|hot|safe|easy|hard|better|true|late|raining|snowing|because|there|here|in|on|his|her|my|your|their)\b)/g,
+    'it’s',
+  ],
   [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
 ];
+
+/** "He carries a stone and doesn’t tell why (Ilse gave it to him)": what stands in brackets is kept. */
+const bracketed =
+  /,? (?:and|but) (?:doesn’t|does not|never|won’t|will not) (?:tells?|says?)(?: anybody| anyone| you)? (?:why|where|what for) \(([^)]+)\)\.?/giu;
 
 /** Some write all in small letters. */
 const readable = (text: string) =>
   hasty
     .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(text))
+    .replace(bracketed, '. Secret: $1.')
     .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
 
 /** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
@@ -121,6 +144,11 @@ const linesIn = (text: string) =>
     .split('\n')
     .flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? ['']);
 
+const numberedPart =
+  /^(?:chapter|scene|act|part|episode|level|stage|step) (?:\d+|[ivx]+|one|two|three|four|five|six|seven|eight|nine|ten)$/i;
+
+const ofEnds = /\bend(?:s|ings?)?\b/;
+
 /** Scenes are told by their own names, and so is what somebody keeps, and how it ends. */
 const isKept = (name: string, section: string) =>
   /scene|event|happens|plot|story|ending/i.test(section) ||
@@ -164,6 +192,8 @@ export function statementsOf(written: string | null | undefined, isSorted = true
   let section: string | undefined;
   let label: string | undefined;
   let isInLine = false;
+  /** What the notes were about before a heading that goes for one list only. */
+  let above: { section?: string } | undefined;
   let block = 0;
   const areAllLoud = isLoud((written ?? '').slice(0, MOST));
   const begin = (heading: string) => {
@@ -201,13 +231,18 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     // What stands behind a label is its own line, or the list below it.
     if (isInLine && !isBullet) label = section;
     isInLine = false;
-    const text = line
-      .replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '')
+    const bare = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '');
+    const text = timed(isSorted && (isBullet || ofEnds.test(section ?? '')) ? asCondition(bare) : bare)
       // "Silas Crane - first mate"
       .replace(/^(\p{Lu}[\p{L}’'.]*(?: \p{Lu}[\p{L}’'.]*){0,3}) [-–—] (?=\p{L})/u, '$1: ')
       .trim();
     if (!text) {
       block++;
+      if (above && all.some(one => one.label === section)) {
+        section = above.section;
+        label = section;
+        above = undefined;
+      }
       if (all.some(one => one.label === label)) label = section;
       continue;
     }
@@ -215,6 +250,23 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     const isNamed = isSorted && name !== '' && isLabel(name);
     if (isHeading) {
       begin(name || text);
+      continue;
+    }
+    // It goes for what stands right below it.
+    if (
+      isSorted &&
+      /[^:]:$/.test(text) &&
+      !isNamed &&
+      text.split(' ').length <= LONGEST_LEAD &&
+      !/[“”.!?]/.test(text)
+    ) {
+      above = { section };
+      begin(text.slice(0, -1));
+      continue;
+    }
+    // "Chapter 1: Arrival" stands above what happens in it.
+    if (isNamed && numberedPart.test(name) && rest.split(' ').length < 6 && !/[.!?]$/.test(rest)) {
+      begin(name);
       continue;
     }
     if (isNamed && !rest) {
@@ -228,6 +280,9 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       block++;
     } else if (isBullet || section !== undefined) block++;
     const whole = readable(isNamed ? rest : text);
+    // "Good: the ship is saved", below "Endings"
+    if (isNamed && section !== undefined && /\bend(?:s|ings?)?\b/.test(section) && !/\bend/i.test(name))
+      label = `${name.toLowerCase()} ending`;
     // "Outside: the frost" below "Setting" is a part of it, and no part of its own.
     const isInSection = isNamed && section !== undefined && !isPart.test(name) && !isKept(name, section);
     const sentences = sentencesIn(whole);
@@ -244,8 +299,50 @@ export function statementsOf(written: string | null | undefined, isSorted = true
         block++;
       }
       const text = isOfSection ? joinedTo(own, more) : isOwn ? more : sentence;
-      all.push({ text: upper(finished(text.slice(0, LONGEST))), label, block });
+      all.push({
+        text: upper(finished(text.slice(0, LONGEST))),
+        label,
+        block,
+        ...(isBullet && { isItem: true as const }),
+      });
     }
   }
   return all;
+}
+
+/** "7 pm - The guests arrive" happens at seven. */
+const timed = (line: string) =>
+  line.replace(
+    /^(\d{1,2}[:.]\d\d(?: ?(?:am|pm))?|\d{1,2} ?(?:am|pm|o[’']clock)|noon|midnight|midday|dawn|dusk)\s*[-–—:]\s+(The|An?|Some\p{L}*|You|They)?(?=[ \p{L}])/iu,
+    (_, hour: string, first?: string) => `At ${hour.toLowerCase()} ${first?.toLowerCase() ?? ''}`,
+  );
+
+/** "The player lights the lamp: the ship is saved", "Health reaches 0: you die": one thing, and what comes of it. */
+const asCondition = (line: string) =>
+  line
+    .replace(
+      /^(?:the )?(?:player|user|\{\{user\}\}|you) ((?!(?:are|is|have|has|can|must|will|may|plays?|starts?|finds?)\b)\p{L}+ [^:.!?]{2,90}): (?=\p{L})/iu,
+      (_, does: string) => `If the player ${does}, `,
+    )
+    .replace(
+      /^(\p{Lu}\p{L}+ (?:reaches|hits|drops to|falls to|gets to) \d+): (?=\p{L})/u,
+      (_, limit: string) => `If ${limit}, `,
+    );
+
+/** "Jules is 28, a vet, loves dogs" says three things of her. */
+export function apart(one: Statement): Statement[] {
+  const [, who = '', rest = ''] =
+    /^(He|She|They|It|\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?) is ([^.:]+)\.$/u.exec(one.text) ?? [];
+  const items = rest.split(/, (?:and )?/);
+  const isDone = (item: string) => {
+    const [verb = ''] = item.split(' ');
+    return /^\p{Ll}{3,}s$/u.test(verb) && verb !== plainForm(verb) && isVerb(plainForm(verb)) && item.includes(' ');
+  };
+  if (items.length < 2 || !items.slice(1).some(isDone)) return [one];
+  const said: string[] = [];
+  for (const item of items) {
+    if (said.length === 0 || isDone(item) || isDone(said.at(-1)!)) said.push(item);
+    else said[said.length - 1] += `, ${item}`;
+  }
+  return said.map(item => ({ ...one, text: `${who} ${isDone(item) ? '' : 'is '}${item}.` }));
 }

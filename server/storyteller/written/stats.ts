@@ -7,7 +7,7 @@ import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
-import { clockIn, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
+import { clockIn, deadly, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
 import { marksIn, marksMeant } from './marks';
 import { topicsOf } from './telling';
 
@@ -17,7 +17,7 @@ const up = /\b(?:goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher
 const down =
   /\b(?:goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?|minus|sinks?|down)\b/iu;
 const condition =
-  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute)|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
+  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d|good\b)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute|evening|night|morning|sunset|sundown)(?: (?:outside|outdoors|inside|indoors|under ?water|(?:in|at|near|by) the \p{L}+))?|(?:at|near|beside) the \p{L}+|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
 
 interface Rule {
   way: Way;
@@ -94,10 +94,39 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   ...marksIn(readMessage(typed)),
   ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
   ...(isNew ? ['told'] : []),
+  ...(eerie.test(reply) ? ['eerie'] : []),
 ];
+
+/** What would frighten anybody. */
+const eerie =
+  /\b(?:ghosts?|blood|dead|corpse|skeleton|scream\p{L}*|lights? go(?:es)? out|by (?:itself|themselves)|drown\p{L}*|although (?:nobody|no one)|haunted|monster|wolf|wolves|grave|dripping|shadow)\b/iu;
+
+/** "Every turn outside" counts for whoever is there. */
+const placing = /\b(outside|outdoors|inside|indoors|(?:at|by|near|beside) the \p{L}+|in the \p{L}+|under ?water)\b/iu;
+const outdoors = /\b(?:outside|outdoors|go out|snow|storm|hunt\p{L}*|woods?|forest|north|south|east|west|tracks)\b/iu;
+
+/** Whether the player’s last words are from the place that a rule is for. */
+function isThere(when: string, lately: string): boolean {
+  const place = placing.exec(when)?.[1]?.toLowerCase();
+  if (!place) return true;
+  if (/^out/.test(place)) return outdoors.test(lately) && !/\b(?:inside|back (?:in|into|to)|indoors)\b/i.test(lately);
+  if (/^in(?:side|doors)/.test(place)) return !outdoors.test(lately);
+  return lately.toLowerCase().includes(place.split(' ').at(-1)!);
+}
 
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
+
+/** What is only said with all of its words. */
+const phrases = [
+  /\b(?:giv(?:e|es|ing) up|let(?:s|ting)? go of|sacrific(?:e|es|ing))\b/i,
+  /\b(?:(?:start|starts|begin|begins) to want|wants?)\b(?! to\b)(?!.*\?)/i,
+];
+
+/** "Every hour" is not with every message. */
+const slowly = /^(?:every|each|per) (?:hour|day|evening|night|morning)\b/i;
+/** So many messages pass for one. */
+const HOUR = 3;
 
 /** By how much a message moves a stat, and which way. */
 function movedBy(
@@ -106,6 +135,8 @@ function movedBy(
   words: ReadonlySet<string>,
   names: readonly string[],
   directions: readonly string[],
+  typed: string,
+  isLater: boolean,
 ): number {
   const plain = new RegExp(`(?<!\\p{L})${literally(stat.name)}(?!\\p{L})`, 'iu');
   const written = [
@@ -113,8 +144,15 @@ function movedBy(
     stat.instruction,
     ...directions.filter(text => plain.test(text) && !limit.test(text)),
   ];
+  const seen = new Set<string>();
+  /** What an author says twice is meant once. */
+  const once = (all: Rule[]) =>
+    all.filter(({ way, amount, when }) => {
+      const key = [way, amount, ...topicsOf(when)].join(' ');
+      return !seen.has(key) && Boolean(seen.add(key));
+    });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
-  const rules = prices.length ? prices : written.flatMap(text => rulesIn(text ?? ''));
+  const rules = once(prices.length ? prices : written.flatMap(text => rulesIn(text ?? '')));
   /** "After a failed lie" is nothing to somebody who was believed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
@@ -125,14 +163,22 @@ function movedBy(
   const isDone = (when: string) => {
     const meant = marksMeant(when);
     if (meant.length) return meant.some(mark => marks.includes(mark));
+    const phrase = phrases.find(one => one.test(when));
+    if (phrase) return phrase.test([...words].join(' ')) || phrase.test(typed);
     const topics = topicsOf(when, names);
     const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
   };
-  const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
+  const isMet = ({ when, way }: Rule) =>
+    (isLater || isClock(stat) || !slowly.test(when)) &&
+    isDecided(when) &&
+    isThere(when, typed) &&
+    !(way === 'up' && marks.includes('failed') && !/fail|lose|lost/i.test(when)) &&
+    when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
-  if (isClock(stat)) return Math.min(sum, passing(stat));
+  const isTimed = met.some(({ when, amount }) => amount !== undefined && marksMeant(when).includes('always'));
+  if (isClock(stat)) return isTimed ? sum : Math.min(sum, passing(stat));
   if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
@@ -144,16 +190,18 @@ export function limitsIn(
   directions: readonly string[],
   schema: StatSchema,
 ): { stat: string; at: number; ending: Ending }[] {
-  return schema.flatMap(({ name, type }) => {
+  return schema.flatMap(stat => {
+    const { name, type } = stat;
     if (type !== 'number') return [];
     const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
-    const [, at = '0', follows = ''] = (found && limit.exec(found)) || [];
-    if (!found || !follows) return [];
+    const end = turnsOf(stat).find(one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadly.test(one.told));
+    const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
+    if (!follows) return [];
     const told = follows.replace(/^[, ]*(?:then )?/, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     const ending: Ending = {
       type: 'tragic',
       title: `The End of ${name}`,
-      text: `There is no ${name.toLowerCase()} left. ${told}`,
+      text: Number(at) > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,
       epilogue: told,
     };
     return [{ stat: name, at: /zero/i.test(at) ? 0 : Number(at), ending }];
@@ -199,6 +247,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
     Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
   const clock = clockIn(schema);
+  const isLater = messages.filter(({ role }) => role === 'user').length % HOUR === 0;
   const changes = schema.flatMap(stat => {
     // Whoever only reads on does nothing, and time goes on all the same.
     if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
@@ -207,7 +256,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
     const by = isOut
       ? clock.at - now
-      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions));
+      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions, typed, isLater));
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;
@@ -222,7 +271,8 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const after = changed?.states ?? states;
   const over = limitsIn(directions, schema).find(({ stat, at }) => {
     const value = after[player._id]?.stats?.find(({ name }) => name === stat)?.base;
-    return value !== undefined && Number(value) <= at;
+    const { max, min = 0 } = schema.find(({ name }) => name === stat) ?? {};
+    return value !== undefined && (at === max && at > min ? Number(value) >= at : Number(value) <= at);
   });
   if (over)
     return [

@@ -28,7 +28,7 @@ const related = new RegExp(
   'gu',
 );
 const place = /(?=\p{Lu})(?<=\b(?:in|at|to|from|leave|near|of|Hotel|Mount|Lake) )\p{Lu}\p{Ll}{2,}(?![\p{L}’])/gu;
-const introduced = /(?=\p{Lu})(?<=\b(?:called|named) )\p{Lu}\p{Ll}{2,}(?!\p{L})/gu;
+const introduced = /(?=\p{Lu})(?<=\b(?:called|named|the \p{Ll}{3,},) )\p{Lu}\p{Ll}{2,}(?!\p{L})/gu;
 const same = /(?=\p{Lu})(\p{Lu}\p{Ll}{2,}) is (?:really |actually |also )?(?:\p{Lu}\p{L}*\.? )?(\p{Lu}\p{L}*)/gu;
 
 /** Everybody with a name in a plot who does something there. Towns and months do nothing. */
@@ -65,16 +65,23 @@ const notNames =
   /^(?:The|They|There|This|That|She|Her|His|You|Your|When|Then|And|But|For|Nobody|Everybody|Everyone|Somebody|One|Two|Three|Monday|Tuesday|Wednesday|Thursday|Friday|Saturday|Sunday|January|February|March|April|May|June|July|August|September|October|November|December|Christmas|Easter|God|English|French|German|Spanish|Room|Floor|Day|Night|Act|Good|Bad)$/;
 
 /** Whoever does something in a scene is there from then on, and can be spoken to. */
+export const strangersSeen = (texts: readonly string[], strangers: readonly Stranger[]): Bystander[] =>
+  strangers.flatMap(({ name, kin: called }) =>
+    texts.some(text => isActing(name, text.replace(/“[^“”]*”/g, ''))) ? { name, alias: called, isAside: true } : [],
+  );
+
+const isActing = (name: string, seen: string) =>
+  new RegExp(`(?:^|[.“] ?)${literally(name)} \\p{Ll}`, 'u').test(seen) ||
+  new RegExp(`, ${literally(name)}[,.]`).test(seen);
+
+/** The same in the scenes of a story, one after another. */
 export function withStrangers(scenes: readonly Scene[], strangers: readonly Stranger[]) {
   const here: Bystander[] = [];
   for (const scene of scenes) {
     // Whoever is only told about is somewhere else.
     const seen = scene.text.replace(/“[^“”]*”/g, '');
     for (const { name, kin: called } of strangers) {
-      const isActing =
-        new RegExp(`(?:^|[.“] ?)${literally(name)} \\p{Ll}`, 'u').test(seen) ||
-        new RegExp(`, ${literally(name)},`).test(seen);
-      if (!isActing || here.some(one => one.name === name)) continue;
+      if (!isActing(name, seen) || here.some(one => one.name === name)) continue;
       here.push({ name, alias: called, isAside: true });
     }
     if (here.length)

@@ -3,15 +3,31 @@ import { baseOf, isAkin, isFaint, wordsOf } from '../reading';
 /** What only comes to light later, or only to whoever asks rightly. */
 const dark =
   /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|(?:is|are|was|were|been) (?:infected|bitten|a fake|fake)|affair|faked|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?|so (?:that )?(?:nobody|no one|no-one)|(?:nobody|no one) (?:sees|may know|must know|can know)|never told (?:anyone|anybody))\b/iu;
-export const isSecret = (text: string, label = '') =>
-  /secret|twist|truth|hidden|spoiler|reveal/.test(label) || dark.test(text);
+/** What authors call the part that nobody in the story knows. */
+export const isOfSecrets = (label = '') =>
+  /secret|truth|twist|hidden|spoiler|reveal|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|\b(?:killer|murderer|culprit|thief)\b|\bbehind (?:it|everything)\b/.test(
+    label,
+  );
+export const isSecret = (text: string, label = '') => isOfSecrets(label) || dark.test(text) || named.test(text);
+/** "It was Lottie who took her" */
+const named = /\b[Ii]t (?:was|is) (?:really |actually )?\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:who|that)\b/u;
 
 /** Words to the storyteller, which nobody in the story says: "Keep it dark", "Ines must never flirt". */
 const directing =
-  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never)|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
+  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never|hurt|feel|sound|be (?:told|shown))|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
 export const isDirection = (text: string, label = '') =>
   /rule|guideline|instruction|tone|style|note|format|system|genre|reminder|mechanic|mood|pacing/.test(label) ||
   directing.test(text);
+
+/** What only says how the story is made, and tells nothing of it: "The story begins on Saturday", "There is no right answer". */
+export const isMeta = (text: string) =>
+  /\bthe (?:story|plot|game) (?:begins|starts|ends(?! (?:when|if|once|as|with|by)\b)|is|plays|takes|covers|has)\b|\b(?:every|each|no|the|this|any) ending\b|\bplayers?\b|\bno right (?:answer|way|choice)\b|^So there (?:is|are) (?:only )?(?:one|two|three) (?:\p{L}+)(?:,|\.| and)|^(?:Later|Then|Now|Here),? you can (?:find|learn|see|choose)\b/iu.test(
+    text,
+  );
+
+/** Rules for the sheet, and no news of the world. */
+export const numbered =
+  /\b(?:starts? (?:at|with)|goes (?:up|down)(?: by)?|reaches|adds?|costs?|rolls?) \d+(?!:)|\broll\b.*\bd\d/i;
 
 /** What a sentence is about, without whatever everybody says: the words to ask for it. */
 export function topicsOf(text: string, without: readonly string[] = []): string[] {
@@ -45,7 +61,7 @@ const stem = (word: string) => word.replace(/(?:'s|ies|ing|ed|es|s|y|e)$/, '').s
 export const isShutBy = (text: string) =>
   /\b(?:will not|won’t|never|refuses to|does not|doesn’t|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|confess(?:es)?)\b.{0,80}\b(?:unless|until|only if|if|when|after)\b/u.test(
     text,
-  );
+  ) || /\b(?:admits?|tells?|says?|shows?) (?:it|that|this|so|the truth) only (?:if|when|to)\b/.test(text);
 
 /** "If Health reaches 0 you die": a rule of the game, wherever it stands. */
 export const isLimit = (text: string) =>

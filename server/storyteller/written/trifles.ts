@@ -60,12 +60,6 @@ const seen: [RegExp, string[]][] = [
   ],
 ];
 
-const any = [
-  'There is less to see than you hoped, and you look all the same.',
-  'Seen from close by it is smaller, and more like itself.',
-  'You look for longer than you need to.',
-];
-
 const sensed: Record<string, string[]> = table({
   smell: [
     'It smells of soap, and of rain a long way off.',
@@ -78,7 +72,7 @@ const sensed: Record<string, string[]> = table({
     'It is a little dry, and you finish it all the same.',
     'It is better than it looks, and there are crumbs to show for it.',
   ],
-  drink: ['It is hot, and a little too strong.', 'It has stood a while, and is none the worse for it.'],
+  drink: ['It is stronger than you thought.', 'It has stood a while, and is none the worse for it.'],
   touch: ['It is colder than you expected.', 'It is smoother than it looks.'],
   listen: ['For a moment there is only your own breath.', 'Somewhere something drips, and stops when you listen.'],
 });
@@ -89,7 +83,7 @@ export function trifleOn(deed: string, noun: string, isTold: (text: string) => b
   const [places, ofPlaces] = seen.at(-1)!;
   if (/^(?:go|leave)$/.test(deed))
     return places.test(noun) ? ofPlaces.find(text => !isTold(text)) : deed === 'leave' ? 'It is not far.' : undefined;
-  const own = seen.find(([things]) => things.test(noun))?.[1] ?? (noun && deed === 'look' ? any : []);
+  const own = seen.find(([things]) => things.test(noun))?.[1] ?? [];
   const lines = /^(?:look|open|read|work)$/.test(deed) ? own : (sensed[deed] ?? []);
   const found = lines.find(text => !isTold(text));
   return found && /[^s]s$/.test(noun)

@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { calledName } from '../names';
-import type { Meant } from './persons';
-import { toldAs } from './persons';
+import { isVerb } from '../reading';
+import { type Meant, plainForm, toldAs } from './persons';
 import { printed } from './statements';
 
 /** One thing that somebody says in the examples of their author, and what it answers. */
@@ -62,7 +62,15 @@ export function linesOf(written: string | null | undefined, name: string): Line[
     const said = (quotes.length ? quotes.join(' ') : rest.replace(/\*[^*]*\*/g, ''))
       .replaceAll('{{char}}', () => short)
       .trim();
+    // Whoever has no words has only what they do.
+    if (!said && gesture) lines.push({ said: '', told: gestured(gesture, name) });
     if (!said || said.length > 600) continue;
+    // It says by itself who says it.
+    if (/” (?:says|asks|adds|whispers|mutters|answers|shouts) \p{Lu}/u.test(rest) && !gesture) {
+      lines.push({ to, said: said.replace(/,(?= )/, '.'), told: rest });
+      to = undefined;
+      continue;
+    }
     const does = gesture ? ` ${gestured(gesture, name)}` : '';
     lines.push({ to, said, told: `${does ? `${does.trim()} ` : ''}${spoken(said, short)}` });
     to = undefined;
@@ -113,6 +121,21 @@ const short: [RegExp, string][] = [
   [/\bIt is\b/g, 'It’s'],
 ];
 
+/** "The old Dr Falk, who founded the hospital, takes it" says of himself only that he takes it. */
+const withoutPraise = (text: string, names: readonly string[]) =>
+  text
+    .replace(
+      new RegExp(
+        `^(?:The |Poor |Dear )?(?:old |young |little |poor )?(${names
+          .toSorted((a, b) => b.length - a.length)
+          .map(literally)
+          .join('|')}), (?:who|whose) [^,.]+, (?=\\p{Ll})`,
+        'iu',
+      ),
+      '$1 ',
+    )
+    .replace(new RegExp(`^The (?:old|young|little|poor) (${names.map(literally).join('|')})\\b`, 'u'), '$1');
+
 /** A sentence about somebody in their own words. Nothing, where that can't be done for sure. */
 export function inOwnWords(
   written: string,
@@ -120,7 +143,7 @@ export function inOwnWords(
   voice: Voice,
   others: readonly string[],
 ): string | undefined {
-  const sentence = written.replace(/ (?:secretly|really|actually) (?=\p{Ll})/gu, ' ');
+  const sentence = withoutPraise(written, who.names).replace(/ (?:secretly|really|actually) (?=\p{Ll})/gu, ' ');
   const told = retold(sentence, who, voice, others);
   return voice.isLoud ? told?.toUpperCase() : told;
 }
@@ -142,17 +165,51 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   const told = toldAs('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
-  const own = spoken
+  const own = agreed(spoken)
+    // Whoever says it hides it no longer.
+    .replace(/^I (?:hide|am hiding|’m hiding|keep secret) that (\p{L})/u, (_, letter: string) => letter.toUpperCase())
     .replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'))
-    .replace(/\bI and (\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
+    .replace(/\bI and ((?:(?:Miss|Mrs?|Ms|Dr) )?\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
   return voice.isBroken ? broken(own) : own;
 }
+
+/** "Ann telephoned her on Thursday, and the letter is hers": what others have done to whoever tells it. */
+export function asObject(text: string): string | undefined {
+  if (/^(?:He|She|They|His|Her)\b/.test(text)) return undefined;
+  const own = text
+    .replace(/\bhers\b/g, 'mine')
+    // "Viktor was his father", "Ann gave her a watch"
+    .replace(
+      /(?<=\b(?:is|was|became) )(?:his|her)(?= (?:\p{L}+ )?(?:father|mother|dad|mum|mom|brother|sister|son|daughter|husband|wife|uncle|aunt|cousin|grand\p{L}+|boss|friend|teacher|lover|partner|twin)\b)/gu,
+      'my',
+    )
+    .replace(
+      /(?<=\b(?:gave|gives|told|tells|sent|showed|taught|left|bought|made|wrote|promised|asked|helped|saved|raised|loved|loves|hated|hates|hit|found|saw|called|paid|hired|knew|knows|needs?) )(?:him|her)(?= (?:an?|the|to|some|his|everything|nothing|that|money)\b|[.,;])/g,
+      'me',
+    )
+    .replace(
+      /\b(?:her|him)\b(?=[,.;]| (?:on|at|in|to|from|and|that|about|with|for|up|out|back|again|down|here|there|alone|going|alive|yesterday|last|before|after)\b)/g,
+      'me',
+    );
+  return /\b(?:he|she|his|hers?|him)\b/.test(own) ? undefined : own;
+}
+
+/** "I never lie, never steals", "I no longer knows": what is said of oneself later in a sentence. */
+const agreed = (text: string) =>
+  text
+    .replace(/(?<=\bI (?:[^.,“”]+(?:,| and| or) )?(?:never|no longer|always|still|often) )\p{Ll}{3,}s\b/gu, verb =>
+      isVerb(plainForm(verb)) ? plainForm(verb) : verb,
+    )
+    .replace(
+      /(?<=\bI(?:’m|’ve)? [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu,
+      verb => (isVerb(plainForm(verb)) ? plainForm(verb) : verb),
+    );
 
 /** "Annis sold her last summer", "Ines is Clara’s friend, and would like her to go": there "her" may be somebody else. */
 const namedFirst = (sentence: string, { names }: Meant) =>
   [
     ...sentence.matchAll(
-      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,
+      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most|Without|With|Really|Before|After|Since|Until|Sometimes|Once|Today|Still|Even|Only|Maybe|Perhaps|Under|Behind|Because|While|Not|Nothing|Somebody|Someone|People)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,
     ),
   ]
     .flatMap(([, first, owner, told]) => first ?? told ?? [owner!, `${owner}’s`])

@@ -420,6 +420,12 @@ So it may end with the two of you holding the telephone, and Cora answering. Or 
   expect((await play('I smash the telephone')).content).toContain('nobody remembers her');
 });
 
+it('answers where somebody only "says it"', async () => {
+  const plot = 'You learn of the room from Ann, or because Ann says it. It rains.';
+  const { play } = playThrough({ _id: 'says', title: 'Says', plot, characterSnapshots: [{ _id: 'ann', name: 'Ann' }] });
+  expect((await play('Ann, what happened?')).content).toBeTruthy();
+});
+
 test.each([
   ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
   ['endings', '', 'The story ends when you go. '],

@@ -1,0 +1,44 @@
+import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
+import { isBeing, isNoun } from '../reading';
+
+const name = String.raw`\p{Lu}[\p{L}’]+(?: (?:of |the |de |la |von )?\p{Lu}[\p{L}’]+){0,3}`;
+const plain = String.raw`(?:\p{Ll}[\p{L}’-]* ){0,4}?`;
+
+/** What something is called in a story: "Chez Mireille, a small restaurant", "the old Hotel Marlowe", "a ship called the Crow". */
+export function nameOf(noun: string, written: string): string | undefined {
+  const thing = literally(noun);
+  const ways = [
+    new RegExp(`(${name}), (?:an?|the|your|my|our) ${plain}${thing}\\b`, 'u'),
+    new RegExp(`\\b${thing},? (?:called|named) (?:the )?(${name})`, 'u'),
+    new RegExp(`\\b(?:the|an?|your|her|his|their|my|old) ${plain}${thing} (${name})`, 'u'),
+    new RegExp(`\\b(?:the|an?|old|in|at) ((?:${literally(upperFirst(noun))}) ${name})`, 'u'),
+  ];
+  return ways.map(way => way.exec(written)?.[1]).find(Boolean);
+}
+
+/** Who or what somebody without a part is: "the famous food critic Auguste Pell", "Viktor Hahn, a famous pianist". */
+export function whatIs(called: string, written: string): string | undefined {
+  const who = literally(called);
+  const before = new RegExp(
+    `\\b((?:the|an?|her|his|your|their) ${plain}\\p{Ll}+) (?:${name} )?${who}(?!\\p{L})`,
+    'iu',
+  ).exec(written)?.[1];
+  const after = new RegExp(`${who}(?: ${name})?, ((?:an?|the|her|his|your) [^,.;]{3,60})(?=[,.;])`, 'iu').exec(
+    written,
+  )?.[1];
+  // "Letters from a woman called Ilse, his first love"
+  const isCut = before !== undefined && /(?:^| )(?:called|named|an?|the|of|from|with|and|in|to|by|for)$/.test(before);
+  const found = (isCut ? undefined : before) ?? after;
+  return found && /\p{Ll}/u.test(found) ? found : undefined;
+}
+
+/** "Her doll Annabel", "the horse Thunder": what players call by name, as everybody else has it. */
+export function petNamesIn(written: string, cast: readonly string[]): ReadonlyMap<string, string> {
+  const found = new Map<string, string>();
+  for (const [, noun = '', called = ''] of written.matchAll(
+    /\b(?:the|an?|her|his|their|my|your) (\p{Ll}+)(?:,? (?:called|named))? (\p{Lu}\p{Ll}{2,})(?!\p{L}|’s| \p{Lu})/gu,
+  ))
+    if (isNoun(noun) && !isBeing(noun) && !cast.some(one => one.includes(called))) found.set(called, noun);
+  return found;
+}

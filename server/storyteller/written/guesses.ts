@@ -1,0 +1,65 @@
+import { createChance } from '../chance';
+import type { Page } from '../page';
+import { isNoun } from '../reading';
+import { answers, deeds, remarks, settled } from './smallTalk';
+
+/** What comes of a deed that its author has not thought of. */
+export function reactionTo(page: Page): string | undefined {
+  const { part, reading, who, isTold } = page;
+  const done = part?.text ?? reading.text;
+  const lines = who.isSilent ? undefined : deeds.find(([words]) => words.test(done))?.[1];
+  return lines?.split('|').find(text => !isTold(text));
+}
+
+/** "Do you like football?" is heard: “Football? Not really.” */
+const named = /^(?:do|don't) you (?:like|love|enjoy|want|fancy|play) (?:the |an? |some )?(\p{L}+(?: \p{L}+)?)$/u;
+
+/** An answer that commits nobody to anything, and is given once. */
+export function guessFor(page: Page): string | undefined {
+  const { part, reading, who } = page;
+  if (who.isSilent) return undefined;
+  const asked = (part?.text ?? reading.text)
+    .replace(
+      /^(?:so|and|but|well|then|ok|okay|wait|no|yes|oh|tell me|i ask (?:\S+ ){1,3}?(?=(?:who|what|where|when|why|how|if)\b)),? /,
+      '',
+    )
+    .replace(/[?!. ]+$/, '');
+  const thing = named.exec(asked)?.[1];
+  const echo = thing && isNoun(thing.split(' ').at(-1)!) ? `${thing[0]!.toUpperCase()}${thing.slice(1)}? ` : '';
+  return fresh(
+    answers.filter(([words]) => words.test(asked)).map(([, lines]) => lines),
+    page,
+    asked,
+    echo,
+  );
+}
+
+/** What somebody says to a remark that calls for nothing: they have heard what kind of remark it is. */
+export function remarkOn(page: Page): string | undefined {
+  const { part, reading, who, memory } = page;
+  if (who.isSilent) return undefined;
+  const said = (part?.text ?? reading.text)
+    .replace(/^(?:so|and|but|well|then|ok|okay|oh|hey),? /, '')
+    .replace(/[?!. ]+$/, '');
+  const isAnswer = /\?”[^“”]*$/.test(memory.newest.slice(-160));
+  const [, word] = /^(yes|yeah|yep|sure|of course|no|nope|never)\b/.exec(said) ?? [];
+  const own = isAnswer && word ? [settled[/^n/.test(word) ? 'no' : 'yes']] : [];
+  return fresh([...own, ...remarks.filter(([words]) => words.test(said)).map(([, lines]) => lines)], page, said);
+}
+
+/** The first line that has not been told, in an order that hangs on what was said. */
+function fresh(rows: readonly string[], { turn, who, isTold }: Page, about: string, echo = ''): string | undefined {
+  const chance = createChance(turn.storylineId, who.name, about);
+  for (const row of rows) {
+    const lines = row.split('|').map(line => `${echo}${line}`);
+    const from = chance.below(lines.length);
+    const line = [...lines.slice(from), ...lines.slice(0, from)].map(told).find(text => !isTold(text));
+    if (line) return line;
+  }
+  return undefined;
+}
+
+function told(said: string): string {
+  const [, first = said, rest = ''] = /^(.+?[.!?…])(?: (.+))?$/.exec(said) ?? [];
+  return `“${first.replace(/\.$/, ',')}” says {who}.${rest ? ` “${rest}”` : ''}`;
+}

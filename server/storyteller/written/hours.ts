@@ -1,0 +1,81 @@
+import { filled } from '../../language/filled';
+
+const days = 'Monday|Tuesday|Wednesday|Thursday|Friday|Saturday|Sunday';
+const parts = 'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|sundown|nightfall';
+const places = 'first|second|third|fourth|fifth|sixth|seventh|last|next|following';
+const hours = 'one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\d{1,2}(?::\\d\\d)?';
+
+const spoken = `(?:(?:${places}) )?(?:${days}|day|${parts})(?: (?:${parts}))?`;
+const clock = `(?:half past |quarter past |quarter to )?(?:${hours})(?: o’clock)?(?: in the (?:morning|afternoon|evening))?|noon|midnight|midday|dawn|dusk|sunset|sundown`;
+const opening = new RegExp(
+  `^(?:Then |And |But )?(?:(?:On|By|In|At|During|Towards) )?(?:the )?(${spoken})(?:,? (?:at|around|before|by) (${clock}))?,? (?=\\S)(.+)$`,
+  'u',
+);
+const atClock = new RegExp(`^(?:At|By|Around|Towards) (${clock}),? (?=\\S)(.+)$`, 'u');
+
+/** A moment of a story, as its author names it. */
+export interface Hour {
+  /** "Sunday morning", "Saturday, noon". */
+  name: string;
+  /** What of it somebody has to name who wants to be there. */
+  words: string[];
+}
+
+const numbers = 'zero one two three four five six seven eight nine ten eleven twelve'.split(' ');
+const inWords = (text: string) => text.replace(/\b\d{1,2}\b/g, number => numbers[Number(number)] ?? number);
+
+const wordsIn = (name: string) =>
+  inWords(name)
+    .toLowerCase()
+    .split(/[^\p{L}\d]+/u)
+    .filter(word => word && !/^(?:the|at|o|clock|in|day)$/.test(word));
+
+const hourOf = (day: string, time = ''): Hour => {
+  const isNumber = time !== '' && !time.includes(':') && !/noon|mid|dawn|dusk|sun|o’clock|past|quarter| in /.test(time);
+  const name = [day, isNumber ? `${time} o’clock` : time].filter(Boolean).join(', ');
+  return { name, words: wordsIn(name) };
+};
+
+/** "On Sunday morning Wanda wants to go out" happens then, and the rest of it is what happens. */
+export function hourIn(text: string): { hour: Hour; rest: string } | undefined {
+  const [, day = '', time, rest = ''] = opening.exec(text) ?? [];
+  const isPlain = /^(?:day|next|last|first)$/i.test(day) || /^(?:is|was|are|were|of|has|had|’s)\b/.test(rest);
+  if (day && !isPlain)
+    return {
+      hour: hourOf(day.replace(/^(?=(?:first|second|third|fourth|fifth|last|next|following)\b)/i, 'the '), time),
+      rest,
+    };
+  const [, only = '', then = ''] = atClock.exec(text) ?? [];
+  return only ? { hour: hourOf('', only), rest: then } : undefined;
+}
+
+/** "It is Sunday morning." */
+export const toldHour = ({ name }: Hour) => `It is ${name}.`;
+
+const passing =
+  /\b(?:wait|waits|until|till|it(?: is|'s)|its|now|comes?|arrives?|sleep|next day|skip|go to bed|when|on|at last|finally)\b/;
+const alike: [RegExp, string][] = [
+  [/(?<![:\d])\b(?:twelve(?: o'clock)?|12(?: ?pm)?|midday)\b(?!:)/g, 'noon'],
+  [/\b(\d{1,2}) ?(?:pm|am|o'clock)\b/g, '$1'],
+];
+/** Whether a message goes to that moment: "I wait until Saturday at noon." */
+export function goesTo({ words }: Hour, typed: string): boolean {
+  const text = inWords(
+    alike.reduce(
+      (all, [said, meant]) => all.replace(said, (...found) => filled(meant, found)),
+      typed.toLowerCase().replaceAll('’', "'"),
+    ),
+  );
+  const said = new Set(text.split(/[^\p{L}\d]+/u));
+  const isAsked = /\?/.test(text) && !/\b(?:can|shall|could) (?:i|we)\b/.test(text);
+  // "I wait until Saturday" says no hour, and is there at the right one.
+  const day = words.find(word => /day$/.test(word));
+  if (!isAsked && day && said.has(day) && /\b(?:wait|waits|until|till|sleep|skip)\b/.test(text)) return true;
+  return !isAsked && words.length > 0 && words.every(word => said.has(word)) && passing.test(text);
+}
+
+const resting =
+  /\b(?:go(?:es)? to (?:bed|sleep)|sleep|(?:say )?good ?night|until (?:the )?(?:morning|next day|tomorrow)|next (?:day|morning)|in the morning|spend the night|camp|the following day|tomorrow comes)\b/;
+
+/** Whoever goes to bed wakes up on another day. */
+export const isResting = (typed: string) => resting.test(typed.toLowerCase());

@@ -1,0 +1,75 @@
+import { literally } from '@/helpers/text/literally';
+import type { StorylineSnapshot } from '@/types/storyline';
+import { isCountry } from '../../language/countries';
+import { isNoun, isVerb } from '../reading';
+
+const calendar =
+  /(?<!\p{L})(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)s?(?!\p{L})/gu;
+const upper = (text: string) => text.replace(/(?<!\p{L})\p{Ll}/gu, letter => letter.toUpperCase());
+
+/** Whether somebody writes without capitals: their sentences begin small. */
+function isSmall(text: string): boolean {
+  const small = (text.match(/(?:^|[.!?] +|\n)\p{Ll}/gu) ?? []).length;
+  const large = (text.match(/(?:^|[.!?] +|\n)\p{Lu}/gu) ?? []).length;
+  return small > 2 && small > large;
+}
+
+/** Names that stand in other texts of the story: "Where is Biscuit". */
+const namesIn = (text: string) => text.match(/(?<=[\p{L},] )(?!I\b)\p{Lu}\p{Ll}{2,}/gu) ?? [];
+
+/** "biscuit is gone", but not "the biscuit": without an article it is somebody's name. */
+const isCalled = (name: string, text: string) =>
+  new RegExp(
+    `(?<!\\b(?:the|a|an|my|your|his|her|their|some|any|no|this|that|of) )(?<!\\p{L})${literally(name)}(?!\\p{L})`,
+    'u',
+  ).test(text);
+
+/** The texts of a story whose author writes no capitals, with the names as everybody else writes them. */
+export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
+  const { title = '', firstMessages = [], characterSnapshots = [] } = storyline;
+  const texts = [
+    storyline.promptPlot,
+    storyline.plot,
+    ...characterSnapshots.flatMap(({ description, promptDescription }) => [description, promptDescription]),
+  ].flatMap(text => text ?? []);
+  if (!texts.some(isSmall)) return storyline;
+  const all = texts.join('\n');
+  const people = characterSnapshots.flatMap(({ name = '' }) => [
+    name,
+    ...name.split(' ').filter(one => one.length > 2),
+  ]);
+  const others = [
+    ...[...namesIn(title), ...firstMessages.flatMap(namesIn)].filter(name => isCalled(name.toLowerCase(), all)),
+    // "A woman called ilse"
+    ...[...all.matchAll(/\b(?:called|named) (\p{Ll}{3,})(?=[.,;)]| and\b)/gu)].flatMap(([, name = '']) =>
+      isNoun(name) || isVerb(name) ? [] : upper(name),
+    ),
+    ...(all.match(/\p{Ll}{4,}/gu) ?? []).filter(isCountry).map(upper),
+  ];
+  const names = [...new Set([...people, ...others])].filter(Boolean).sort((a, b) => b.length - a.length);
+  const known = names.length
+    ? new RegExp(`(?<!\\p{L})(?:${names.map(literally).join('|')})(?!\\p{L})`, 'giu')
+    : /(?!)/g;
+  const spelled = new Map(names.map(name => [name.toLowerCase(), name]));
+  const written = <Text extends string | null | undefined>(text: Text): Text | string =>
+    text && !isSmall(text)
+      ? text.replace(known, name => spelled.get(name.toLowerCase()) ?? name).replace(calendar, upper)
+      : text
+        ? text
+            .replace(known, name => spelled.get(name.toLowerCase()) ?? name)
+            .replace(/\b(?:mr|mrs|ms|dr|miss)\b\.?(?: \p{Ll}+)?/gu, upper)
+            .replace(/(?<![\p{L}’'])i(?=(?:['’]\p{L}+)?(?![\p{L}.]))/gu, 'I')
+            .replace(calendar, upper)
+            .replace(/(?:^|[.!?] +|\n)\p{Ll}/gu, begin => begin.toUpperCase())
+        : text;
+  return {
+    ...storyline,
+    promptPlot: written(storyline.promptPlot),
+    plot: written(storyline.plot),
+    characterSnapshots: characterSnapshots.map(one => ({
+      ...one,
+      description: written(one.description),
+      promptDescription: written(one.promptDescription),
+    })),
+  };
+}

@@ -1,0 +1,141 @@
+import { baseOf, isNoun, isVerb } from '../reading';
+import { conditionIn, decisionIn } from './choices';
+import { hasVerb, isOfClues, isOfPeople, isPlace, isScene } from './plot';
+import type { Stage } from './stages';
+import type { Statement } from './statements';
+import { isDirection, isMeta, isOfSecrets, isShutBy, numbered } from './telling';
+
+/** A list or a row of moments is a course from so many on. */
+const LEAST = 3;
+/** So many sentences of a step are told at once, and so many letters. */
+const TOGETHER = 4;
+const LONGEST = 420;
+
+const ofOthers = /\bend(?:s|ings?)?\b|rule|goal|tone|style|decision|choice|mechanic|note/;
+const isOfCourse = (label = '') =>
+  isScene(label) ||
+  !(ofOthers.test(label) || isOfSecrets(label) || isOfClues(label) || isOfPeople(label) || isPlace(label));
+
+const times =
+  'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|lunch(?:time)?|breakfast|dinner|supper|day|week|weekend|month|year|summer|winter|spring|autumn|holidays|term|\\p{Lu}\\p{Ll}+day|(?:half past |quarter (?:past|to) )?(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?: o’clock)?|\\d{1,2}(?::\\d\\d)?';
+/** What a sentence begins with that tells what happens next. */
+const next = new RegExp(
+  `^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this|a while|lunch|dinner|school|the)|Afterwards|Later|Soon|Suddenly|Meanwhile|Finally|At last|At first|Eventually|One (?:day|night|morning|evening)|(?:On|In|At|By|During|Around|Towards|Early|Late) (?:\\p{L}+ ){0,4}?(?:${times})\\b|(?:The|That|This) (?:next |following |same |second |third |last )?(?:${times})\\b(?! (?:is|was|has|of)\\b)|(?:\\p{L}+ )?\\p{L}+ (?:minutes|hours|days|weeks) later)`,
+  'u',
+);
+/** How it all comes to its end is no step on the way. */
+const last = /^(?:And |But )?(?:In|At|Towards) the (?:very )?end\b(?! of (?!the (?:story|game)))/;
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** "You have to save him (dice roll, 10 or higher)": what stands in brackets is for whoever tells it. */
+const withoutRules = (text: string) =>
+  text.replace(/ ?\([^)]*\b(?:dice|roll|d\d+|check|player|depending|optional)\b[^)]*\)/gi, '');
+
+/** As it is told when it comes: no "then" before it. */
+export const told = (text: string) =>
+  upper(
+    withoutRules(text)
+      // "You are the engineer Ray Okafor and dock at the station"
+      .replace(
+        /^You are (?:the |an? )?(?:\p{L}+ ){1,5}and (?=(?!is\b|are\b|have\b)\p{Ll}+ (?:at|in|on|to|the|an?|from|into)\b)/u,
+        'You ',
+      )
+      .replace(/^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this)|Afterwards|Finally),? (?=\p{L})/u, ''),
+  );
+
+/** "They share a bottle of wine": without anybody else before it that is everybody, and the player first of all. */
+const withPlayer = (text: string, isFirst: boolean) =>
+  isFirst && /^They (?!are\b|were\b)/.test(text) ? text.replace(/^They\b/, 'You').replace(/\bthey\b/g, 'you') : text;
+
+const isTold = (text: string) =>
+  !/^You (?:can|may|could)\b|^(?:Maybe|Perhaps|Or)\b/.test(text) &&
+  !isDirection(text) &&
+  !isMeta(text) &&
+  !isShutBy(text) &&
+  !numbered.test(text);
+
+const isDecided = (text: string) =>
+  (/^(?:If|When|Once|As soon as|You can)\b/.test(text) && conditionIn(text) !== undefined) ||
+  decisionIn(text) !== undefined ||
+  last.test(text);
+
+/** Sentences that belong together as steps that can be told at once. */
+function stepsOf(sentences: readonly Statement[]): Stage[] {
+  const steps: Stage[] = [];
+  let count = 0;
+  for (const { text } of sentences) {
+    if (!isTold(text)) continue;
+    const open = steps.at(-1);
+    if (open && count < TOGETHER && open.text.length + text.length < LONGEST) {
+      open.text += ` ${withoutRules(text)}`;
+      count++;
+    } else {
+      steps.push({ text: withPlayer(told(text), !open || steps.length === 0), isNext: true });
+      count = 1;
+    }
+  }
+  return steps;
+}
+
+const occurring =
+  /\b(?:arriv|appear|happen|occur|vanish|disappear|return|enter|explod|attack|demand|discover|announc|interrupt|escap|celebrat|gather|erupt|crash)(?:e?s|e)?\b/i;
+
+/** "Three men sit down to dine" */
+const isEvent = (text: string) => {
+  const words = text.replace(/[.,;:!?]/g, '').split(' ');
+  return (
+    hasVerb(words.join(' ')) ||
+    occurring.test(text) ||
+    words.some((word, i) => i > 0 && words[i - 1] !== 'to' && isVerb(word) && baseOf(word) === word && !isNoun(word))
+  );
+};
+
+/** Blocks that stand in one list, or below headings of a kind. */
+function listsIn(all: readonly Statement[]): Statement[][][] {
+  const lists: { label?: string; isList: boolean; blocks: Map<number, Statement[]> }[] = [];
+  for (const one of all) {
+    const isOfScene = isScene(one.label);
+    const isList = one.isItem === true || isOfScene;
+    const open = lists.at(-1);
+    if (open && open.isList === isList && (open.label === one.label || (isOfScene && isScene(open.label)))) {
+      // A scene with a heading is one, however many lines it has.
+      const key =
+        isOfScene && !one.isItem ? [...open.blocks].find(([, [first]]) => first!.label === one.label)?.[0] : undefined;
+      const block = key ?? one.block;
+      open.blocks.set(block, [...(open.blocks.get(block) ?? []), one]);
+    } else lists.push({ label: one.label, isList, blocks: new Map([[one.block, [one]]]) });
+  }
+  return lists.flatMap(({ isList, blocks }) => (isList ? [[...blocks.values()]] : []));
+}
+
+/** What happens in a plot, one thing after the other, in whichever way its author has set it down. */
+export function stepsIn(all: readonly Statement[]): { stages: Stage[]; used: ReadonlySet<Statement> } {
+  const used = new Set<Statement>();
+  const stages: Stage[] = [];
+  const add = (sentences: readonly Statement[]) => {
+    // What can be decided in it is left for the end.
+    const happening = sentences.filter(one => !isDecided(one.text));
+    stages.push(...stepsOf(happening));
+    for (const one of happening) used.add(one);
+  };
+  for (const list of listsIn(all)) {
+    const steps = list.filter(
+      ([first]) => isOfCourse(first!.label) && !last.test(first!.text) && !conditionIn(first!.text),
+    );
+    const happening = steps.filter(([first]) => isEvent(first!.text));
+    if (happening.length >= LEAST && happening.length >= list.length * 0.6) for (const step of steps) add(step);
+  }
+  if (stages.length) return { stages, used };
+  const rows: Statement[][] = [];
+  for (const [i, one] of all.entries()) {
+    if (!isOfCourse(one.label)) continue;
+    const open = rows.at(-1);
+    const isOpen = open !== undefined && open.at(-1) === all[i - 1] && open[0]!.block === one.block;
+    if (isDecided(one.text)) continue;
+    if (next.test(one.text)) rows.push([one]);
+    else if (isOpen) open.push(one);
+  }
+  if (rows.length >= LEAST) for (const row of rows) add(row);
+  return { stages, used };
+}

@@ -90,7 +90,7 @@ export function lookUp(language: Exclude<Language, 'ja'>, word: string): string 
 /** What other languages say in a way of their own. */
 const SAYINGS: [RegExp, string][] = [
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
-  [/\b(bail\p{L}+) (?:el )?(?:flamenco|tango|salsa)/giu, '$1'],
+  [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],

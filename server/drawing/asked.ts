@@ -1,36 +1,10 @@
-import { filled } from '../language/filled';
 import { inEnglish } from './abroad';
 import { tallOf } from './habits';
 import { things } from './nouns';
+import { plainly } from './plainly';
 import { lookUp } from './reading/naming';
 import { related } from './relations';
 import { BEASTS, upright } from './upright';
-
-/** What people say around a wish, and none of what they wish for. */
-const MANNERS: [RegExp, string][] = [
-  [/^\s*(?:hi|hey|hello|ok|okay|so|um+)\b[ ,!.]*/i, ''],
-  [
-    /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
-    '',
-  ],
-  [
-    /\b(?:i(?:'d| would) (?:like|love)|i (?:want|need)|give me|show me|(?:draw|paint|make|create) me)(?: to (?:see|have))?\b/gi,
-    '',
-  ],
-  [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
-  [/\bthru\b/gi, 'through'],
-  [/\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
-  [/\bw\/ ?(?=\w)/gi, 'with '],
-  // "My character: Lyra, silver hair"
-  [
-    /^\s*(?:(?:[Mm]y |[Mm]ain |[Nn]ew )?(?:[\w&]+ ){0,3}(?:[Cc]haracter|oc|OC|[Hh]ero|[Hh]eroine|[Pp]rotagonist|[Vv]illain|[Aa]vatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*)(?=[A-Z])/,
-    '',
-  ],
-];
-
-/** A wish without what people say around it. */
-export const plainly = (wish: string) =>
-  MANNERS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
 
 /** What it is to be made with, before what it is of. */
 export const MADE =
@@ -307,7 +281,7 @@ const FINDING =
 
 /** "He plays the lute" is "he, playing the lute" to whoever draws. */
 const FINITE =
-  /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(burn|play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|ies)\b(?! ?[,.;])(?= \w)/gi;
+  /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(burn|play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|(?<=carr|cr)ies)\b(?! ?[,.;])(?= \w)/gi;
 const DOUBLED: Record<string, string> = {
   sit: 'sitt',
   swim: 'swimm',

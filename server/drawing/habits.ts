@@ -113,7 +113,7 @@ const homes = listed<PlaceName[]>([
     'bed table wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
   ],
   [['mountains'], 'dragon castle eagle phoenix'],
-  [['city'], 'phonebox streetlamp trafficlight skyscraper irontower'],
+  [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
 ]);

@@ -53,7 +53,23 @@ test.each([
     "I can't draw a ship inside a piano yet. I could draw a ship and a piano instead.",
   ],
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
-  ['an old man, grumpy, holding a lantern on a spiral staircase', [], undefined],
+  // What is there and looks otherwise is named, too.
+  ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
+  [
+    'a girl with butterfly wings and a leather jacket in front of a burning village',
+    ['butterfly wings', 'leather jacket', 'burning village'],
+    undefined,
+  ],
+  ['a burning candle on a wooden table', [], undefined],
+  ['a potion bottle with purple glowing liquid beside a treasure chest full of gold coins', [], undefined],
+  ['a ruined castle overgrown with ivy', [], undefined],
+  ['My character Lyra: 19 years old, wears a dark blue coat and carries a lantern through a cave', [], undefined],
+  // No other bird stands in for it.
+  [
+    'a griffin flying over snowy mountains',
+    ['griffin', 'flying over snowy mountains'],
+    "I can't draw a griffin yet. I could draw snowy mountains instead.",
+  ],
   ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],
   ['a ballerina, scared, tying her shoes, we see her only in the mirror', ['in the mirror'], undefined],
   ['a friendly girl with closed eyes, about 9, maybe in winter', [], undefined],

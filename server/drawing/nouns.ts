@@ -60,6 +60,10 @@ export const compounds: [RegExp, string][] = (
     ['basketball players?', 'athlete with a basketball in a gym'],
     ['tennis players?', 'athlete with a racket'],
     ['reading (?:an? |the |some )?(?:[\\w-]+ )?(?:stor(?:y|ies)|tales?|poems?)', 'holding a book and smiling'],
+    [
+      'treasure chests? (?:full of|filled with|overflowing with|with) (?:\\w+ )?(?:gold|coins|jewels|treasures?|money|gems)(?: coins)?',
+      'treasurechest ',
+    ],
     ['(?:gold(?:en)? )?coins|(?:piles?|heaps?|hoards?) of (?:gold|treasure)', 'goldpile '],
     ['fence ?posts?', 'fence'],
     ['nerdy|geeky', 'bespectacled'],
@@ -109,7 +113,7 @@ export const compounds: [RegExp, string][] = (
       'red caped ',
     ],
     [
-      '(?<=standing |dancing |stands |dances )on (?:top of )?(?=(?:an?|the|his|her) (?:\\w+ )?(?:table|desk|chair|box|barrel|rock|bench|piano|stump|bed|sofa|couch)\\b)',
+      '(?<=standing |dancing |stands |dances )on (?:top of )?(?=(?:an?|the|his|her) (?:\\w+ )?(?:table|desk|chair|box|barrel|rock|bench|piano|stump|bed|sofa|couch|stairs|steps|staircase)\\b)',
       'atop ',
     ],
     ['jars? (?:full )?of (?:fireflies|lights?|stars|glow\\w*)', 'fireflyjar, fireflies'],
@@ -379,6 +383,7 @@ export const compounds: [RegExp, string][] = (
     ['magic wands?', 'magicwand'],
     ['magic lamps?|genie lamps?', 'genielamp'],
     ['treasure chests?', 'treasurechest'],
+    ['potion bottles?', 'potion'],
     ['treasure maps?', 'map'],
     ['chess (?:piece|king)s?', 'chess'],
     ['cell ?phones?|smart ?phones?|mobile phones?|i ?phones?', 'phone'],
@@ -609,7 +614,7 @@ export const things = meaning<ThingName>({
   frog: 'frog toad',
   meerkat: 'meerkat otter ferret weasel',
 
-  eagle: 'eagle hawk falcon vulture griffin gryphon buzzard',
+  eagle: 'eagle hawk falcon vulture buzzard',
   raven: 'raven crow blackbird magpie',
   parrot: 'parrot macaw cockatoo parakeet budgie',
   sparrow: 'sparrow finch wren songbird bird birdie',

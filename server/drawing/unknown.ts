@@ -146,7 +146,7 @@ export function named(phrase: string) {
   const [head = ''] = thing.split(
     / (?=(?:of|with|on|in|at|over|for|who|that|which|is|are|shaped|made|built|\w+ing)\b)/,
   );
-  return /[^s]s$/.test(head) ? thing : `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
+  return /[^su]s$/.test(head) ? thing : `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
 }
 
 export const listed = (things: string[]) =>

@@ -354,7 +354,19 @@ const someone: [string, Kind][] = [
     'orc goblin troll ogre',
     { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'], teeth: 'tusks' },
   ],
-  ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
+  [
+    'dwarf',
+    {
+      size: 0.7,
+      build: 'stout',
+      she: false,
+      beard: 1,
+      hairColour: '#B8602E',
+      dress: 'armour',
+      colour: '#6A5040',
+      trim: '#C89A4A',
+    },
+  ],
   ['skeleton', { isBones: true }],
   [
     'robot android cyborg automaton',
@@ -551,6 +563,17 @@ export const workplaces = meaning<PlaceName>({
   dentistroom: 'dentist',
   prison: 'prisoner',
   shop: 'cashier',
+});
+
+/** Where somebody of a tale is met out of doors: there are no cars there. */
+export const lands = meaning<PlaceName>({
+  castle: 'knight king queen prince princess paladin squire jester vampire dragonslayer gargoyle',
+  forest: 'elf orc goblin troll ogre ranger druid witch wizard archer huntress hunter dwarf fairy barbarian warrior',
+  village: 'viking peasant blacksmith bard minstrel monk nun priest cleric',
+  temple: 'samurai ninja ronin geisha shogun',
+  harbour: 'pirate sailor fisherman',
+  desert: 'cowboy cowgirl gunslinger',
+  meadow: 'farmer shepherd shepherdess gardener',
 });
 
 /** How large something is beside others of its kind. */

@@ -1,10 +1,11 @@
 import { literally } from '@/helpers/text/literally';
-import { plainly } from '../asked';
 import { phrasesOf } from '../phrases';
+import { plainly } from '../plainly';
 import { corrected, isNoun, read } from '../reading';
 import { isRetouching } from '../retouch';
 import { listed, named } from '../unknown';
 import { places } from '../words';
+import { looksLost } from './looks';
 import { measured } from './measure';
 import { partsOf } from './parts';
 import { lacksOf, lostIn, offered } from './telling';
@@ -61,7 +62,8 @@ function judgeWish(prompt: string): Verdict {
   const { share, weighed, lost } = measure;
   // What the reader has named as a whole is named once: "a throne made of roots".
   const phrases = missing.filter(one => one.includes(' '));
-  const leftOut = [...phrases, ...lacksOf(taken, weighed).filter(one => !phrases.some(phrase => phrase.includes(one)))];
+  const lacks = [...lacksOf(taken, weighed), ...looksLost(taken, witness, weighed)];
+  const leftOut = [...phrases, ...lacks.filter(one => !phrases.some(phrase => phrase.includes(one)))];
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
   const isEmpty = isNothing && !hour && !weather && !accent && !look;

@@ -5,7 +5,7 @@ import { drawnAs } from '../reading';
 import { isKnownWord } from '../reading/naming';
 import { isPassingWord } from '../unknown';
 import { formatOf, purposes } from '../wishes';
-import { places } from '../words';
+import { colours, places } from '../words';
 import { isVerb } from './verbs';
 
 /** One thing that a wish says is to be seen: whoever or whatever is there, or what is done. */
@@ -67,7 +67,7 @@ const TRAILING =
 const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during)s?$/;
 const DONE =
-  /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left)$/;
+  /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left|overgrown)$/;
 /** Several do what one "does". */
 const SEVERAL = /(?:[^s]s|men|people|children|mice|geese|sheep|fish|they|we|i)$/;
 
@@ -218,7 +218,8 @@ export function partsOf(wish: string): Taken {
     // "A sleeping cat" is a cat, "a painting" a thing.
     const isSaidOf =
       isGerund &&
-      isOpen &&
+      // "A purple glowing potion"
+      run.every(one => colours.has(one.word)) &&
       (start !== undefined ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
         (/^(?:in|with|of|for|by)$/.test(lead) && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)));
@@ -228,6 +229,8 @@ export function partsOf(wish: string): Taken {
       isVerb(word) &&
       !(start !== undefined && isOpen) &&
       (isToDo ||
+        // "A coat, and carries a lantern"
+        (isOpen && /[^s]s$/.test(word) && ARTICLES.has(next)) ||
         ((/[^s]s$/.test(word) || SEVERAL.test(before)) &&
           (run.some(one => isNamed(one.word)) || /^(?:who|that|he|she|it|they|which|i)$/.test(before))));
     const isPast = (/[^e]ed$/.test(word) || DONE.test(word)) && run.length > 0 && LEADS.has(next);

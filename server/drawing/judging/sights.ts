@@ -63,7 +63,8 @@ export const TOOLS: Record<string, string> = {
 export const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
-  moonscape: /^(?:earth|stars?|moon)$/,
+  moonscape: /^(?:earth|stars?|moon|planet)$/,
+  mars: /^(?:planet|desert|rocks?)$/,
   village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street: /^(?:lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
@@ -114,4 +115,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
+  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;

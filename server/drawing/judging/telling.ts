@@ -90,7 +90,9 @@ export function offered(taken: Taken, weighed: readonly Weighed[]): string {
         !wears.has(head),
     )
     .slice(0, 2);
-  const place = shown.find(({ part }) => places.has(part.head) && /^(?:in|on|at|by|)$/.test(part.lead))?.part;
+  const place = shown.find(
+    ({ part }) => places.has(part.head) && /^(?:in|on|at|by|over|through|)$/.test(part.lead),
+  )?.part;
   const things = [...new Set(names.map(({ part }) => nounOf(taken, part)))].join(' and ');
   const where = place?.lead && !taken.isTranslated ? `${place.lead} ${taken.text.slice(place.from, place.to)}` : '';
   if (things) return `I could draw ${things}${where && ` ${where}`} instead.`;

@@ -96,6 +96,7 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
+    if (/^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) && this.names.has('treasure')) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     if (skins.has(head) && people.length) return true;
@@ -116,6 +117,7 @@ export class Witness {
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
     if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
+    if (/^(?:plants|ivy|weeds|vines|greenery)$/.test(head) && this.names.has('bush')) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (SIGHTS[this.place]?.test(head)) return true;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;

@@ -120,8 +120,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   // A hacker's room is one with screens.
   if (named.length === 1 && named[0] === 'room' && trades[0] === 'den') named[0] = 'den';
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
-  // Cliffs stand by the sea, where one is spoken of.
-  const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
+  // Cliffs stand by the sea, where one is spoken of, or a lighthouse.
+  const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   let who = before.people.length - 1;
@@ -377,6 +377,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const isOutside =
     /^(?:snow|rain|leaves|petals)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
+  if (hasRoom && sketch.weather === 'rain' && sketch.people.length)
+    sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);

@@ -1,0 +1,43 @@
+import { skullOf } from '../dressing';
+import { drawnAs } from '../reading';
+import type { Weighed } from './measure';
+import type { Part, Taken } from './parts';
+import { BODY } from './sights';
+import type { Witness } from './witness';
+
+/** Clothes are drawn in colours, and in no cloth of their own. */
+const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
+/** What one would see of a thing, and what changes no drawing by itself. */
+const STATE =
+  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|steampunk|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral)$/;
+const FIRE = /^(?:burning|blazing|flaming)$/;
+const BURNS =
+  /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
+/** Wings of a butterfly, and the mask of a wolf. */
+const SHAPED =
+  /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
+/** The reader takes them for what is near them, and draws that. */
+const NEAR = /^(?:oasis|ash(?:es)?|mou?stache)$/;
+
+/** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
+export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
+  const isLost = (word: string, head: string, from: number) => {
+    if (CLOTH.test(word)) return true;
+    if (FIRE.test(word)) return !BURNS.test(head) && !witness.sketch.things.some(({ isBurning }) => isBurning);
+    const isSeen =
+      STATE.test(word) ||
+      (word === 'wooden' && BODY.test(head)) ||
+      (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
+      (SHAPED.test(head) && skullOf(drawnAs(word) ?? '') !== undefined);
+    return isSeen && !witness.changes({ from, to: from + word.length });
+  };
+  const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
+    if (kind === 'deed' || isLess) return false;
+    if (NEAR.test(head)) return true;
+    return [...text.slice(from, to).matchAll(/[\p{L}][\p{L}-]*/gu)].some(
+      ({ 0: word, index }) =>
+        word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),
+    );
+  };
+  return weighed.flatMap(({ part, isShown, isAstray }) => (isShown && !isAstray && lostOf(part) ? part.text : []));
+}

@@ -1,0 +1,46 @@
+import { filled } from '../language/filled';
+
+/** What people say around a wish, and what they say in words that mean something else by themselves. */
+const MANNERS: [RegExp, string][] = [
+  [/^\s*(?:hi|hey|hello|ok|okay|so|um+)\b[ ,!.]*/i, ''],
+  [
+    /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
+    '',
+  ],
+  [
+    /\b(?:i(?:'d| would) (?:like|love)|i (?:want|need)|give me|show me|(?:draw|paint|make|create) me)(?: to (?:see|have))?\b/gi,
+    '',
+  ],
+  [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
+  [/\bthru\b/gi, 'through'],
+  [/\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
+  [/\bw\/ ?(?=\w)/gi, 'with '],
+  // Whoever draws a bow or a sword is no painter.
+  [/\bdrawing (?=(?:back )?(?:an?|the|his|her|their|its) (?:[\w-]+ )?(?:long|cross)?bow\b)/gi, 'aiming '],
+  [
+    /\bdrawing (?=(?:his|her|their|its) (?:[\w-]+ )?(?:sword|blade|katana|sabre|dagger|knife|gun|pistol)s?\b)/gi,
+    'holding ',
+  ],
+  // One dances at a ball, and not with it.
+  [/\b(danc(?:es|e|ing)|waltz(?:es|ing)?) (together )?at (an?|the) (?:[\w-]+ )?ball\b/gi, '$1 $2in $3 ballroom'],
+  [/\b(?:masked|masquerade|royal|costume) ball\b/gi, 'ballroom'],
+  // What is in a flask is seen through the glass.
+  [
+    /\b(?:potion |glass )?(?:bottle|flask|vial|potion) (?:with|of|full of|filled with|containing) (?:an? |some )?((?:[\w-]+ ){0,3})liquid\b/gi,
+    '$1potion',
+  ],
+  // "My character: Lyra, silver hair"
+  [
+    /^\s*(?:(?:[Mm]y |[Mm]ain |[Nn]ew )?(?:[\w&]+ ){0,3}(?:[Cc]haracter|oc|OC|[Hh]ero|[Hh]eroine|[Pp]rotagonist|[Vv]illain|[Aa]vatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*)(?=[A-Z])/,
+    '',
+  ],
+  // "My character Lyra: 19 years old"
+  [
+    /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
+    '',
+  ],
+];
+
+/** A wish without what people say around it. */
+export const plainly = (wish: string) =>
+  MANNERS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);

@@ -121,7 +121,8 @@ suit|anzug|traje|costume|スーツの スーツ
 jumper|pullover hemd|jersey suéter camisa camiseta|pull chemise|セーターの セーター シャツの シャツ
 cloak|umhang|capa|cape|マントの マント
 armour|rüstung|armadura|armure|鎧の 鎧
-hat|hut mütze|sombrero gorro|chapeau bonnet|帽子の 帽子
+hat|hut|sombrero|chapeau|帽子の 帽子
+beanie|mütze wollmütze|gorro|bonnet|ニット帽
 crown|krone|corona|couronne|王冠の 王冠
 scarf|schal|bufanda|écharpe|マフラーの マフラー スカーフ
 mask|maske|máscara|masque|仮面の 仮面 マスク

@@ -5,6 +5,7 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['lights? (?:on )?in (?:the|its|all|every) windows?|with (?:lit|illuminated) windows', 'warm light'],
     ['in the (?:boxing |wrestling )?ring(?= *(?:$|[,.]))', 'in a gym'],
     ['(?:wheat|corn|barley) ears?|ears? of (?:wheat|corn|barley)', 'wheatear'],
     ['(?:in|inside) (?:an?|the) (?:\\w+ )?(?:church|cathedral|chapel)', 'in a churchroom'],

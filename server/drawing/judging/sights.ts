@@ -79,7 +79,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   shipdeck: /^(?:ship|longship|galleon|yacht|boat|deck|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
-  castle: /^(?:hills?|mountains?|cliff)$/,
+  castle: /^(?:hills?|mountains?|cliff|windows?|lights?)$/,
   meadow: /^(?:hills?|fields?|grass|garden)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   gym: /^(?:ring|ropes)$/,

@@ -28,7 +28,8 @@ export function befallen(sketch: Sketch, text: string) {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
   };
   if (main && /\b(?:(?<!\bwaves? )crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
-    change({ turn: 16 });
+    // A sword is stuck with its point down.
+    change({ turn: main.name === 'sword' && /\bstuck\b/.test(said) ? 180 : 16 });
   if (
     main &&
     /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(

@@ -54,6 +54,8 @@ function gapsFor(person: Person): Record<string, string> {
 const MARKS = /^[-+~!*.]{1,6} ?/;
 /** What can be left out stands in brackets. */
 const OPTIONAL = /^\((.*)\)$/;
+/** Whoever is alone has nobody there to say "we" to. */
+const OF_MANY = /\b(?:we|us|our|both|you said)\b/i;
 const GAP = /\{([\w']+)\}/g;
 
 /** Nobody jokes about somebody who has died, in words that were written for others. */
@@ -102,6 +104,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
         if (
           used.has(row) ||
+          (truths.has('alone') && OF_MANY.test(line)) ||
           (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
@@ -212,7 +215,11 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       return undefined;
     },
     answerTo(fact, isShort = false) {
-      const { kinds } = fact;
+      // What is told in an apology is what one is sorry for.
+      const isSorry = truths.has('apology') && fact.clause.who === 'I';
+      const kinds = isSorry
+        ? [...fact.kinds.filter(kind => Object.hasOwn(CLOSELY, kind)), 'sorry', ...fact.kinds]
+        : fact.kinds;
       const { values, marks, isTale } = gapsOf(fact);
       const pools = kinds.flatMap(kind => {
         const known = CLOSELY[kind];

@@ -25,7 +25,7 @@ const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|canc
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|betray\w*|abandon\w*|murder\w*|drown\w*|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
@@ -97,7 +97,13 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     /^(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
   ],
   ['leaves', ['them'], /^(?:moves|is moving|is leaving|leaves|are moving)\b/],
-  ['waited', ['them'], /^(?:waited|was waiting)\b/],
+  ['waited', ['them'], /^(?:waited|was waiting) (?:for (?:me|us)|at|by|up)\b/],
+  [
+    'long',
+    ['them', 'we'],
+    /^(?:has |have |had )?(?:waited|been waiting) .*\b(?:years|months|decades|so long|forever) to (?:get|be|see|marry|meet)\b/,
+  ],
+  ['beaten', ['them', 'it'], /^loses(?: in the end| at last)?$/],
   [
     'gave',
     ['them'],
@@ -184,7 +190,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'movesOut',
     ['I', 'we'],
-    /\b(?:moving out|moved out|leaving (?:home|my)|left home|selling (?:my|our|the) (?:\S+ )?(?:house|home|flat|farm))\b/,
+    /^(?:am|are) moving (?:from|to|into|house|office)\b|\b(?:moving out|moved out|leaving (?:home|my)|left home|selling (?:my|our|the) (?:\S+ )?(?:house|home|flat|farm))\b/,
   ],
   [
     'broke',
@@ -223,7 +229,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'lose',
     ['we'],
-    /\b(?:lose|never win|lost|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
+    /\b(?:lose|never win|lost (?!(?:my|our|the|his|her|their|a)\b(?! (?:game|match|final|cup|league)))|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
   ],
   ['sea', ['we', 'I'], /^live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
   ['ready', ['we'], /^(?:painted|built|bought|prepared|knitted|chose)\b/],

@@ -101,6 +101,13 @@ export function plainly(prompt: string) {
         /(?<=\b(?:song|ballad|tune|lullaby|anthem)) from \p{Lu}\p{L}+(?:(?:, | and | & )\p{Lu}\p{L}+)*(?=[.,])/gu,
         '',
       )
+      // "Thank you to the nurses who looked after my mum" is for them.
+      .replace(
+        /^(?:a )?(?:big |huge |heartfelt )?(thank you|thanks|sorry|goodbye|farewell|congratulations) to (?=(?:my|our|the|all|everyone)\b|\p{Lu})/iu,
+        '$1 song for ',
+      )
+      // "The vacuum should lose" is how the story ends.
+      .replace(/(?<=\bthe \p{L}+ )(?:should|must|has to|needs to) (win|lose)\b/giu, '$1s')
       // "My cat being afraid" is afraid.
       .replace(
         /(?<!\b(?:of|for|about|not|without|like|by|from|and|or|hates?|loves?|stop|with|is|are|was)) being (?=\p{Ll})/gu,

@@ -15,6 +15,10 @@ const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology
 const OF_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
+/** "For a scene in my novel": whoever is named there is nobody's friend. */
+const FICTION =
+  /\b(?:in|of|from|for) (?:my|our|a|the) (?:\S+ )?(?:novel|book|screenplay|comic|campaign|fantasy story|short story|film|movie|musical)\b/i;
+
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
 const LEFT =
@@ -51,6 +55,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   const isStory =
     isSomebody &&
     (hero!.isFamous ||
+      (FICTION.test(all) && !/^(?:my|our) /i.test(hero!.text)) ||
       /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
       // "Sable is a thief who steals from liars"
       clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));

@@ -56,7 +56,7 @@ Come once, and we'll remember you / Come twice, and you'll be family, too`,
   {
     name: 'sport',
     words:
-      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:\S+ )?(?:team|club|chant|song|anthem)|under[- ]?\d+s|fc \S+|stadium|championship|world cup)\b/i,
+      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our(?! (?:office|work|sales|support|project|marketing|design|night|kitchen|cleaning|ward|care|book|research|\S+ing)\b)) (?:\S+ )?(?:team|club|chant|song|anthem)|under[- ]?\d+s|fc \S+|stadium|championship|world cup)\b/i,
     mood: '+!~',
     choruses: `
 Sing it if we win or fall / One for the badge and one for all

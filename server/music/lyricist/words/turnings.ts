@@ -52,7 +52,7 @@ export const TURNINGS: Readonly<Record<string, Close>> = table({
 +Miss your stop and miss the next / It's how the best things start, I expect`,
   },
   'on the way': {
-    said: /\bmet (?:each other )?(?:on|at|in) (?:the|a|an) .*\b(?:bus|train|tram|plane|ferry|station|metro|tube|airport|flight)\b/,
+    said: /\bmet (?:each other )?(?:on|at|in) (?:the|a|an) .*\b(?:bus|train|tram|plane|ferry|metro|tube|flight)\b(?! (?:stop|station|shelter))/,
     answers: `
 + The last two seats, the windows steamed / (The driver sang, or cursed, or both, then) / It went much further than it seemed`,
     further: `

@@ -121,7 +121,12 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           isStrange || isOff
             ? 9
             : own
-              ? Math.min(...[...own].map(mark => marks.indexOf(mark)).filter(at => at >= 0), 9)
+              ? Math.min(
+                  ...[...(isTale && own !== '*' ? own.replace('*', '') : own)]
+                    .map(mark => marks.indexOf(mark))
+                    .filter(at => at >= 0),
+                  9,
+                )
               : 0;
         if (isStrict && at > 8) return [];
         const lines = line
@@ -139,7 +144,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
           // Where the telling takes two lines, an answer of two makes them four.
           // What is true of few songs goes better with them.
-          (truth ? -1.5 : 0) +
+          (truth && truth !== 'light' ? -1.5 : 0) +
           (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
         return [{ row, lines, price }];
@@ -187,7 +192,16 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       place: place?.replace(/ an? /, ' the '),
     };
     // A mishap may make one laugh in a warm song, and in no sad one.
-    const marks = [...new Set(song.marks.startsWith('+') ? [...own, ...song.marks] : [...song.marks, ...own])].join('');
+    const [first = ''] = song.marks;
+    const marks = [
+      ...new Set(
+        first === '+'
+          ? [...own, ...song.marks]
+          : first === '*'
+            ? [first, ...own, ...song.marks]
+            : [...song.marks, ...own],
+      ),
+    ].join('');
     const isTale = Boolean(song.theme.isTale) && person !== 'I' && person !== 'we';
     return { values, marks, isTale };
   }

@@ -25,7 +25,7 @@ const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|canc
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|betray\w*|abandon\w*|murder\w*|drown\w*|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|betray\w*|lie[sd] to|cheat(?:s|ed) on|lost (?:my|our|his|her|their) (?:house|home|job|farm|savings|sight|hearing)|abandon\w*|murder\w*|drown\w*|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
@@ -96,6 +96,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /^(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
   ],
+  ['leftHome', ['them'], /^(?:has |have |just )*(?:left|leaving|leaves) home\b/],
   ['leaves', ['them'], /^(?:moves|is moving|is leaving|leaves|are moving)\b/],
   ['waited', ['them'], /^(?:waited|was waiting) (?:for (?:me|us)|at|by|up)\b/],
   [
@@ -151,6 +152,11 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     'fails',
     ['it'],
     /^(?:won't|can't|doesn't|never|refuses|keeps|is (?:always|broken|late|slow|dead|stuck|jammed)|breaks|jams|freezes|crashes|stops)\b/,
+  ],
+  [
+    'silence',
+    ['them'],
+    /^(?:won't|doesn't|don't|never|refuses to|stopped|hasn't) (?:answer|call|talk|speak|write|repl)\w* ?(?:to |back|my |me|us|our |$)/,
   ],
   ['refuses', ['them'], /^(?:won't|refuses to|never (?:fixes|answers|pays|listens|calls|does|cleans|washes|helps))\b/],
   ['fumbles', ['them'], /^(?:can't|cannot|couldn't|never learned to|never learnt to)\b/],

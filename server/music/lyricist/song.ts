@@ -101,6 +101,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
       !voice.isSungTo &&
       GENERAL_MOODS.test(theme.name) &&
       facts.some(({ clause }) => clause.who === 'I' && ALONE.test(clause.does)),
+    light: !facts.some(fact => fact.marks?.startsWith('-')),
     ours: LOVES.test(text),
     you: voice.isSungTo,
     of: !voice.isSungTo && !isSelf,

@@ -15,6 +15,10 @@ const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology
 const OF_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
+/** Nobody is told to mind the step who has left home. */
+const FLOWN =
+  /\b(?:left|leaving|leaves) home\b|\b(?:moved|moving|moves) out\b|\b(?:off|goes|going|went|gone) (?:away )?to (?:college|university|uni|the navy|the army)\b/i;
+
 /** "For a scene in my novel": whoever is named there is nobody's friend. */
 const FICTION =
   /\b(?:in|of|from|for) (?:my|our|a|the) (?:\S+ )?(?:novel|book|screenplay|comic|campaign|fantasy story|short story|film|movie|musical)\b/i;
@@ -99,7 +103,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
       hero!.text,
     )
   )
-    return themeCalled('child');
+    return themeCalled(FLOWN.test(told) ? 'farewell' : 'child');
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;

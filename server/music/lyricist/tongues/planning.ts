@@ -70,7 +70,7 @@ export function planOf(language: string, wish: string, title: string, random: Ch
   const name = hero?.call ?? '';
   const quill = quillFor({
     answers: tongue.answers,
-    mood: marks.startsWith('-') && !/[.*]/.test(theme.mood) ? '-' : theme.mood,
+    mood: marks.startsWith('-') && !theme.mood.includes('.') && !marks.includes('*') ? '-' : theme.mood,
     values: {
       N: name,
       age: age ? capital(numbersSaid(String(age), language)) : undefined,

@@ -133,6 +133,13 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 - I still look there when I come home / And there's the place, and there's the quiet / And me, who says hello alone
 -+ And no one else was ever so glad / I might have been away for minutes / You'd think I was all that {he} had`,
 
+  leftHome: `
++- The bed is made. It stays that way / (I cook too much, I can't unlearn it) / I set your plate out yesterday | you`,
+
+  silence: `
++~- And I would do the same, it's true / (I'd let it ring, I'd watch it ringing) / I only hope this song gets through | apology
+- I've learned the sound of no reply / (I say hello to it by now) / It never seems to tell me why`,
+
   long: `
 +~ And some things won't be hurried, no / (The clocks gave up, the clocks were wrong, though) / And look, it came. It just came slow`,
 

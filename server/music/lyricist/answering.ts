@@ -91,7 +91,15 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
-    { isStrict = false, isNew = false, isShort = false, isTale = false, isHushed = false, marks = song.marks } = {},
+    {
+      isStrict = false,
+      isNew = false,
+      isShort = false,
+      isTale = false,
+      isHushed = false,
+      isOthers = false,
+      marks = song.marks,
+    } = {},
   ) {
     const open = rows
       .trim()
@@ -108,6 +116,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
+          // What somebody else does is no doing of whoever is sung to.
+          (isOthers && truth === 'you') ||
           needs.some(name => values[name] === undefined)
         )
           return [];
@@ -144,7 +154,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
           // Where the telling takes two lines, an answer of two makes them four.
           // What is true of few songs goes better with them.
-          (truth && truth !== 'light' ? -1.5 : 0) +
+          (truth && !/^(?:light|you)$/.test(truth) ? -1.5 : 0) +
           (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
         return [{ row, lines, price }];
@@ -242,6 +252,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       for (const rows of pools) {
         const lines = pick(rows, values, {
           isNew: closely.has(rows),
+          isOthers: !isHero(fact.clause, hero),
           isStrict: true,
           isShort,
           isHushed: song.theme.name === 'lullaby',

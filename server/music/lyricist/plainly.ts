@@ -114,8 +114,9 @@ export function plainly(prompt: string) {
         /^(?:a )?(?:big |huge |heartfelt )?(thank you|thanks|sorry|goodbye|farewell|congratulations) to (?=(?:my|our|the|all|everyone)\b|\p{Lu})/iu,
         '$1 song for ',
       )
+      .replace(/(?<=\bsong for )(?:everyone|everybody|all) (?=(?:at|in|on|from) (?:the|my|our)\b)/giu, 'the people ')
       // "The vacuum should lose" is how the story ends.
-      .replace(/(?<=\bthe \p{L}+ )(?:should|must|has to|needs to) (win|lose)\b/giu, '$1s in the end')
+      .replace(/(?<=\bthe \p{L}+ )(?:should|must|has to|needs to) (win|lose)\b/giu, '$1s the fight')
       // "My cat being afraid" is afraid.
       .replace(
         /(?<!\b(?:of|for|about|not|without|like|by|from|and|or|hates?|loves?|stop|with|is|are|was)) being (?=\p{Ll})/gu,

@@ -52,7 +52,7 @@ function findHero(wish: string, kind: string, { named, clauses }: Told, around: 
             he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
           }
         : {};
-      return { ...hero, ...own, at: wish.indexOf(text.replace(/^my (?=\p{Ll}+$)/u, '')) };
+      return { ...hero, ...own, at: wish.indexOf(text.replace(/^(?:my (?=\p{Ll}+$)|(?:his|her) )/u, '')) };
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];

@@ -26,7 +26,7 @@ const FICTION =
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
 const LEFT =
-  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated|(?:ran|run|went|gone) (?:off|away) with)\b/i;
+  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated(?! on (?:his|her|their)\b)|(?:ran|run|went|gone) (?:off|away) with)\b/i;
 const OTHERS_DAY =
   /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)|\b(?:at|on|before|during|after) (?:my|our|his|her|their|the) (?:own )?(?:birthday|wedding|anniversary)\b/giu;
 

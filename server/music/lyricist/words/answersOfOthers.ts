@@ -47,7 +47,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 + With one good pan and one good chair / (I know your knock, I know your coffee) / I know your footstep on the stair`,
 
   argue: `
-+~ You'd think that one of us would win / (We've had the same talk since the wedding) / I love the bit where we give in`,
++~ You'd think that one of us would win / (We've had the same talk for ages) / I love the bit where we give in`,
 
   years: `
 + With all the weather that there's been / (Some days of storm, some days of sunshine) / It's still the best thing that I've seen
@@ -110,11 +110,11 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 . And all of it is going slow / (It's got its slippers on, it's humming) / It looked in twice to say hello
 ~ I've learned to live with it, I guess / (You can get used to almost anything) / I shout a little. Somewhat less
 ~! It's had its chances, had its days / (I've even tried to reason with it) / We're going our own separate ways
-+ I hope it always will, I do / (There's not so much you can rely on) / There's this, there's bread, there's me and you
++ And that's enough for me, it's true / (I've asked for more, I've got the letter) / There's this, there's bread, there's me and you
 +- You'd hardly notice, passing through / (I notice it with every heartbeat) / And now I've said it, so will you
 ~ The world goes on, the planets turn / And it goes on, the same as always / And I, it seems, will never learn
 + And it's a thing I love to see / It asks for nothing, it just does it / As if there's no one there but me
-- And I say nothing, I just stay / (There's things you only see by lamplight) / And in the morning, they're still grey
+- And I say nothing, I just stay / (There's things you only see by lamplight) / I look at it, and look away
 *- And those who know it don't come near / (They cross the road, they count their children) / They say there's nothing special here`,
 
   itDid: `

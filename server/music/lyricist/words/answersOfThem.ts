@@ -140,6 +140,13 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 +~- And I would do the same, it's true / (I'd let it ring, I'd watch it ringing) / I only hope this song gets through | apology
 - I've learned the sound of no reply / (I say hello to it by now) / It never seems to tell me why`,
 
+  patient: `
++- Not once. And I did, day and night / (I told the postman and the ceiling) / You put the kettle on. Sat tight | you`,
+
+  forUs: `
++ Some people talk, some people do / (And some just smile and don't explain it) / I know which one of these is you | you
++ You'll say it wasn't much to do / (You'll say that anybody would have) / And no one did it. Only you | you`,
+
   long: `
 +~ And some things won't be hurried, no / (The clocks gave up, the clocks were wrong, though) / And look, it came. It just came slow`,
 
@@ -194,7 +201,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 *!~ {He} do{es} it with a little dance / ({He} {has} a special coat for evenings) / You'd clap, if you were given the chance | villain
 *+ And if they ask you, was it so / (There's some who'd swear it on a candle) / Say yes. And then say you don't know
 *+- The town goes by, the town goes home / (And some look up, and some don't notice) / And some walk slower, on their own
-- And I pretend I'm fine with that / (I water plants, I fold the washing) / I tell it all to someone's cat
+- And I hold on to it, I do / (It's small enough to keep in pockets) / It's big enough to see me through
 - It's no one's fault, it's no one's crime / (I tell myself while doing dishes) / I tell myself most of the time
 *~ You wouldn't think it, would you, though / (You'd sooner think it of a postman) / It only goes to show, to show
 *~ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
@@ -209,7 +216,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 ~ I've read a book on how to cope / (It says to breathe, it says to journal) / It doesn't say a word of hope
 ~ There's talk of making it a sport / ({He'd} win it, and {he'd} win it yearly) / We'd have to build a bigger court
 *- And that is all there is to tell / ({He} turn{s} a collar up, and wonder{s}) / The rain goes on. The rain means well
-*- And no one saw, and no one knows / (There's things you carry like a lantern) / It shows you where the other goes
+*- And no one saw, and no one knows / (There's things you carry like a lantern) / And on it burns, and on it goes
 *! And those who ask don't ask again / ({He} smile{s}, {he} wipe{s} {his} hands, {he} listen{s}) / The clock goes on from nine to ten
 *!~ And always with a little bow / You'd never think it of those fingers / You'd never think it. Think it now
 ~ We study our shoes, we study the floor / (There was a talk, there was a poster) / And now {he} {does} it a little bit more
@@ -228,9 +235,10 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   themDid: `
 ~ We've sworn an oath, we've shaken hands / (It never happened, no one saw it) / It's printed now on shirts and cans
-+ Some people talk, some people do / (And some just smile and don't explain it) / I know which one of these is you | you
++ {He} wouldn't tell it, so I do / ({He'd} put it in a tiny sentence) / It needs a verse. It might need two
++ And that's the news, and here's the tune / (I couldn't keep it till tomorrow) / I nearly told the man in the moon
 + I think of it when days are grey / (I take it out, I turn it over) / I put it back, and it's okay
-+ You'll say it wasn't much to do / (You'll say that anybody would have) / And no one did it. Only you | you
++ It's quickly said. It isn't small / (It took a lot of getting up for) / I'd like it written on the wall
 ~ I wasn't there, I wish I'd been / (I've had it told to me by seven) / It's still the best thing I've not seen
 ~ {He} say{s} {he} {was} just having a look / (There's one small part {he} always leave{s} out) / We know it all. We wrote the book
 ~ And we were told to never tell / (So here it is, with drums and chorus) / I think we've kept it rather well

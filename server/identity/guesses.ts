@@ -36,18 +36,21 @@ export function guesserOf({ account, named, deviceId }: Claim) {
  */
 export function createGuesses(attempts: Attempts, placeMark: (place: string) => string) {
   const atOneAccount = inAnHour(100);
+  /** Whoever gets so far knows the password, and has six digits left to guess. */
+  const atSecondFactor = inAnHour(10);
   const ofOneDevice = inAnHour(20);
   const ofOnePlace = inAnHour(300);
   const ofEverybody = inAnHour(300);
   const whenManyGuess = inAnHour(5);
 
-  const limitsOf = ({ account }: Claim, who: string, device: string) => {
+  const limitsOf = ({ account }: Claim, what: string, who: string, device: string) => {
     const place = asker();
     const here = `${who} ${place}`;
-    if (account?.places?.includes(placeMark(place))) return [atOneAccount(here)];
+    const atAccount = (what === 'second factor' ? atSecondFactor : atOneAccount)(here);
+    if (account?.places?.includes(placeMark(place))) return [atAccount];
     const [all, few] = [ofEverybody(who), whenManyGuess(here)];
     return [
-      atOneAccount(here),
+      atAccount,
       ofOneDevice(`${place} ${device}`),
       ofOnePlace(place),
       // Once the others have used up what all may try, whoever is new here still has a few.
@@ -65,7 +68,7 @@ export function createGuesses(attempts: Attempts, placeMark: (place: string) => 
       for (const undo of taken) undo();
     };
     try {
-      for (const limit of limitsOf(claim, `${what} ${who}`, device)) {
+      for (const limit of limitsOf(claim, what, `${what} ${who}`, device)) {
         if (!limit.take()) throw tooMany(limit.wait);
         taken.push(limit.giveBack);
       }

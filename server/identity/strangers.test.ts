@@ -13,11 +13,11 @@ import { createGuests } from './guests';
 import { createSafe, digest } from './secrets';
 
 /** Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. */
-function guessing() {
+function guessing(what = 'sign in') {
   const guess = createGuesses(createAttempts(), place => place);
   const ada = { _id: 'ada', devices: [digest('laptop')], places: ['home', 'office'] } as Account;
   return (place: string, deviceId: string, isRight = false, account = ada) =>
-    askedBy(place, () => guess('sign in', { account, named: '', deviceId }, () => isRight)).then(
+    askedBy(place, () => guess(what, { account, named: '', deviceId }, () => isRight)).then(
       right => (right ? 'in' : 'wrong'),
       () => 'refused',
     );
@@ -41,6 +41,14 @@ it.each<[string, (n: number) => [place: string, deviceId: string, isRight?: bool
   for (const place of ['office', 'home', 'a hotel']) {
     expect([await sign(place, 'laptop', true), await sign(place, `new phone at ${place}`, true)]).toEqual(['in', 'in']);
   }
+});
+
+it('leaves a thief who knows the password few guesses at the second factor', async () => {
+  const prove = guessing('second factor');
+  const answers: string[] = [];
+  for (let n = 0; n < 200; n++) answers.push(await prove('far away', `bot ${n}`));
+  expect(answers.filter(answer => answer === 'wrong').length).toBeLessThanOrEqual(10);
+  expect(await prove('home', 'laptop', true)).toBe('in');
 });
 
 describe('codes', () => {

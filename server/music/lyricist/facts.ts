@@ -25,7 +25,7 @@ const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|canc
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|regret|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|too (?:quiet|big|silent|late)|betray\w*|lie[sd] to|cheat(?:s|ed) on|lost (?:my|our|his|her|their) (?:house|home|job|farm|savings|sight|hearing)|abandon\w*|murder\w*|drown\w*|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|too (?:quiet|big|silent|late)|betray\w*|left (?:her|him|them)$|lie[sd] to|cheat(?:s|ed) on|lost (?:my|our|his|her|their) (?:house|home|job|farm|savings|sight|hearing)|abandon\w*|murder\w*|drown\w*|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 

@@ -54,6 +54,8 @@ function gapsFor(person: Person): Record<string, string> {
 const MARKS = /^[-+~!*.]{1,6} ?/;
 /** What can be left out stands in brackets. */
 const OPTIONAL = /^\((.*)\)$/;
+/** Whoever is alone has nobody there to say "we" to. */
+const OF_MANY = /\b(?:we|us|our|both|you said)\b/i;
 const GAP = /\{([\w']+)\}/g;
 
 /** Nobody jokes about somebody who has died, in words that were written for others. */
@@ -89,7 +91,15 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
-    { isStrict = false, isNew = false, isShort = false, isTale = false, isHushed = false, marks = song.marks } = {},
+    {
+      isStrict = false,
+      isNew = false,
+      isShort = false,
+      isTale = false,
+      isHushed = false,
+      isOthers = false,
+      marks = song.marks,
+    } = {},
   ) {
     const open = rows
       .trim()
@@ -102,9 +112,12 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
         if (
           used.has(row) ||
+          (truths.has('alone') && OF_MANY.test(line)) ||
           (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
+          // What somebody else does is no doing of whoever is sung to.
+          (isOthers && truth === 'you') ||
           needs.some(name => values[name] === undefined)
         )
           return [];
@@ -118,7 +131,12 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           isStrange || isOff
             ? 9
             : own
-              ? Math.min(...[...own].map(mark => marks.indexOf(mark)).filter(at => at >= 0), 9)
+              ? Math.min(
+                  ...[...(isTale && own !== '*' ? own.replace('*', '') : own)]
+                    .map(mark => marks.indexOf(mark))
+                    .filter(at => at >= 0),
+                  9,
+                )
               : 0;
         if (isStrict && at > 8) return [];
         const lines = line
@@ -136,7 +154,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
           // Where the telling takes two lines, an answer of two makes them four.
           // What is true of few songs goes better with them.
-          (truth ? -1.5 : 0) +
+          (truth && !/^(?:light|you)$/.test(truth) ? -1.5 : 0) +
           (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
         return [{ row, lines, price }];
@@ -184,7 +202,16 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       place: place?.replace(/ an? /, ' the '),
     };
     // A mishap may make one laugh in a warm song, and in no sad one.
-    const marks = [...new Set(song.marks.startsWith('+') ? [...own, ...song.marks] : [...song.marks, ...own])].join('');
+    const [first = ''] = song.marks;
+    const marks = [
+      ...new Set(
+        first === '+'
+          ? [...own, ...song.marks]
+          : first === '*'
+            ? [first, ...own, ...song.marks]
+            : [...song.marks, ...own],
+      ),
+    ].join('');
     const isTale = Boolean(song.theme.isTale) && person !== 'I' && person !== 'we';
     return { values, marks, isTale };
   }
@@ -212,7 +239,11 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       return undefined;
     },
     answerTo(fact, isShort = false) {
-      const { kinds } = fact;
+      // What is told in an apology is what one is sorry for.
+      const isSorry = truths.has('apology') && fact.clause.who === 'I';
+      const kinds = isSorry
+        ? [...fact.kinds.filter(kind => Object.hasOwn(CLOSELY, kind)), 'sorry', ...fact.kinds]
+        : fact.kinds;
       const { values, marks, isTale } = gapsOf(fact);
       const pools = kinds.flatMap(kind => {
         const known = CLOSELY[kind];
@@ -221,6 +252,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       for (const rows of pools) {
         const lines = pick(rows, values, {
           isNew: closely.has(rows),
+          isOthers: !isHero(fact.clause, hero),
           isStrict: true,
           isShort,
           isHushed: song.theme.name === 'lullaby',

@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
 import { capital } from './lines';
+import { heroOf } from './people';
 import { DETERMINER, eachDeed, isDoing, isPlural, PREPOSITION, PRONOUN, verbAt, verbFormAt } from './phrases';
 import { formOf, pastOfIng } from './verbs';
 
@@ -305,7 +306,13 @@ class Reader {
         this.say(rest[1]!, `${rest.slice(2).join(' ')} their ${rest[0]}`);
         return true;
       }
-      this.read(`${name}'s ${said}`);
+      // "My friend whose husband left her": the song is about the friend.
+      const isKin =
+        /^(?:husband|wife|partner|boyfriend|girlfriend|mother|father|mum|mom|dad|brother|sister|son|daughter)\b/.test(
+          said,
+        );
+      if (isKin) this.told.named.push(name);
+      this.read(isKin ? `${heroOf(name, said).he === 'he' ? 'his' : 'her'} ${said}` : `${name}'s ${said}`);
       return true;
     }
     // "The song that we danced to" says nothing of itself.

@@ -23,9 +23,9 @@ export interface Fact {
 
 const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|cancer|accident)\b/i;
 const MISHAP =
-  /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
+  /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|regret|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|too (?:quiet|big|silent|late)|betray\w*|left (?:her|him|them)$|lie[sd] to|cheat(?:s|ed) on|lost (?:my|our|his|her|their) (?:house|home|job|farm|savings|sight|hearing)|abandon\w*|murder\w*|drown\w*|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
@@ -96,8 +96,16 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /^(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
   ],
+  ['leftHome', ['them'], /^(?:has |have |just )*(?:left home|moved out)\b/],
+  ['patient', ['them'], /^never (?:once |ever )?(?:complain|moan|grumble)/],
   ['leaves', ['them'], /^(?:moves|is moving|is leaving|leaves|are moving)\b/],
-  ['waited', ['them'], /^(?:waited|was waiting)\b/],
+  ['waited', ['them'], /^(?:waited|was waiting) (?:for (?:me|us)|at|by|up)\b/],
+  [
+    'long',
+    ['them', 'we'],
+    /^(?:has |have |had )?(?:waited|been waiting) .*\b(?:years|months|decades|so long|forever) to (?:get|be|see|marry|meet)\b/,
+  ],
+  ['beaten', ['them', 'it'], /^loses the fight$/],
   [
     'gave',
     ['them'],
@@ -146,6 +154,11 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['it'],
     /^(?:won't|can't|doesn't|never|refuses|keeps|is (?:always|broken|late|slow|dead|stuck|jammed)|breaks|jams|freezes|crashes|stops)\b/,
   ],
+  [
+    'silence',
+    ['them'],
+    /^(?:won't|doesn't|don't|never|refuses to|stopped|hasn't) (?:answer|call|talk|speak|write|repl)\w* ?(?:to |back|my |me|us|our |$)/,
+  ],
   ['refuses', ['them'], /^(?:won't|refuses to|never (?:fixes|answers|pays|listens|calls|does|cleans|washes|helps))\b/],
   ['fumbles', ['them'], /^(?:can't|cannot|couldn't|never learned to|never learnt to)\b/],
   [
@@ -184,7 +197,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'movesOut',
     ['I', 'we'],
-    /\b(?:moving out|moved out|leaving (?:home|my)|left home|selling (?:my|our|the) (?:\S+ )?(?:house|home|flat|farm))\b/,
+    /^(?:am|are) moving (?:from|to|into|house|office)\b|\b(?:moving out|moved out|leaving (?:home|my)|left home|selling (?:my|our|the) (?:\S+ )?(?:house|home|flat|farm))\b/,
   ],
   [
     'broke',
@@ -223,10 +236,15 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'lose',
     ['we'],
-    /\b(?:lose|never win|lost|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
+    /\b(?:lose|never win|(?<!\b(?:got|get|gets|were|are) )lost (?!(?:in|on|at) |(?:my|our|the|his|her|their|a)\b(?! (?:game|match|final|cup|league)))|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
   ],
   ['sea', ['we', 'I'], /^live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
   ['ready', ['we'], /^(?:painted|built|bought|prepared|knitted|chose)\b/],
+  [
+    'forUs',
+    ['them'],
+    /^(?!(?:broke|stole|lost|forgot|burn\w*|left|hit|ate|took|ruined|crashed|called|told|hated|sold)\b)\p{L}+(?:ed|ght|ve|de|t|ng|d|k|w)\b.*\b(?:me|us|my|our)\b/u,
+  ],
   ['loveIt', ['I', 'we'], /^(?:love|like|adore|need|want)\b/],
 ];
 

@@ -76,7 +76,7 @@ const LEARNED: readonly (readonly [about: RegExp, lesson: Lesson])[] = [
     ),
   ],
   [
-    /\bcount\w* (?:song|to ten)\b|\bfrom one to ten\b|\bnumbers\b/i,
+    /\bcount(?:s|ing)? (?:songs?|to ten)\b|\bfrom one to ten\b|\b(?:the|their|his|her) numbers\b/i,
     {
       called: 'Count with me',
       ...lesson(

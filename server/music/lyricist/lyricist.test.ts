@@ -180,6 +180,22 @@ test.each<[string, string[]]>([
   expect(readClauses([text]).clauses.map(({ who, does }) => `${who}|${does}`)).toEqual(clauses);
 });
 
+test.each<[wish: string, title: string, sung: string]>([
+  ['A country song for my wife Ann who teaches at a school', 'Ann', 'Ann, you teach at a school'],
+  ['Thank you to the nurses who looked after my mum Jean', 'Thank You, Nurses', 'You looked after my mum Jean'],
+  [
+    'Apology song to my sister Priya: I called her husband Kevin. His name is Karan.',
+    "I'm Sorry, Priya",
+    'I called your husband Kevin',
+  ],
+  ['A song for my friend Lucy whose husband Tom left her', 'Lucy', 'Your husband Tom left you'],
+  ['I quit my job today and I feel free', 'I Feel Free', 'I quit my job today'],
+])('sings to whom "%s" names, of what it tells', (wish, title, sung) => {
+  const { songTitle, lyrics } = lyricsOf(wish);
+  expect(songTitle).toBe(title);
+  expect(lyrics).toContain(sung);
+});
+
 test('cuts long sentences where somebody would breathe', () => {
   expect(inLines('You left me for your coworker in the middle of the night')).toEqual([
     'You left me for your coworker',

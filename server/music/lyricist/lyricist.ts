@@ -144,6 +144,10 @@ const GENERAL = /^(?:trouble|own|thing|tale|quiet|away|party)$/;
 const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|asleep|sleepy|folded|hung its)\b/i;
 const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 
+/** "A man who betrayed his brother" is no song about brothers. */
+const TOLD_WITH =
+  /\b(?:dreams?|wants?)\b|\b(?:his|her|their) (?:brothers?|sisters?|mother|father|wife|husband|sons?|daughters?|friends?|dog|cat|boss)\b/gi;
+
 /** Of things and deeds there are lines that know them closely; of people nobody knows more than was told. */
 function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
@@ -164,7 +168,7 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
       )
       .join('\n');
   const about = isTale
-    ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
+    ? [hook, hero?.text].map(one => one?.replace(TOLD_WITH, ''))
     : [hook, hero?.text, facts[0]?.clause.does];
   // "My dad's old radio" is a radio.
   const text = about

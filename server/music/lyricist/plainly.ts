@@ -81,8 +81,11 @@ export function plainly(prompt: string) {
         /\b(?:songs?|something|tune|track) (?:for|about) the (retirement|funeral|wedding|birthday|farewell|graduation|christening|baptism|anniversary|opening|closing) of (?=\p{L})/giu,
         '$1 song for ',
       )
-      // "My dad and I haven't spoken": we haven't.
-      .replace(/\b([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu, '$1, we ')
+      // "My dad and I haven't spoken": we haven't. "I quit my job and I feel free" is one's own doing.
+      .replace(
+        /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu,
+        '$1, we ',
+      )
       .replace(/'s b(?:ar|at) mitzvah\b/gi, '')
       .replace(/\bfor (?:me|myself) (?:before|after) (?=my\b)/gi, 'about ')
       // A song at somebody is about them, and so is one in which others drink to them.
@@ -101,6 +104,19 @@ export function plainly(prompt: string) {
         /(?<=\b(?:song|ballad|tune|lullaby|anthem)) from \p{Lu}\p{L}+(?:(?:, | and | & )\p{Lu}\p{L}+)*(?=[.,])/gu,
         '',
       )
+      // "A scene in my novel: Mara sees a ship" is about her.
+      .replace(
+        /^(?:for )?(?:an?|the|this|my) (?:\p{L}+ )?scene(?: (?:in|from|of|for) (?:my|our|an?|the) (?:\p{L}+ ){1,3})?[:,] ?(?=\p{L})/iu,
+        'song about ',
+      )
+      // "Thank you to the nurses who looked after my mum" is for them.
+      .replace(
+        /^(?:a )?(?:big |huge |heartfelt )?(thank you|thanks|sorry|goodbye|farewell|congratulations) to (?=(?:my|our|the|all|everyone)\b|\p{Lu})/iu,
+        '$1 song for ',
+      )
+      .replace(/(?<=\bsong for )(?:everyone|everybody|all) (?=(?:at|in|on|from) (?:the|my|our)\b)/giu, 'the people ')
+      // "The vacuum should lose" is how the story ends.
+      .replace(/(?<=\bthe \p{L}+ )(?:should|must|has to|needs to) (win|lose)\b/giu, '$1s the fight')
       // "My cat being afraid" is afraid.
       .replace(
         /(?<!\b(?:of|for|about|not|without|like|by|from|and|or|hates?|loves?|stop|with|is|are|was)) being (?=\p{Ll})/gu,

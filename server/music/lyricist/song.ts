@@ -28,6 +28,9 @@ const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(
 const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins?|little one)\b|\bstillb\w+/i;
+const ALONE = /(?<!\bnot )\b(?:alone|on my own|by myself)\b/i;
+/** Songs that miss nobody. */
+const GENERAL_MOODS = /^(?!breakup$|apart$|missing$|mourning$|love$|crush$)/;
 const HOME =
   /\b(?:house|home|flat|apartment|cottage|school|classroom|kitchen|garden|office|pub|caf[eé]|shop|store|farm)\b/i;
 const DOG =
@@ -94,6 +97,11 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const text = hero?.text ?? '';
   const years = Number(age ?? facts.map(({ clause }) => /^is (\d+) today/.exec(clause.does)?.[1]).find(Boolean) ?? NaN);
   const truths = Object.entries({
+    alone:
+      !voice.isSungTo &&
+      GENERAL_MOODS.test(theme.name) &&
+      facts.some(({ clause }) => clause.who === 'I' && ALONE.test(clause.does)),
+    light: !facts.some(fact => fact.marks?.startsWith('-')),
     ours: LOVES.test(text),
     you: voice.isSungTo,
     of: !voice.isSungTo && !isSelf,

@@ -6,7 +6,7 @@ import type { Song } from './song';
 import { sentenceOf } from './voice';
 import { isClose } from './words/closely';
 
-const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|vacuum|barking|snoring)\b/i;
+const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
 /** What was told, and what is said to it. */
 const stanza = (told: readonly string[], fact: Fact, pen: Pen) =>

@@ -52,7 +52,7 @@ function findHero(wish: string, kind: string, { named, clauses }: Told, around: 
             he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
           }
         : {};
-      return { ...hero, ...own, at: wish.indexOf(text.replace(/^my (?=\p{Ll}+$)/u, '')) };
+      return { ...hero, ...own, at: wish.indexOf(text.replace(/^(?:my (?=\p{Ll}+$)|(?:his|her) )/u, '')) };
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
@@ -72,6 +72,10 @@ function findHero(wish: string, kind: string, { named, clauses }: Told, around: 
 /** "Her name is Paula, the groom is Finn" */
 const NAMED =
   /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he|it)(?: is| was|'s) (?:called|named)|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
+
+/** Whom the song is for has a name already. */
+const OWN_NAME =
+  /^(?:my|our) (?:\p{Ll}+ ){0,2}(?:mother|father|mum|mom|dad|sister|brother|wife|husband|son|daughter|friend|cousin|aunt|uncle|niece|nephew|grand\p{Ll}+|colleague|neighbou?r|boss|teacher|partner|girlfriend|boyfriend) \p{Lu}\p{Ll}+/u;
 
 /** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
@@ -97,15 +101,30 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   const fallback = wish.kind.includes(' ') && isKnown(wish.kind) ? `the ${wish.kind.toLowerCase()}` : elsewhere;
   // "An epic battle theme" is what it is to be, and nothing that happens in it.
   const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
-  const names = all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
+  // "My sister Priya: I called her husband Kevin. His name is Karan": that is no name of hers.
+  const isNamed = all.some(part => OWN_NAME.test(part));
+  const names = isNamed ? [] : all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
   const parts = all
-    .map(part => part.replace(NAMED, '').replace(OF_A_STORY, '').replace(ON_THEIR_DAY, '').replace(RELATIVE, 'my $&'))
+    .map(part =>
+      (isNamed ? part : part.replace(NAMED, ''))
+        .replace(OF_A_STORY, '')
+        .replace(ON_THEIR_DAY, '')
+        .replace(RELATIVE, 'my $&'),
+    )
     .filter(Boolean)
     .filter((part, _, { length }) => length < 2 || !A_CHARACTER.test(part))
     // "Sable, a thief who steals from liars": that is who she is.
     .reduce<string[]>((all, part) => {
       const before = all.at(-1);
       if (before && isNameOnly(before) && /^(?:an?|the) (?:\S+ ){1,3}who /.test(part))
+        all.splice(-1, 1, `${before} is ${part}`);
+      // "Mara, a lighthouse keeper, sees a ship": who she is, and then what she does.
+      else if (
+        before &&
+        isNameOnly(before) &&
+        /^an? (?:\p{Ll}+ ){0,2}\p{Ll}+$/u.test(part) &&
+        heroOf(part, '').isSomebody
+      )
         all.splice(-1, 1, `${before} is ${part}`);
       else all.push(part);
       return all;

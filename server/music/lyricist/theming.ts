@@ -15,10 +15,18 @@ const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology
 const OF_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
+/** Nobody is told to mind the step who has left home. */
+const FLOWN =
+  /\b(?:left|leaving|leaves) home\b|\b(?:moved|moving|moves) out\b|\b(?:off|goes|going|went|gone) (?:away )?to (?:college|university|uni|the navy|the army)\b/i;
+
+/** "For a scene in my novel": whoever is named there is nobody's friend. */
+const FICTION =
+  /\b(?:in|of|from|for) (?:my|our|a|the) (?:\S+ )?(?:novel|book|screenplay|comic|campaign|fantasy story|short story|film|movie|musical)\b/i;
+
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
 const LEFT =
-  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated|(?:ran|run|went|gone) (?:off|away) with)\b/i;
+  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated(?! on (?:his|her|their)\b)|(?:ran|run|went|gone) (?:off|away) with)\b/i;
 const OTHERS_DAY =
   /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)|\b(?:at|on|before|during|after) (?:my|our|his|her|their|the) (?:own )?(?:birthday|wedding|anniversary)\b/giu;
 
@@ -51,6 +59,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   const isStory =
     isSomebody &&
     (hero!.isFamous ||
+      (FICTION.test(all) && !/^(?:my|our) /i.test(hero!.text)) ||
       /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
       // "Sable is a thief who steals from liars"
       clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));
@@ -94,7 +103,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
       hero!.text,
     )
   )
-    return themeCalled('child');
+    return themeCalled(FLOWN.test(told) ? 'farewell' : 'child');
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;

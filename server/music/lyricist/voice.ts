@@ -139,7 +139,10 @@ export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, is
     const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
     return inWords(capital(shortened(`${named} ${/ /.test(named) ? BREAK : ''}${done}`)));
   }
-  return inWords(capital(shortened(/ /.test(who) ? `${who} ${BREAK}${said}` : `${who} ${said}`)));
+  // "His dog" is "your dog" in a song to him.
+  const theirs = hero && { he: /^his /i, she: /^her /i, they: /^their /i, it: /^its /i }[hero.he];
+  const doer = theirs && (isSungTo || isSelf) ? who.replace(theirs, isSelf ? 'my ' : 'your ') : who;
+  return inWords(capital(shortened(/ /.test(doer) ? `${doer} ${BREAK}${said}` : `${doer} ${said}`)));
 }
 
 const ABOUT_TWO = /\b(?:break-?up|heart ?br\w+|love|ballad|divorce|wedding|ex)\b/i;

@@ -48,6 +48,9 @@ const OCCASION =
 
 const GOES_ON = /^(?:and )?(?:(?:always|never|still|also|often|really) )?(\p{Ll}{2,}s) (?!and\b|or\b|of\b|with\b)/u;
 
+/** "The house is too quiet" tells of a home, and of no music. */
+const AT_HOME = /^(?:the|my|our|his|her) house (?:is|was|feels|got)\b/i;
+
 export interface Wish {
   /** What is to be told, one thing after the other: "two sisters who write to each other". */
   told: string[];
@@ -68,7 +71,7 @@ export function readWish(prompt: string): Wish {
     if (isAside(own)) continue;
     const words = wordsOf(goesOn ? `${who} ${own}` : own);
     who = /^(?:he|she)\b/i.exec(own)?.[0] ?? (goesOn ? who : '');
-    if (!words.length || words.every(isSound)) continue;
+    if (!words.length || (words.every(isSound) && !AT_HOME.test(own))) continue;
     const said = words.join(' ');
     if (isAside(said)) continue;
     // "80s synthwave driving at night" is no song about synthwave.
@@ -136,6 +139,8 @@ export function readWish(prompt: string): Wish {
     told!.splice(0, 1, `${told![0]}, ${others!.shift()}`);
   // "About emigrating, my grandmother sailed" is about her.
   if (told!.length === 1 && /^\p{Ll}+ing$/u.test(told![0]!) && /^(?:my|our) .* .* /.test(others![0] ?? '')) told!.pop();
-  const all = [...told!, ...others!, ...dedicated!].filter(part => part && !wordsOf(part).every(isSound));
+  const all = [...told!, ...others!, ...dedicated!].filter(
+    part => part && (AT_HOME.test(part) || !wordsOf(part).every(isSound)),
+  );
   return { told: all, kind: kinds!.join(' ') };
 }

@@ -35,6 +35,9 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
     if (isTale) return !hero?.isOwn;
     // Nobody says goodbye to a road.
     if (name === 'farewell' && hero && !hero.isSomebody) return false;
+    // A son who leaves his cat at home is no cat, and a stranger's Christmas is a tale.
+    if (name === 'pet' && hero?.isSomebody && !words.test(hero.text)) return false;
+    if (name === 'christmas' && hero?.isStranger) return false;
     // A woman who waits for somebody who is gone is no friend who moves away.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
@@ -67,7 +70,7 @@ export function planOf(language: string, wish: string, title: string, random: Ch
   const name = hero?.call ?? '';
   const quill = quillFor({
     answers: tongue.answers,
-    mood: marks.startsWith('-') && !/[.*]/.test(theme.mood) ? '-' : theme.mood,
+    mood: marks.startsWith('-') && !theme.mood.includes('.') && !marks.includes('*') ? '-' : theme.mood,
     values: {
       N: name,
       age: age ? capital(numbersSaid(String(age), language)) : undefined,

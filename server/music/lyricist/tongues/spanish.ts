@@ -33,7 +33,15 @@ const verbToYou = (verb: string) =>
           ? `${verb}s`
           : undefined;
 
-const yours = (text: string) => text.replace(/\bsu(s?) /g, 'tu$1 ').replace(/\bconsigo\b/g, 'contigo');
+/** "Canta mientras trabaja": she does both. */
+const MEANWHILE =
+  /(?<=(?<!\p{L})(?:mientras|cuando|aunque|si) (?:no |se |me |nos )?)(?!(?:nadie|toda|cada|una|llueve|nieva|truena|amanece|anochece|hace|alguna|gente)(?!\p{L}))(\p{Ll}{3,}[ae])(?=$| (?:en|con|por|a|al|el|la|los|las|un|una|su|sus|mucho|tarde|sol[oa])(?!\p{L}))/gu;
+
+const yours = (text: string) =>
+  text
+    .replace(MEANWHILE, '$1s')
+    .replace(/\bsu(s?) /g, 'tu$1 ')
+    .replace(/\bconsigo\b/g, 'contigo');
 
 /** What she does, said to her. Nothing where that is not sure. */
 function toYou(sentence: string): string | undefined {

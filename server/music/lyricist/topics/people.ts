@@ -26,7 +26,7 @@ Ten little fingers, none of them still / One small hand on the window sill
 -The shoes got bigger by the door / Until they weren't there any more`,
   },
   {
-    words: /\b(?:cooks?|chefs?|cooking|kitchen|recipes?)\b/i,
+    words: /\b(?:cooks?|chefs?|cooking|recipes?)\b/i,
     lines: `
 ~The soup went grey, the toast went black / The dog took one, and gave it back
 +He rang the bell, we came in fear / There's pudding on the chandelier

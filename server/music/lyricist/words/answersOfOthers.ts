@@ -12,6 +12,8 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 
   sorry: `
 +~- I know, I know, I know, I know / (You said, "It's fine." It wasn't fine) / I've come on foot to tell you so
++~- And if I could, I'd take it back / (I've said it to the bathroom mirror) / The mirror said to cut me some slack
++~- There's no excuse, I know there's none / (I looked for one, I looked all evening) / So here I am. I wrote you one
 +~- And "sorry" is a little word / I've practised it since six this morning / It's the worst speech you've ever heard`,
 
   childhood: `
@@ -23,7 +25,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 -+ It comes at night, it comes in waves / (I'm fine with nearly all the rooms here) / It's just the hall that misbehaves`,
 
   movesOut: `
--+ The rooms are bigger with no chairs / (I say goodbye to every doorknob) / Goodbye to the seventh of the stairs`,
+~-+ The rooms are bigger with no chairs / (I say goodbye to every doorknob) / Goodbye to the seventh of the stairs`,
 
   broke: `
 ~! I've searched the coat, I've searched the chair / I found a button and a ticket / I'd sell them, but there's no one there
@@ -45,7 +47,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 + With one good pan and one good chair / (I know your knock, I know your coffee) / I know your footstep on the stair`,
 
   argue: `
-+~ You'd think that one of us would win / (We've had the same talk since the wedding) / I love the bit where we give in`,
++~ You'd think that one of us would win / (We've had the same talk for ages) / I love the bit where we give in`,
 
   years: `
 + With all the weather that there's been / (Some days of storm, some days of sunshine) / It's still the best thing that I've seen
@@ -68,7 +70,8 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~ And I have tried to live without / (I got as far as Tuesday lunchtime) / I don't know what that was about`,
 
   iDid: `
-+ And now it's mine, and now it's done / (It doesn't look like much on paper) / It's somewhere near my number one
++ I'd do it all again today / (I wouldn't change a single minute) / I wouldn't want another way
++ I tell it still, I tell it well / (I get the best bit right each time now) / It's still the one I like to tell
 -+ And still I turn it round and round / (I hold it up against the window) / I never know quite what I've found
 ~ If you were there, then speak it low / (I've changed my hair, I've changed my jacket) / I'd like it if it didn't show
 ~ I looked as clever as I could / (If someone asks, I meant to do it) / It was a plan. The plan was good
@@ -78,27 +81,25 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 
   weDid: `
 ~ And no one said a word at all / Then someone laughed, and that was it then / We had to hold on to the wall
-+~ And if you ask me what it's worth / I'd take one hour of that evening / For any other place on earth
++~ And if you ask me what it's worth / I'd take an hour of it over / For any other place on earth
 +- And some of it I carry still / It's not in boxes or in pockets / It's like a lamp left on the sill
 - We didn't know how good it was / You never do until it's over / You think it stays, the way love does`,
 
   iDoes: `
-+ My mother says, "And what's it for?" / (I said I'd tell her if I knew it) / I only know I want some more
++ And all the rest can wait for me / (The post, the phone, the great big questions) / They know exactly where I'll be
 ~+ And some may laugh, and some may stare / (I've seen what they get up to, mostly) / I wouldn't swap. I wouldn't dare
--+ Some days it's heavy, some days less / (I carry it from room to kitchen) / I'd put it down, if you said yes
-+ The clock forgets to count, and so / (It's ten, it's two, it's almost morning) / There's nowhere else I'd rather go
-+ And if it rains, then let it rain / (I've got my reasons to be out here) / I'll do it all tomorrow again
+- Some days it's heavy, some days less / (I carry it from room to kitchen) / And what it weighs is hard to guess
++ It's not a lot to sing about / (I'll sing it, though, I'll sing it louder) / And there, you see, the tune is out
 ~! And no one's thrown me a parade / (I'd like a flag, I'd like a trumpet) / I'd like a little lemonade
-+ It isn't much, but it is mine / (I'll take it slow, I'll take it steady) / I'll sign my name along that line
 ~ I wouldn't call it quite a plan / It's more a thing that keeps on happening / I stop it always when I can
 - And no one asks, and I don't say / (I've got a face I keep for people) / I hang my smile up with the day
 ! And if that's wrong, I'll do it loud / (I've been polite for half a lifetime) / I'm better at it in a crowd`,
 
   weDoes: `
-+ And if you're looking, that's our door / (It sticks a bit, you have to push it) / There's always room for just one more
-+ You wouldn't put it in the news / It's just two mugs beside the window / It's just two pairs of muddy shoes
++ You wouldn't put it in the news / (They've got the weather, got the money) / They'd need a song. They'd need the blues
++~ It takes us all, it takes us long / (And someone always brings the biscuits) / And here we are, inside a song
 +~ And if it's wrong, we'll do it twice / (We've had it now from all the neighbours) / We're very fond of their advice
-- And neither of us says a word / There's such a lot that fits in silence / And all of it is somehow heard`,
+- And no one says a word of it / There's such a lot that fits in silence / We look, we nod, we wait a bit`,
 
   fails: `
 ~! I've tried a kick, I've tried a prayer / (I've called it names, I've called it darling) / It doesn't even seem to care
@@ -109,13 +110,12 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 . And all of it is going slow / (It's got its slippers on, it's humming) / It looked in twice to say hello
 ~ I've learned to live with it, I guess / (You can get used to almost anything) / I shout a little. Somewhat less
 ~! It's had its chances, had its days / (I've even tried to reason with it) / We're going our own separate ways
-+ I hope it always will, I do / (There's not so much you can rely on) / There's this, there's bread, there's me and you
++ And that's enough for me, it's true / (I've asked for more, I've got the letter) / There's this, there's bread, there's me and you
 +- You'd hardly notice, passing through / (I notice it with every heartbeat) / And now I've said it, so will you
-- I hear it when the house is still / (I think it's always going to do that) / I think I'm hoping that it will
 ~ The world goes on, the planets turn / And it goes on, the same as always / And I, it seems, will never learn
 + And it's a thing I love to see / It asks for nothing, it just does it / As if there's no one there but me
-- And no one's there to make it stop / I watch it from behind the window / And count it slowly, drop by drop
-* And those who know it don't come near / (They cross the road, they count their children) / They say there's nothing special here`,
+- And I say nothing, I just stay / (There's things you only see by lamplight) / I look at it, and look away
+*- And those who know it don't come near / (They cross the road, they count their children) / They say there's nothing special here`,
 
   itDid: `
 - You think a thing like that will stay / (You never think to stand and look once) / And then it's only yesterday
@@ -123,7 +123,6 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 + And that's a thing you don't forget / (I've told it since to half the city) / I've never told it badly yet
 + I'd tell you more, but you can see / (It's written all across my forehead) / It did a lot of good to me
 *+ And those who saw it tell the rest / (They tell it slow, they tell it proudly) / And always say that theirs is best
-~ It looked at me, it made a sound / I'd like to say that I stayed calm then / I'd like to. There were folk around
 ~ And no one said a word at all / Then someone laughed, and that was it then / We had to hold on to the wall
 * They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate`,
 

@@ -133,6 +133,26 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 - I still look there when I come home / And there's the place, and there's the quiet / And me, who says hello alone
 -+ And no one else was ever so glad / I might have been away for minutes / You'd think I was all that {he} had`,
 
+  leftHome: `
++- The bed is made. It stays that way / (I cook too much, I can't unlearn it) / I set your plate out yesterday | you`,
+
+  silence: `
++~- And I would do the same, it's true / (I'd let it ring, I'd watch it ringing) / I only hope this song gets through | apology
+- I've learned the sound of no reply / (I say hello to it by now) / It never seems to tell me why`,
+
+  patient: `
++- Not once. And I did, day and night / (I told the postman and the ceiling) / You put the kettle on. Sat tight | you`,
+
+  forUs: `
++ Some people talk, some people do / (And some just smile and don't explain it) / I know which one of these is you | you
++ You'll say it wasn't much to do / (You'll say that anybody would have) / And no one did it. Only you | you`,
+
+  long: `
++~ And some things won't be hurried, no / (The clocks gave up, the clocks were wrong, though) / And look, it came. It just came slow`,
+
+  beaten: `
++~!-* {He} made a fuss, {he} made a face / (We counted ten, we rang the bell then) / And now {he's} back there in {his} place`,
+
   late: `
 ~+ We tell {him} seven, meaning eight / ({He} {has} a different clock from us) / But, all the same, {he's} worth the wait`,
 
@@ -180,23 +200,23 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 *!~ {He} tip{s} {his} hat, {he} say{s} "Good night" / (And no one ever sees it coming) / {He's} always dreadfully polite | villain
 *!~ {He} do{es} it with a little dance / ({He} {has} a special coat for evenings) / You'd clap, if you were given the chance | villain
 *+ And if they ask you, was it so / (There's some who'd swear it on a candle) / Say yes. And then say you don't know
-*+ If there's a book where good is kept / (Some angel with a pen, an inkpot) / They wrote this down before they slept
 *+- The town goes by, the town goes home / (And some look up, and some don't notice) / And some walk slower, on their own
-- And I pretend I'm fine with that / (I water plants, I fold the washing) / I tell it all to someone's cat
+- And I hold on to it, I do / (It's small enough to keep in pockets) / It's big enough to see me through
 - It's no one's fault, it's no one's crime / (I tell myself while doing dishes) / I tell myself most of the time
 *~ You wouldn't think it, would you, though / (You'd sooner think it of a postman) / It only goes to show, to show
 *~ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
 *!- It isn't in the book of rules / (They looked it up, they closed the book then) / It's not a thing they teach in schools
-+ I never told {him} that I know / (You learn a lot from kitchen doorways) / I hope {he} never let{s} it go
-+ There's people who would pay to see / (They'd come by bus, they'd bring their cousins) / I get it every day, for free
-+ And on the days when I feel small / I think of that, I start to giggle / And I'm not small then, not at all
-+~ I've tried to do it, too, but no / (I pulled a muscle, broke a saucer) / Some people have it. Watch them go
-+ Let others have the silver spoon / (Let others have the house with pillars) / I've got this, every afternoon
++ And I just thought you ought to know / (You'd never bring it up, I know you) / So here it is, from head to toe | you
++ Not everybody sees it. I do / (I've seen it more than once, and kept it) / And now I've put it in here, too
++ If someone asks me who you are / (I'd leave the hair out, and the birthday) / I'd start with that, and not get far | you
++ And on the days when I feel small / I think of that, I stand up straighter / And I'm not small then, not at all
+~ I've tried to do it, too, but no / (I pulled a muscle, broke a saucer) / Some people have it. Watch them go
++ Let others have the silver spoon / (Let others have the house with pillars) / I've got you, and I've got this tune | you
 ~ We hired a man to ask {him} why / (He had a tie, he had a notebook) / He left at four. We heard him cry
 ~ I've read a book on how to cope / (It says to breathe, it says to journal) / It doesn't say a word of hope
 ~ There's talk of making it a sport / ({He'd} win it, and {he'd} win it yearly) / We'd have to build a bigger court
 *- And that is all there is to tell / ({He} turn{s} a collar up, and wonder{s}) / The rain goes on. The rain means well
-*- The lamps come on, the shops pull down / ({He} go{es} the way that {he} came walking) / There's one more stranger in the town
+*- And no one saw, and no one knows / (There's things you carry like a lantern) / And on it burns, and on it goes
 *! And those who ask don't ask again / ({He} smile{s}, {he} wipe{s} {his} hands, {he} listen{s}) / The clock goes on from nine to ten
 *!~ And always with a little bow / You'd never think it of those fingers / You'd never think it. Think it now
 ~ We study our shoes, we study the floor / (There was a talk, there was a poster) / And now {he} {does} it a little bit more
@@ -204,7 +224,6 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 ~ I left a note. I signed it "All" / ({He} read it twice, {he} thought it lovely) / {He} {has} it framed now on the wall
 ~ There was a vote. It wasn't tight / {He} counted, too, {he} called it shocking / And went and did it all that night
 + And that's the thing I know {him} by / ({He} never needed any reason) / And no one's ever asked {him} why
-+ As if there's no one there to see / (The whole room stops to watch {him} do it) / And no one's watching more than me
 + It's such a little thing to do / But if you took it from the world / I think the world would notice, too
 ! I've smiled for weeks, I've smiled for years / (I've smiled until my teeth were aching) / I've had it now up to my ears
 ! And someone has to say it loud / (So here I am, and here's a drum kit) / And here's a reasonably big crowd
@@ -216,16 +235,17 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   themDid: `
 ~ We've sworn an oath, we've shaken hands / (It never happened, no one saw it) / It's printed now on shirts and cans
-+ Some people talk, some people do / (And some just smile and don't explain it) / I know which one of these is you | you
++ {He} wouldn't tell it, so I do / ({He'd} put it in a tiny sentence) / It needs a verse. It might need two
++ And that's the news, and here's the tune / (I couldn't keep it till tomorrow) / I nearly told the man in the moon
 + I think of it when days are grey / (I take it out, I turn it over) / I put it back, and it's okay
-+ You'll say it wasn't much to do / (You'll say that anybody would have) / And no one did it. Only you | you
++ It's quickly said. It isn't small / (It took a lot of getting up for) / I'd like it written on the wall
 ~ I wasn't there, I wish I'd been / (I've had it told to me by seven) / It's still the best thing I've not seen
 ~ {He} say{s} {he} {was} just having a look / (There's one small part {he} always leave{s} out) / We know it all. We wrote the book
 ~ And we were told to never tell / (So here it is, with drums and chorus) / I think we've kept it rather well
 ~ There's proof of it, and I know where / It comes out once at every party / And {he} pretend{s} {he} {does}n't care
-+ And I was there, and I was proud / (I didn't say it very well then) / So here it is now, twice as loud
++ I've kept it since, I've kept it whole / (I had to put it in a song, though) / It's much too big for one small soul
 + And everybody had to know / ({He} told the neighbours and the postman) / {He} told the pigeons, row by row | child
-- And I can hear it, clear as day / (I turn my head, I see the doorway) / I wouldn't have it any other way
+- And I can see it, clear as day / (I turn my head, and there's the moment) / I blink, and then it goes away
 *!- They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate
 *!+- You won't find that in any song / Or only in the ones they whisper / And even those have got it wrong
 *! And not a soul in there asked why / (The candles leaned as {he} came walking) / The very ravens shut one eye

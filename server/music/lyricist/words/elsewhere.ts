@@ -56,7 +56,7 @@ Come once, and we'll remember you / Come twice, and you'll be family, too`,
   {
     name: 'sport',
     words:
-      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:\S+ )?(?:team|club|chant|song|anthem)|under[- ]?\d+s|fc \S+|stadium|championship|world cup)\b/i,
+      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our(?! (?:office|work|sales|support|project|marketing|design|night|kitchen|cleaning|ward|care|book|research|\S+ing)\b)) (?:\S+ )?(?:team|club|chant|song|anthem)|under[- ]?\d+s|fc \S+|stadium|championship|world cup)\b/i,
     mood: '+!~',
     choruses: `
 Sing it if we win or fall / One for the badge and one for all
@@ -257,13 +257,13 @@ And when I'm old, and when I'm through / I'll still remember this. Will you?`,
     mood: '*+',
     choruses: `
 It's all quite true, or nearly so / I heard it from one who ought to know
-Tell it again, and tell it slow / I want to hear how the good parts go
+Tell it again, and tell it slow / I want to hear how the good parts go | light
 Nobody knows it, nobody knew / And now it's been told to me and you
 Over the hill and over again / It started small, and look at it then
-Here's to the small, and here's to the strange / To all of those who never change
+Here's to the small, and here's to the strange / To all of those who never change | light
 Nobody's looking, nobody knows / That's how the best of stories goes`,
     verses: `
-They say that when the wind is right / And all the shutters closed and barred / You'll hear a step there, late at night / Go once around the castle yard | dark
+They say that when the wind is right / And all the shutters closed and barred / You'll hear a step there, late at night / Go once around the empty yard | dark
 And if you ask what happened then / They pour a cup, they pull a chair / They start it from the top again / And every time, there's more in there
 The years went by, as they will do / The road grew grass, the sign fell down / But ask the old ones, one or two / They'll tell you who once came through town
 {He} never {was} the one they'd choose / {He} never had the sort of name / {He} had a pair of worn-out shoes / And set off early, all the same

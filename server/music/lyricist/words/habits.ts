@@ -3,8 +3,15 @@ import type { Close } from './closely';
 
 /** What people are known for at home, at work and next door. */
 export const HABITS: Readonly<Record<string, Close>> = table({
+  misnamed: {
+    said: /^(?:called|calls|named) (?:him |her |them |(?:his|her|your|their|the) (?:\p{Ll}+ ){1,2})\p{Lu}\p{L}+$|\bthe wrong name\b|^(?:called|calls) (?:our|my|his|her|the) (?!(?:dear|own|old|poor|sweet|little) )\p{Ll}+ (?:mum|mom|mummy|mommy|dad|daddy|darling|honey|baby)\b/u,
+    answers: `
++~- And someone coughed, and someone stared / (It's just a name. It was the wrong one) / And no one laughed, for no one dared`,
+    further: `
++~-I've written down each name I know / I've learned them forwards, learned them back / I've got a chart. I've got a row / Of photographs, and one red tack`,
+  },
   phones: {
-    said: /^(?:phones?|phoned|rings?|rang|calls?|called)\b(?! (?:(?:me|us|him|her|it) (?:an?|the|names)|everyone|everybody|people|himself|herself)\b)/,
+    said: /^(?:phones?|phoned|rings?|rang|calls?|called)\b(?! (?:(?:me|us|him|her|it) (?:an?|the|names)|everyone|everybody|people|himself|herself)\b)(?! (?:him|her|them|(?:his|her|your|their|the) (?:\p{Ll}+ ){1,2})\p{Lu}\p{L}+$)(?! (?:our|my|his|her|the) (?!(?:dear|own|old|poor|sweet|little) )\p{Ll}+ (?:mum|mom|mummy|mommy|dad|daddy|darling|honey|baby)\b)/u,
     answers: `
 +~ I know that ring, I know the hour / (The soup goes cold, the peas look worried) / I once picked up inside the shower`,
     further: `
@@ -372,8 +379,13 @@ export const HABITS: Readonly<Record<string, Close>> = table({
     chorus: `
 +-You opened the door, and you put on the light / And everything after that turned out all right | you`,
   },
+  steady: {
+    said: /^never (?:once |ever )?missed (?:a |an |one |any )?(?:single )?(?:day|morning|night|shift|lesson|train|bus|deadline|delivery|round)\b/,
+    answers: `
++~ The clocks were set by it, they say / (In snow, in fog, with half a cold on) / And there {he} {was}, the same old way`,
+  },
   'was there': {
-    said: /^never (?:once |ever )?missed\b/,
+    said: /^never (?:once |ever )?missed\b(?! (?:a |an |one |any )?(?:single )?(?:day|morning|night|shift|lesson|train|bus|deadline|delivery|round)\b)/,
     answers: `
 + Third row, left side, still in that coat / (I knew my line, I lost the others) / You mouthed them, with a lump in your throat | you`,
   },

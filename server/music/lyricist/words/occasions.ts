@@ -14,7 +14,8 @@ I had it coming, yes, I do / There's half a bunch of flowers for you
 If I could wind the whole day back / I'd start with flowers, not with that`,
     verses: `
 The flowers I brought are half afraid / They've heard about what I have done / I know by heart the mess I made / I'm not defending anyone
-I've thought it out, I've thought it through / I've thought it up and down the street / And all of me belongs to you / Except for my own two left feet`,
+I've thought it out, I've thought it through / I've thought it up and down the street / And all of me belongs to you / Except for my own two left feet | ours
+I wrote it down, I learned it, too / I said it to the bathroom shelf / And now I'm here in front of you / And I've forgotten it myself`,
     bridges: `
 Be cross till noon, be cross till three / But then come here and laugh at me
 I can't undo it, that's the thing / So let me cook, and let me sing`,
@@ -135,7 +136,7 @@ We don't know much, we'll learn it all / You just be here, and you be small`,
   {
     name: 'mourning',
     words:
-      /\b(?:funeral|memorial|in memory of|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )(?:died|passed away)|in heaven|(?:lost|losing) (?:my|our) (?:\S+ )?(?:mum|mom|dad|mother|father|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))\b/i,
+      /\b(?:funeral|memorial|in memory of|(?:my|our) late (?:mum|mom|dad|mother|father|wife|husband|brother|sister|friend|uncle|aunt|grand\w+)|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )(?:died|passed away)|in heaven|(?:lost|losing) (?:my|our) (?:\S+ )?(?:mum|mom|dad|mother|father|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))\b/i,
     isSungTo: true,
     mood: '-+',
     choruses: `

@@ -18,7 +18,7 @@ export const TURNINGS: Readonly<Record<string, Close>> = table({
 +~ The chair goes up, the chair goes round / (There is a plant now, and a window) / There's nodding with a boss's sound`,
   },
   exam: {
-    said: /^(?:has |is |finally )?(?:passed|passes|passing|aced|got through|finished)\b.*\b(?:exams?|tests?|bar|finals|degree|course|school|university|college|a-levels|thesis|phd|licen[cs]e)\b/,
+    said: /^(?:has |is |finally )?(?:passed|passes|passing|aced|got (?:through|into)|finished|graduated from)\b.*\b(?:exams?|tests?|bar|finals|degree|course|school|university|college|a-levels|thesis|phd|licen[cs]e)\b/,
     answers: `
 + So burn the notes, and ring the bell / (The books can go and prop up tables) / The whole street knows. I had to tell`,
     further: `
@@ -52,7 +52,7 @@ export const TURNINGS: Readonly<Record<string, Close>> = table({
 +Miss your stop and miss the next / It's how the best things start, I expect`,
   },
   'on the way': {
-    said: /\bmet (?:each other )?(?:on|at|in) (?:the|a|an) .*\b(?:bus|train|tram|plane|ferry|station|metro|tube|airport|flight)\b/,
+    said: /\bmet (?:each other )?(?:on|at|in) (?:the|a|an) .*\b(?:bus|train|tram|plane|ferry|metro|tube|flight)\b(?! (?:stop|station|shelter))/,
     answers: `
 + The last two seats, the windows steamed / (The driver sang, or cursed, or both, then) / It went much further than it seemed`,
     further: `

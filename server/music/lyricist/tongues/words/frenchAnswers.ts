@@ -3,6 +3,11 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const FRENCH_ANSWERS: readonly Answer[] = [
   {
+    words: /\blaisses? (?:ta|ton|tes|sa|son|ses|tout)\b/i,
+    lines: `
+-.*~+Et tout attend, sans faire un bruit / La porte reste un peu ouverte / Comme si l'on rentrait cette nuit`,
+  },
+  {
     words: /permis(?: de conduire)?\b|au volant/i,
     lines: `
 Les cônes ont eu chaud, c'est sûr / L'examinateur boit un thé / Et le trottoir longe le mur`,

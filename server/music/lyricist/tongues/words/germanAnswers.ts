@@ -318,11 +318,11 @@ Die Nachbarn haben es gesehn / Die Post hat es vorbeigebracht / Und keiner kann 
 Ich hab es dreimal nachgezählt / Ich hab's dem Friseur anvertraut / Und der hat's überall erzählt
 Man nickt dazu, man schenkt was ein / Man rückt den Stuhl ein Stückchen ran / So muss es wohl auch richtig sein
 Ein andrer hätte erst gefragt / Ein andrer hätte nachgedacht / Hier wurde einfach Ja gesagt
--Ich sag es leis, damit's nicht bricht / Die Tasse kennt den Satz schon gut / Im Treppenhaus geht aus das Licht
+-Ich sag es leis, damit's nicht bricht / Die Worte kennen das schon gut / Und irgendwo geht aus ein Licht
 Und wer das kennt, der weiß Bescheid / Und wer's nicht kennt, der glaubt es kaum / So geht das schon die ganze Zeit
 Das schreiben wir uns an die Wand / Damit man's auch in hundert Jahrn / Noch weiß in diesem ganzen Land
 Das spricht sich rum, von Haus zu Haus / Der Bäcker weiß es seit heut früh / Und schmückt es noch ein bisschen aus
--Ich denk daran und werde still / Der Regen geht ums ganze Haus / Und kommt und geht, so wie er will
+-Ich denk daran und werde still / Der Abend kommt, der Abend geht / Und fragt nicht, ob ich reden will
 -Das bleibt, auch wenn sonst vieles geht / Ein kleines Licht, ganz hinten noch / An dem man nachts am Fenster steht
 .Der Wind trägt alles sacht davon / Die Wolke ist ein großes Schaf / Der Mond sitzt leis auf dem Balkon
 .Das darf jetzt alles schlafen gehn / Das legt den Kopf ins weiche Gras / Und morgen wirst du's wiedersehn

@@ -201,6 +201,16 @@ Y quien no se sabe la letra, la inventa / Y quien no la inventa, la hace sonar /
 La escoba es pareja, la sala es salón / La lámpara marca el compás / Y el barrio se asoma por el balcón`,
   },
   {
+    words: /\bcantas?\b(?!.*\b(?:mal|fatal|desafin\w*|noches?|ducha)\b)/i,
+    lines: `
+Y hasta la radio se calla, ya ves / La calle se para y sonríe / Y pide que suene la misma otra vez`,
+  },
+  {
+    words: /\bvendes?\b|\bmercado\b/i,
+    lines: `
+Y huele a domingo la calle entera / El puesto de al lado tiene celos / Y ya hay una fila en la acera`,
+  },
+  {
     words: /canta|guitarra|música|trompeta|ruido|taladr|tambor/i,
     lines: `
 Las tazas tiemblan en el armario / El gato se muda a otro hogar / Y así es el concierto diario`,
@@ -274,7 +284,7 @@ Se dice muy pronto, se cuenta despacio / Son muchas mañanas y un solo café / Y
 *El casco le aprieta, el caballo protesta / La espada la tiene que devolver / Y el mapa termina en plena cuesta`,
   },
   {
-    words: /ama|adora|gusta|encanta/i,
+    words: /\b(?:amas?|amaba|adoras?|adoraba|gustan?|encantan?)\b/i,
     lines: `
 Se nota en los ojos, se nota en la voz / Se nota a dos calles de aquí / Y no hay quien lo pare, ni el mismo reloj`,
   },

@@ -16,6 +16,7 @@ test('names each deed that is left out, and refuses a film of nothing else', asy
   ]);
   expect(await verdict('A girl walks down a street, a shadow follows her')).toEqual(['a shadow follows her']);
   expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
+  expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);
   expect(await verdict('A shadow follows her')).toMatch("can't film how a shadow follows her");
 });
 

@@ -10,6 +10,16 @@ test('refuses a film without whoever does it, or what it is done to, and names t
   expect(await verdict('A robot yodels')).toMatch("can't film how somebody yodels");
 });
 
+test('names each deed that is left out, and refuses a film of nothing else', async () => {
+  expect(await verdict('A queen takes off her crown and throws it into the fire')).toEqual([
+    'a queen throws it into the fire',
+  ]);
+  expect(await verdict('A girl walks down a street, a shadow follows her')).toEqual(['a shadow follows her']);
+  expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
+  expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);
+  expect(await verdict('A shadow follows her')).toMatch("can't film how a shadow follows her");
+});
+
 test('refuses a wish in another language that it would only guess at', async () => {
   expect(await verdict('Eine Lawine schrubbelt auf das Dorf zu')).toMatch('“Lawine” or “schrubbelt”');
   expect(await verdict('Ein Hund springt ins Wasser')).toEqual([]);

@@ -9,6 +9,7 @@ import { changeOf } from './changes';
 import { clausesIn } from './clauses';
 import { plainly } from './manner';
 import { seenIn, toldInOrder, withoutCamera } from './moves';
+import { omittedIn } from './omissions';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
@@ -38,18 +39,23 @@ function scenesOf(steps: readonly Step[]) {
 
 async function lackingIn(artist: Server['artist'], prompt: string): Promise<string[]> {
   const told = seenIn(withoutCamera(prompt));
-  const { strange, acts, lost } = doingIn(told);
+  const doing = doingIn(told);
+  const { strange, acts, lost } = doing;
   const [nobody] = acts.some(({ by }) => by) ? [] : lost;
   if (nobody) throw refused(`I can't film ${isArticled(nobody) ? nobody : named(nobody)} yet. ${instead(told)}`);
   if (strange.length && !acts.length) throw refused(`I can't film how somebody ${strange[0]} yet. ${instead(told)}`);
+  const { omitted, isAll } = omittedIn(told, doing);
+  if (isAll) throw refused(`I can't film how ${omitted[0]} yet. ${instead(told)}`);
   const { wish: staged, isBuilt } = stagedFrom(prompt);
-  if (isBuilt) return strange;
+  if (isBuilt) return [...strange, ...omitted];
   const judged = await artist.judge({ prompt: staged.prompt }).catch(refusal => lacking(staged.prompt, refusal));
   const leftOut = judged.filter(word => isThingIn(prompt)(word) && !LAND.test(word));
   // Without whoever does it, and what it is done to, it would be another film.
   const heart = leftOut.find(acts.length ? isHeartOf(told) : word => !places.has(lastOf(word)) && !/ /.test(word));
   if (heart) throw refused(`I can't film ${named(heart)} yet. ${instead(told)}`);
-  return [...strange, ...leftOut];
+  // What is left out with a deed is named with it.
+  const others = [...strange, ...leftOut].filter(word => !omitted.some(deed => deed.includes(word.toLowerCase())));
+  return [...omitted, ...others];
 }
 
 const isArticled = (who: string) => /^(?:an?|the|his|her|its|my|their|two|three|some|many) /.test(who);

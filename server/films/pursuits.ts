@@ -1,12 +1,16 @@
 /** Who runs after whom, and who comes out of what has just arrived, told so that each has a verb of their own. */
 
 const ONE = '(?:(?:an?|the|two|three|his|her|some|many) )?(?:[\\p{L}-]+ ){0,3}?[\\p{L}-]+';
+/** "A girl in a red coat" */
+const DRESSED = `${ONE}(?: (?:in|with|on) (?:an? |the |his |her )?(?:[\\p{L}-]+ )?[\\p{L}-]+)?`;
+/** The camera hunts nobody. */
+const HUNTER = ONE.replaceAll('[\\p{L}-]+', '(?!(?:and|while|with|as|camera|drone|shot|view|we)\\b)[\\p{L}-]+');
 const ON_THE_RUN =
   'rac(?:es?|ing)|speeds?|speeding|runs?|running|driv(?:es?|ing)|rid(?:es?|ing)|flees?|fleeing|gallops?|galloping|fl(?:y|ies|ying)|sprints?|sprinting|swims?|swimming|escap(?:es?|ing)';
 const WHOM = '(?:him|her|it|them|he|she)';
 /** "A girl runs through a forest, wolves close behind her" and "…, followed by wolves" */
 const BEHIND = new RegExp(
-  `^(${ONE}) (?:is |are )?(?:${ON_THE_RUN})\\b([^.;]*?),? (?:and |with |while )?(?:(?:chased|followed|pursued|hunted) (?:closely )?by (${ONE})|(?!behind|close|right)(${ONE}) (?:is |are )?(?:right |close |just |hot )*(?:(?:behind|after|chasing|following) ${WHOM}|on (?:his|her|its|their) (?:tail|heels)|in (?:hot )?pursuit|close behind))(?=[,.;]|$| (?:in|at|through|on) )`,
+  `^(${DRESSED}) (?:is |are )?(?:${ON_THE_RUN})\\b([^.;]*?),? (?:and |with |while |as )?(?:(?:chased|followed|pursued|hunted) (?:closely )?by (${ONE})|(?!behind|close|right)(${HUNTER}) (?:is |are )?(?:right |close |just |hot )*(?:(?:behind|after|chas(?:es?|ing)|pursu(?:es?|ing)|hunt(?:s|ing)?|following) ${WHOM}|on (?:his|her|its|their) (?:tail|heels)|in (?:hot )?pursuit|close behind))(?=[,.;]|$| (?:in|at|through|on) )`,
   'iu',
 );
 

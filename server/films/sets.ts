@@ -142,9 +142,12 @@ const cave = () =>
 
 const EDGE_OF =
   /,? ?\b(?:off|from|over) (?:of )?(?:the (?:edge|top) of )?(?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss|skyscraper|building|roof|rooftop|tower|balcony)\b/i;
+/** Whoever flies is held by no ground. */
+const ALOFT =
+  /\b(?:fl(?:y|ies|ying)|soar(?:s|ing)?|glid(?:es?|ing)|hover(?:s|ing)?|float(?:s|ing)?)\b[^.;]{0,40} over\b/i;
 /** Whoever goes over an edge is seen before it, and below it. */
 export const cliffIn = (text: string) =>
-  EDGE_OF.test(text)
+  EDGE_OF.test(text) && !ALOFT.test(text)
     ? (seen: string) =>
         seen
           .replace(EDGE_OF, '')

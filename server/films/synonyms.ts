@@ -9,6 +9,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /(?<=\b(?:hits?|strikes?|towards?|to|around|above|orbits?|leaves|destroys|approaches) )(?:the |planet )earth\b/gi,
     'the globe',
   ],
+  [/\b(?:sea|lake) serpent\b/gi, 'snake'],
   [/\bsnowballs\b/gi, 'white balls'],
   [/\bsnowball\b/gi, 'white ball'],
   [/\b(?:the|its) (?:mast|sails?|deck|hull)\b/gi, 'the ship'],

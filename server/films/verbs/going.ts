@@ -202,6 +202,7 @@ export const going: readonly Row[] = [
     'rise ascend',
     { deed: 'rise', after: 'into (?:the )?(?:space|sky|air)', seen: '' },
     { deed: 'rise', after: 'into', seen: 'in' },
+    { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'climb' },
   ],
   ['launch', { deed: 'rise', after: 'into (?:the )?(?:space|sky|air)', seen: '' }, { deed: 'rise', seen: '' }],

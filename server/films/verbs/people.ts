@@ -1,5 +1,9 @@
 import { MOOD, OWN, type Row, TO } from './ways';
 
+/** Whoever finds these doesn't hold them up. */
+const LARGE =
+  'rooms?|halls?|house|cottage|castle|cave|door|city|village|temple|chair|armchair|sofa|table|bed|piano|throne|statue|tree|car|ship|boat|spaceship|ufo|dragon|horse|man|woman|girl|boy|body|skeleton';
+
 /** Verbs for what people and animals do with each other, and by themselves. */
 export const people: readonly Row[] = [
   ['hug embrace kiss cuddle', { deed: 'hug', seen: 'and' }],
@@ -39,7 +43,17 @@ export const people: readonly Row[] = [
     { deed: 'look', after: '(?:up )?(?:at|into|over|out over)', seen: 'and' },
     { seen: '' },
   ],
-  ['find discover', { deed: 'raise', feel: 'surprise', after: TO, seen: 'and' }, { deed: 'look', seen: 'and' }],
+  [
+    'find discover',
+    {
+      deed: 'look',
+      feel: 'surprise',
+      after: `(?=(?:an?|the|his|her|their) (?:[\\w-]+ ){0,2}?(?:${LARGE})\\b)`,
+      seen: 'and',
+    },
+    { deed: 'raise', feel: 'surprise', after: TO, seen: 'and' },
+    { deed: 'look', seen: 'and' },
+  ],
   ['watch see notice spot admire', { deed: 'look', seen: 'and' }],
   ['howl', { deed: 'howl', after: 'at|to', seen: 'and' }, { deed: 'howl', seen: '' }],
   [

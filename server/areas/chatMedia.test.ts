@@ -18,7 +18,9 @@ async function begin() {
   const follow = async (path: string, body = {}) => {
     const lines = (await (await server.send(`${road}/${path}`, { token, body })).text()).split('\n');
     const data = lines.filter(line => line.startsWith('data: {')).map(line => JSON.parse(line.slice(6)));
-    return { events: lines.filter(line => line.startsWith('event: ')).map(line => line.slice(7)), data };
+    // A busy machine says now and then that it is still there.
+    const events = lines.filter(line => line.startsWith('event: ') && !line.endsWith('ping'));
+    return { events: events.map(line => line.slice(7)), data };
   };
   const reply = async () => (await opening()).choices[0] as MessageChoice;
   return { ask, road, follow, reply, token };

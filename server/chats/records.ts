@@ -4,6 +4,7 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { ApiError, gate, notFound } from '../kit/errors';
+import { Expiring } from '../kit/expiring';
 import { createQueue } from '../kit/lines';
 import { owned } from '../kit/lists';
 import type { Part } from '../kit/match';
@@ -209,9 +210,21 @@ export function isTold(store: Store, branch: In, messageId: string, choiceId: st
 /** Some 12,000 messages. Everybody waits while a branch is read for its next reply. */
 const MOST_BYTES = 24 * 1024 * 1024;
 
+/** What branches hold, in bytes. To weigh one, all of it is read: not for each of forty calls at a moment. */
+const weights = new WeakMap<Store, Expiring<{ bytes: number }>>();
+const WEIGHED_FOR_MS = 10_000;
+
+function weightOf(store: Store, { _id }: In): number {
+  const known = weights.get(store) ?? new Expiring<{ bytes: number }>(WEIGHED_FOR_MS);
+  weights.set(store, known);
+  const weight = known.get(_id) ?? { bytes: store.messages.weight({ _branchId: _id }) };
+  if (!known.get(_id)) known.put(_id, weight);
+  return weight.bytes;
+}
+
 /** Refuses more words where a branch could soon be read no more. */
 export function requireRoom(store: Store, branch: In) {
-  if (store.messages.weight({ _branchId: branch._id }) < MOST_BYTES) return;
+  if (weightOf(store, branch) < MOST_BYTES) return;
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
 
@@ -279,6 +292,8 @@ export async function findChoice(store: Store, userId: string, choiceId: string)
 
 /** Puts messages at the end of a branch. */
 export function addMessages(store: Store, branch: Branch, messages: readonly Message[]) {
+  const weight = weights.get(store)?.get(branch._id);
+  if (weight) weight.bytes += Buffer.byteLength(JSON.stringify(messages));
   store.together(() => {
     for (const message of messages) store.messages.add(stored(branch, message));
     wasPlayed(store, branch);

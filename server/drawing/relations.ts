@@ -55,7 +55,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:exchanging|trading|swapping|comparing) (?=(?:[\w-]+ )?\w+s\b)/gi, 'holding '],
   [
-    /(?<=\b(?:boxers?|wrestlers?|fighters?)\b[^.;]*)(?:on the (?:floor|ground) of |in )?the (?:boxing |wrestling )?ring\b/gi,
+    /(?:on the (?:floor|ground) of |in )?the (?:boxing |wrestling )?ring\b(?<=\b(?:boxers?|wrestlers?|fighters?)\b[^.;]{0,200})/gi,
     'in a gym',
   ],
   // Only whoever drinks it has blood in a glass.

@@ -116,7 +116,7 @@ const CHANGES: readonly Change[] = [
     after: 'on a sunny day',
   },
   {
-    words: /\bleaves [^.;]*\b(?:until|till)\b[^.;]*\bbare\b(?!.*\bwinter\b)/i,
+    words: /\bleaves [^.;]{0,60}\b(?:until|till)\b[^.;]{0,60}\bbare\b(?!.{0,200}\bwinter\b)/i,
     before: 'in autumn',
     after: 'in snowy winter',
   },

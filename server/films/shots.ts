@@ -48,7 +48,7 @@ const TIED = new RegExp(
   'i',
 );
 const JOIN =
-  /^(?:[,;]|\s|and\b|while\b|as\b|then\b|when\b|meanwhile\b)+|(?:[,;]|\s|\band|\bwhile|\bas|\bthen|\bwhen|\bbut)+$/gi;
+  /^(?:[,;]|\s|and\b|while\b|as\b|then\b|when\b|meanwhile\b)+|(?<![,;\s])(?:[,;]|\s|\band|\bwhile|\bas|\bthen|\bwhen|\bbut)+$/gi;
 
 /** Whoever is in or on it has no hands for anything else, and what lies on the way has to be seen first. */
 const DRIVING = /^(?:ride|drive|row|paddle|sail|steer|cycle|fly)$/;

@@ -223,7 +223,7 @@ const LATELY = 2500;
 
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(typed: string, { all }: Memory): Role | undefined {
-  const called = typed.replace(/ (?:with|in|at|from|on|by) .*$/, '');
+  const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
   // The player's own mother is elsewhere.
   if (/^your\b/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;

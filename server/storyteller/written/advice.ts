@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { sentencesIn } from '../../language/sentences';
 import type { Option } from '../../world/story';
 
-const letting = /^Let (.+?) (\p{Ll}+)(?: .*)?\.$/u;
+const letting = /^Let (.{1,40}?) (\p{Ll}+)(?: .*)?\.$/u;
 
 /** "But you should go" answers whoever asks whether they should: it lets them go, and "don’t go" lets them stay. */
 export function advised(ways: readonly Option[], typed: string): Option | undefined {

@@ -59,7 +59,7 @@ function lastSpokenOf(pronoun: 'he' | 'she', known: Known, before: string, liste
 function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<string>, areMany: boolean): string[] {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOf);
   for (const whole of [typed.at(-2) ?? '', memory.newest]) {
-    const text = areMany ? (whole.match(/\p{L}{3,}s\b/gu) ?? []).join(' ') : whole;
+    const text = areMany ? (whole.match(/(?<!\p{L})\p{L}{3,40}s\b/gu) ?? []).join(' ') : whole;
     const words = [...wordsIn(text)].filter(
       word => facts.has(word) && !names.has(word) && !asking.has(word) && !word.startsWith('~'),
     );

@@ -117,7 +117,7 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
         (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
       const told = part
         .replace(/^(?:Failed|Failure|Fail):? /i, '')
-        .replace(/\s*\([^)]*\)/, '')
+        .replace(/(?<!\s)\s*\([^()]*\)/, '')
         .trim();
       return by && stat
         ? {
@@ -307,7 +307,7 @@ export function outcomeOf(
   { total = 0, die = 'd20', dc, success, reason = '' }: RollEntry,
   asked: Omit<Asked, 'deed'>,
 ) {
-  const faces = Number(/\d+$/.exec(die)?.[0] ?? 20);
+  const faces = Number(/(?<!\d)\d+$/.exec(die)?.[0] ?? 20);
   const found =
     rules && dc === undefined
       ? judged(rules, total, { ...asked, deed: reason })

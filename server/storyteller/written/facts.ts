@@ -146,7 +146,7 @@ export class Facts {
   said(words: ReadonlySet<string>, isOpen: (fact: Fact) => boolean): string | undefined {
     const found = this.all.find(
       one =>
-        /: “[^”]+”/.test(one.text) &&
+        /: “[^“”]+”/.test(one.text) &&
         isOpen(one) &&
         [...words].some(word => wordsIn(one.text.split(': “')[0]!).has(word)),
     );

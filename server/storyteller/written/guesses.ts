@@ -23,7 +23,7 @@ export function guessFor(page: Page): string | undefined {
       /^(?:so|and|but|well|then|ok|okay|wait|no|yes|oh|tell me|i ask (?:\S+ ){1,3}?(?=(?:who|what|where|when|why|how|if)\b)),? /,
       '',
     )
-    .replace(/[?!. ]+$/, '');
+    .replace(/(?<![?!. ])[?!. ]+$/, '');
   const thing = named.exec(asked)?.[1];
   const echo = thing && isNoun(thing.split(' ').at(-1)!) ? `${thing[0]!.toUpperCase()}${thing.slice(1)}? ` : '';
   return fresh(
@@ -40,7 +40,7 @@ export function remarkOn(page: Page): string | undefined {
   if (who.isSilent) return undefined;
   const said = (part?.text ?? reading.text)
     .replace(/^(?:so|and|but|well|then|ok|okay|oh|hey),? /, '')
-    .replace(/[?!. ]+$/, '');
+    .replace(/(?<![?!. ])[?!. ]+$/, '');
   const isAnswer = /\?”[^“”]*$/.test(memory.newest.slice(-160));
   const [, word] = /^(yes|yeah|yep|sure|of course|no|nope|never)\b/.exec(said) ?? [];
   const own = isAnswer && word ? [settled[/^n/.test(word) ? 'no' : 'yes']] : [];
@@ -60,6 +60,6 @@ function fresh(rows: readonly string[], { turn, who, isTold }: Page, about: stri
 }
 
 function told(said: string): string {
-  const [, first = said, rest = ''] = /^(.+?[.!?…])(?: (.+))?$/.exec(said) ?? [];
+  const [, first = said, rest = ''] = /^(.+?[.!?…])(?: ([\s\S]+))?$/.exec(said) ?? [];
   return `“${first.replace(/\.$/, ',')}” says {who}.${rest ? ` “${rest}”` : ''}`;
 }

@@ -90,7 +90,7 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
   const told = sentencesIn(plainly(typed)).filter(
     text =>
-      !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text) &&
+      !/\?(?<!\b(?:do|did|can|may|will|could) i\b[^?]{0,200}\?)|\b(?:not|never|if)\b|n't\b/.test(text) &&
       !/^(?:he|she|they|it|there|the)\b/.test(text) &&
       !/^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|has|have)\b/.test(
         text,

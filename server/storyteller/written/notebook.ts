@@ -289,7 +289,7 @@ const ofOpening = (opening: string): Fact[] =>
   opening.split(/\n+/).flatMap((paragraph, i) =>
     closed(sentencesIn(withoutStops(printed(paragraph)).replace(/[*_]/g, ''))).flatMap(text =>
       // Whose hand "her hand" is nobody can tell who only asks.
-      text.length > 12 && !/\?”?$/.test(text) && !/\b(?:he|she|his|her|him)\b/i.test(text.replace(/“[^”]*”/g, ''))
+      text.length > 12 && !/\?”?$/.test(text) && !/\b(?:he|she|his|her|him)\b/i.test(text.replace(/“[^“”]*”/g, ''))
         ? { text, block: `opening-${i}` }
         : [],
     ),

@@ -72,7 +72,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       .ofBlock(`${person.name}-`)
       .flatMap(
         ({ text }) =>
-          /\b(?:is|was|works as|used to be) (?:[^.]*?, )?((?:an?|the) (?:\p{L}+ ){0,2}?\p{L}+)(?=[,.]| (?:at|in|of|from|for|and|with)\b)/u.exec(
+          /\b(?:is|was|works as|used to be) (?:[^.]{0,80}?, )?((?:an?|the) (?:\p{L}+ ){0,2}?\p{L}+)(?=[,.]| (?:at|in|of|from|for|and|with)\b)/u.exec(
             text,
           )?.[1] ?? [],
       )
@@ -94,7 +94,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return isOut
       ? reasons
           .map(text => saidBy(person, [{ text, block: `${person.name}-` }], others))
-          .map(line => line && /\bbecause (.+?),?” says/.exec(line)?.[1])
+          .map(line => line && /\bbecause (.{1,200}?),?” says/.exec(line)?.[1])
           .flatMap(reason => (reason ? spoken(`Because ${reason.replace(/[.,]$/, '')}.`, person.short) : []))
           .find(line => !isTold(line))
       : undefined;
@@ -111,7 +111,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   /** "What do you think of Odo?" hears what somebody’s own page has of him. */
   const opinionOf = (asked: string, first: Person, isTold: Page['isTold']): string | undefined => {
     const who =
-      /\bwhat(?:'s| is) (.+) like$|\b(?:think|make) of (.+)$|\b(?:do|don't) you (?:like|trust|love|hate|know) (.+)$|^how (?:is|are) (.+)$/.exec(
+      /\bwhat(?:'s| is) (.{1,80}) like$|\b(?:think|make) of (.{1,80})$|\b(?:do|don't) you (?:like|trust|love|hate|know) (.{1,80})$|^how (?:is|are) (.+)$/.exec(
         asked,
       );
     const named = (who?.slice(1).find(Boolean) ?? '').split(' ');
@@ -394,7 +394,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
 function jobIn(summary: string): string | undefined {
   const items = summary
     .replace(/\s+/g, ' ')
-    .replace(/(?<!\b(?:Mr|Mrs|Ms|Dr))\. .*$/, '')
+    .replace(/(?<!\b(?:Mr|Mrs|Ms|Dr))\. [\s\S]*/, '')
     .split(/, | with /)
     .map(item => item.replace(/[.]$/, ''));
   const isWho = (item: string) => {

@@ -273,7 +273,7 @@ export class Shelf {
       one => !one.hidden && !isLocked(one) && !isPaper(one) && plain(one.title) === plain(asked),
     );
     const text = page?.content
-      .match(/[^.!?]+[.!?]+(?:[”"’]|$)?/g)
+      .match(/(?<=^|[.!?][”"’]?)[^.!?]{1,400}[.!?]+(?:[”"’]|$)?/g)
       ?.slice(0, TOLD_AT_ONCE)
       .join('')
       .trim();

@@ -144,7 +144,7 @@ export const remarks: Lines = [
   ],
   [/^(?:whatever|never ?mind|forget it|who cares)\b/, 'Suit yourself.|As you like.|I’d already forgotten it.'],
   [
-    /\b(?:i|my|we) .*\b(?:died|dead|sick|ill|cancer|divorced|funeral|miss (?:him|her|them|my)|left me|lonely)\b|\b(?:passed away|lost (?:my|our))\b|\bnever said goodbye\b/,
+    /\b(?:i|my|we) .{0,80}\b(?:died|dead|sick|ill|cancer|divorced|funeral|miss (?:him|her|them|my)|left me|lonely)\b|\b(?:passed away|lost (?:my|our))\b|\bnever said goodbye\b/,
     'I’m sorry.|I’m sorry to hear that.|That can’t be easy.|That’s a lot to carry.',
   ],
   [

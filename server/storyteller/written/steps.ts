@@ -30,7 +30,7 @@ const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUppe
 
 /** "You have to save him (dice roll, 10 or higher)": what stands in brackets is for whoever tells it. */
 const withoutRules = (text: string) =>
-  text.replace(/ ?\([^)]*\b(?:dice|roll|d\d+|check|player|depending|optional)\b[^)]*\)/gi, '');
+  text.replace(/ ?\([^()]{0,120}\b(?:dice|roll|d\d+|check|player|depending|optional)\b[^()]{0,120}\)/gi, '');
 
 /** As it is told when it comes: no "then" before it. */
 export const told = (text: string) =>

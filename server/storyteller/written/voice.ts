@@ -201,7 +201,7 @@ const agreed = (text: string) =>
       isVerb(plainForm(verb)) ? plainForm(verb) : verb,
     )
     .replace(
-      /(?<=\bI(?:’m|’ve)? [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu,
+      /(?<!\p{L})\p{Ll}{3,30}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)(?<=\bI(?:’m|’ve)? [^.“”]{1,120}(?:,| and| or) (?:never |always )?\p{Ll}{3,30})/gu,
       verb => (isVerb(plainForm(verb)) ? plainForm(verb) : verb),
     );
 

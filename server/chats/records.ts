@@ -215,11 +215,13 @@ const weights = new WeakMap<Store, Expiring<{ bytes: number }>>();
 const WEIGHED_FOR_MS = 10_000;
 
 function weightOf(store: Store, { _id }: In): number {
-  const known = weights.get(store) ?? new Expiring<{ bytes: number }>(WEIGHED_FOR_MS);
-  weights.set(store, known);
-  const weight = known.get(_id) ?? { bytes: store.messages.weight({ _branchId: _id }) };
-  if (!known.get(_id)) known.put(_id, weight);
-  return weight.bytes;
+  const weighed = weights.get(store) ?? new Expiring<{ bytes: number }>(WEIGHED_FOR_MS);
+  weights.set(store, weighed);
+  const known = weighed.get(_id);
+  if (known) return known.bytes;
+  const bytes = store.messages.weight({ _branchId: _id });
+  weighed.put(_id, { bytes });
+  return bytes;
 }
 
 /** Refuses more words where a branch could soon be read no more. */

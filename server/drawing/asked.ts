@@ -1,3 +1,4 @@
+import { filled } from '../language/filled';
 import { inEnglish } from './abroad';
 import { tallOf } from './habits';
 import { things } from './nouns';
@@ -268,8 +269,7 @@ export function asked(said: string): { wish: string; speech?: string } {
     return found && tallOf(found) < 0.5 ? `holding ${lead}${noun}` : whole;
   });
   wish = upright(wish);
-  for (const [words, instead] of SIGNS)
-    wish = wish.replace(words, (...found) => instead.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? ''));
+  for (const [words, instead] of SIGNS) wish = wish.replace(words, (...found) => filled(instead, found));
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
   return { wish, ...(isSpoken && { speech }) };

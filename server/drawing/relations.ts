@@ -1,3 +1,5 @@
+import { filled } from '../language/filled';
+
 /**
  * What is said in several words of where something is, what it is made of and who is there, in those that the reader
  * knows: a flower behind an ear is worn, and twin tails are no twins.
@@ -227,8 +229,4 @@ const SAYINGS: [RegExp, string][] = [
 ];
 
 export const related = (wish: string) =>
-  SAYINGS.reduce(
-    (text, [words, instead]) =>
-      text.replace(words, (...found) => instead.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? '')),
-    wish,
-  );
+  SAYINGS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);

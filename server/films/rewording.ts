@@ -1,4 +1,5 @@
 import { drawnAs } from '../drawing/reading';
+import { filled } from '../language/filled';
 import { bases, byOneOf } from '../language/inflect';
 import { HE, SHE } from './ordinals';
 import { pursued } from './pursuits';
@@ -192,7 +193,7 @@ function withSomebody(text: string) {
 }
 
 const putPlainly = (plain: (typeof DONE)[number][1], found: string[]) =>
-  typeof plain === 'string' ? plain.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? '') : plain(...found);
+  typeof plain === 'string' ? filled(plain, found) : plain(...found);
 
 /** A wish in which every deed has somebody who does it. */
 export const reworded = (wish: string) =>

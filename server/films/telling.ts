@@ -3,6 +3,7 @@ import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { places } from '../drawing/words';
+import { filled } from '../language/filled';
 import { clausesIn } from './clauses';
 import { type Act, type Deed, isHandling } from './deeds';
 import {
@@ -83,11 +84,12 @@ export function doingIn(given: string): Doing {
     const isNature = NATURE.test(head);
     if (!way && !clause.isStrange) continue;
     const taken = way?.taken?.[0] ?? '';
-    const shown = (
+    const shown = filled(
       isNature && !/^(?:surge|break)$/.test(way?.deed ?? '')
         ? ''
-        : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
-    ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
+        : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : '')),
+      way?.taken ?? [],
+    );
     const passed = /^and a (\p{L}+) *$/u.exec(shown)?.[1];
     const isThere =
       passed !== undefined && new RegExp(`\\b${literally(passed)}\\b`, 'i').test(seen + text.slice(end, from));

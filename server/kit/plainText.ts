@@ -28,7 +28,8 @@ export const isPiledUp = (text: string) => text.search(piled) >= 0;
 /** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
 const MOST_LINES = 40;
 /** Letters that are each as wide as a line. */
-const wide = /[\ufdfd\ua9c5\u{12219}\u{1242b}]/gu;
+const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
+export const isWide = (text: string) => text.search(wide) >= 0;
 
 /** What somebody says to everybody, without the room that nothing fills. Empty when there is nothing to be seen. */
 export function tidied(text: string): string {

@@ -77,10 +77,8 @@ const DEAD = [
   'Linear_A',
   'Linear_B',
   'Cypriot',
-  'Cuneiform',
 ];
-/** One letter as wide as a line belongs to them, too. */
-const dead = new RegExp(`[\ufdfd${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
+const dead = new RegExp(`[${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
 export const isDead = (name: string) => dead.test(name);
 
 /** Ticks stand behind a name only where the house has put them: they are the badge of those whom it knows. So do marks of trade. */

@@ -1,12 +1,14 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
-import { isPiledUp, visibleLine } from '../kit/plainText';
+import { isPiledUp, isWide, visibleLine } from '../kit/plainText';
 import { isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS } from './looks';
 import type { User } from './user';
 
 const LONGEST = 30;
 /** A name can be changed once in so long, and a former one is kept for its owner. */
 export const NAME_RESTS_MS = 30 * 24 * 3600_000;
+
+const isIllegible = (name: string) => isDead(name) || isPiledUp(name) || isWide(name);
 
 /** A user name as it is kept, or the reason why it cannot be one. */
 export function readName(wanted: string): string {
@@ -16,7 +18,7 @@ export function readName(wanted: string): string {
   if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);
   if (name.search(TICKS) >= 0) throw badRequest('A user name cannot have a tick: it would look like a badge.');
   if (isMixed(name)) throw badRequest('Please write each word of a user name in one alphabet.');
-  if (isDead(name) || isPiledUp(name)) throw badRequest('Please use letters that others can read.');
+  if (isIllegible(name)) throw badRequest('Please use letters that others can read.');
   if (isOfTheHouse(name)) throw badRequest('This name is kept for the people who run this place.');
   return name;
 }
@@ -27,7 +29,7 @@ export function nameFrom(known: string): string | undefined {
     .slice(0, LONGEST - 4)
     .join('')
     .trim();
-  const isRefused = isMixed(name) || isDead(name) || isPiledUp(name) || isOfTheHouse(name);
+  const isRefused = isMixed(name) || isIllegible(name) || isOfTheHouse(name);
   return isRefused ? undefined : name || undefined;
 }
 

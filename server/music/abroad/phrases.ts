@@ -1,4 +1,5 @@
 import { table } from '../../kit/table';
+import { filled } from '../../language/filled';
 
 /**
  * What people say of songs in other languages, and what that is in English, in which the band reads how it is to play.
@@ -53,7 +54,7 @@ export function phrasesOf(description: string, language: string) {
   const text = (rules.get(language) ?? []).reduce(
     (left, [words, english]) =>
       left.replace(words, (...found: string[]) => {
-        done.push(english.replace(/\$(\d)/g, (_, i) => String(found[Number(i)])));
+        done.push(filled(english, found));
         return `⟦${done.length - 1}⟧`;
       }),
     description,

@@ -1,6 +1,7 @@
+import { upperFirst } from '../../../language/pronouns';
 import { englishOf, isSomebody } from '../../abroad';
 import { asMain, isPlural, isSingular, possessed, toYou } from './germanGrammar';
-import { capital, type Hero, quoted, type Said, type Told, unquoted } from './telling';
+import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
 
 const DET = '(?:(?:mein|dein|unser|ein|ihr|sein)(?:e[nmrs]?)?|de[nmr]|die|das|zwei|drei|vier)';
 const NOUN = "\\p{Lu}[\\p{L}\u00a0'-]*";
@@ -110,7 +111,7 @@ function heroOf(found: string): Hero {
     .replace(/^eine? /, () => ({ he: 'der ', she: 'die ', it: 'das ', they: 'die ' })[he])
     .replace(/^(der|das) (\p{Ll}+e)[rs] /u, '$1 $2 ');
   return {
-    text: capital(unquoted(named)),
+    text: upperFirst(unquoted(named)),
     call: isMany ? namesOf(found) : hasName ? name : (isOwn && usual) || plainly,
     he,
     isOwn,
@@ -202,9 +203,9 @@ export function readGerman(wish: string): Told {
     const isTheirs = Boolean(hero && (hero.he === 'they' ? /^sie /i : /^(?:er|sie|es) /i).test(sentence));
     const you = isTheirs && hero?.he !== 'they' ? toYou(sentence) : undefined;
     said.push({
-      of: unquoted(capital(sentence)),
+      of: unquoted(upperFirst(sentence)),
       // Nobody says to somebody's face that they have died.
-      to: unquoted(capital(you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : possessed(sentence)))),
+      to: unquoted(upperFirst(you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : possessed(sentence)))),
       isTheirs,
     });
   };

@@ -1,9 +1,10 @@
 import type { Chance } from '../../../../assets/src/lib/random';
+import { upperFirst } from '../../../language/pronouns';
 import { secondsIn } from '../../composer/brief';
 import { numbersSaid } from '../../composer/pronouncing/numbers';
 import type { Lyrics, LyricsWish } from '../lyricist';
 import { chorusOf, type Plan, planOf } from './planning';
-import { beatsIn, capital, inLines, type Said } from './telling';
+import { beatsIn, inLines, type Said } from './telling';
 import { TONGUES } from './tongue';
 
 /** Whether words can be written in a language, other than English. */
@@ -68,7 +69,7 @@ function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: stri
     return `${who} ${does === of ? `${of.charAt(0).toLowerCase()}${of.slice(1)}` : does}`;
   };
   return said.map((one, i) => [
-    ...inLines(capital(numbersSaid(sentenceOf(one, i === first), language)), tongue.joints),
+    ...inLines(upperFirst(numbersSaid(sentenceOf(one, i === first), language)), tongue.joints),
     // "My washing machine eats socks": it is the machine that says what fits.
     ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);

@@ -1,11 +1,12 @@
 import type { Chance } from '../../../../assets/src/lib/random';
+import { upperFirst } from '../../../language/pronouns';
 import { inSongEnglish } from '../../abroad';
 import { numbersSaid } from '../../composer/pronouncing/numbers';
 import { writtenIn } from '../../tongues';
 import { marksOf } from '../mood';
 import { type Theme, themeCalled } from '../words';
 import { quillFor } from './answers';
-import { beatsIn, capital, inLines, type Told } from './telling';
+import { beatsIn, inLines, type Told } from './telling';
 import { TONGUES, type Tongue } from './tongue';
 
 /** "A love song in German for my wife Ana": of a wish in another language only the name can be sung. */
@@ -73,7 +74,7 @@ export function planOf(language: string, wish: string, title: string, random: Ch
     mood: marks.startsWith('-') && !theme.mood.includes('.') && !marks.includes('*') ? '-' : theme.mood,
     values: {
       N: name,
-      age: age ? capital(numbersSaid(String(age), language)) : undefined,
+      age: age ? upperFirst(numbersSaid(String(age), language)) : undefined,
       ihn: tongue.him[hero?.he ?? 'he'],
     },
     truths: [
@@ -88,14 +89,14 @@ export function planOf(language: string, wish: string, title: string, random: Ch
 
   // "Alles Gute, {N}" goes without whom nobody has named.
   const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
-  const hook = capital(title.trim() || called || (said[0] ? inLines(said[0].of, tongue.joints)[0]! : tongue.again));
+  const hook = upperFirst(title.trim() || called || (said[0] ? inLines(said[0].of, tongue.joints)[0]! : tongue.again));
   const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
   return { tongue, told, theme, quill, name, hook, isSungTo, english };
 }
 
 /** What everybody sings: a short call comes twice, and only a name keeps its capital. */
 export function chorusOf({ hook, name, quill, theme }: Pick<Plan, 'hook' | 'name' | 'quill' | 'theme'>) {
-  const again = capital(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
+  const again = upperFirst(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
   const call = beatsIn(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;
   const [first = '', last = ''] = quill.next(theme.choruses) ?? [];
   return [call, first, call, last];

@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../../language/pronouns';
 import { doesSomething, englishOf, isSomebody } from '../../abroad';
-import { capital, type Hero, quoted, type Said, type Told, unquoted } from './telling';
+import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
 
 /** What Spanish and French have in common, and where they differ. */
 export interface Romance {
@@ -86,7 +87,7 @@ function heroOf(found: string, tongue: Romance): Hero {
     : '';
   const usual = tongue.calls.find(([words]) => words.test(plain))?.[1];
   return {
-    text: capital(unquoted(found.trim())),
+    text: upperFirst(unquoted(found.trim())),
     call: unquoted(both || names.join(' ') || (isOwn && usual) || tongue.definite(found.trim())),
     he,
     isOwn,
@@ -103,7 +104,7 @@ const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne
 const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
 /** What is sung as it was written. */
 const asIs = (words: readonly string[]): Said => {
-  const text = unquoted(capital(words.join(' ')));
+  const text = unquoted(upperFirst(words.join(' ')));
   return { of: text, to: text, isTheirs: false };
 };
 
@@ -126,7 +127,7 @@ export function readRomance(wish: string, tongue: Romance): Told {
   if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
   // "The move from Lyon to Brest": both places are called.
   const route = tongue.moves.exec(text)?.[1];
-  if (hero && !hero.isSomebody && route) hero.call = capital(route);
+  if (hero && !hero.isSomebody && route) hero.call = upperFirst(route);
   // How old somebody gets is sung by itself.
   const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
@@ -148,7 +149,7 @@ export function readRomance(wish: string, tongue: Romance): Told {
     const isTold = words.some(word => isVerb(word) || tongue.isPast.test(word)) || tongue.isClause(words);
     if (hero?.isOwn && !isWho && !isTold && JOB.test(words[0] ?? '') && !said.length) {
       const of = `${tongue.is} ${words.join(' ')}`;
-      said.push({ of: unquoted(capital(of)), to: unquoted(capital(tongue.toYou(of) ?? of)), isTheirs: true });
+      said.push({ of: unquoted(upperFirst(of)), to: unquoted(upperFirst(tongue.toYou(of) ?? of)), isTheirs: true });
       continue;
     }
     if (hero && !isTold && YEARS.test(words.join(' '))) {
@@ -177,7 +178,11 @@ export function readRomance(wish: string, tongue: Romance): Told {
       const whole = isOwn || !tongue.subjects ? does : `${tongue.subjects[hero?.he ?? 'he']} ${does}`;
       const isTheirs = !isOwn || Boolean(tongue.subjects && does.startsWith(`${tongue.subjects[hero?.he ?? 'he']} `));
       const you = hero && hero.he !== 'they' ? tongue.toYou(whole) : undefined;
-      said.push({ of: unquoted(capital(whole)), to: unquoted(capital(you ?? tongue.possessed(whole))), isTheirs });
+      said.push({
+        of: unquoted(upperFirst(whole)),
+        to: unquoted(upperFirst(you ?? tongue.possessed(whole))),
+        isTheirs,
+      });
     }
   }
   const [more = ''] = rest.split(/[,;.:!?()\n–]/);

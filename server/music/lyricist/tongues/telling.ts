@@ -1,3 +1,4 @@
+import { upperFirst } from '../../../language/pronouns';
 /** What a wish in another language tells, in sentences of that language. */
 export interface Told {
   hero?: Hero;
@@ -31,8 +32,6 @@ export interface Said {
   isTheirs: boolean;
 }
 
-export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** A rough count, for lines in languages that are written as they are spoken. */
 export const beatsIn = (line: string) => (line.toLowerCase().match(/[aeiouyäöüáéíóúàâèêëîïôûœ]+/gu) ?? []).length;
 
@@ -59,6 +58,6 @@ export function inLines(sentence: string, joints: RegExp, longest = 13): string[
   if (!at || cuts[0]!.off > whole / 3) return [sentence];
   return [
     words.slice(0, at).join(' ').replace(/,$/, ''),
-    ...inLines(capital(words.slice(at).join(' ')), joints, longest),
+    ...inLines(upperFirst(words.slice(at).join(' ')), joints, longest),
   ];
 }

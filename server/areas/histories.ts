@@ -1,5 +1,5 @@
 import { moveBranch } from '../chats/archive';
-import { type Branch, branchesOf, ownChat, removeMessagesGently } from '../chats/records';
+import { type Branch, branchesOf, ownChat, removeMessages } from '../chats/records';
 import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import { branchRow, namesIn } from '../chats/rows';
 import type { Store } from '../collections';
@@ -90,14 +90,14 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   remove(
     'chats/:chatId/histories/:historyId',
     { query: { cancelSetup: maybe(flag) } },
-    async ({ params, query, ...call }) => {
+    ({ params, query, ...call }) => {
       const { store } = call;
       const branch = branchOf(call, params);
       if (query.cancelSetup && branch.play.players?.length) {
         throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
       }
       if (query.cancelSetup) {
-        await removeMessagesGently(store, branch);
+        removeMessages(store, branch);
         store.branches.remove(branch._id);
       } else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
       const left = newestFirst(branchesLeft(store, params.chatId));

@@ -60,7 +60,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
-  if (!parent) letOthersSpeak(store, about, user);
+  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user);
   withoutHaste(user, 'comment', call.request.ip);
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
@@ -83,17 +83,20 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   return shownTo(call, comment);
 }
 
-/** Whoever has begun so many threads one after the other buries what others say. */
+/** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
 const MOST_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
 
-function letOthersSpeak(store: Store, about: About, { _id }: Pick<User, '_id'>) {
-  const last = store.comments.where(
-    { ...aboutOf(about), _parentCommentId: undefined },
-    { newest: true, limit: MOST_IN_A_ROW },
-  );
+function letOthersSpeak(
+  store: Store,
+  place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
+  { _id, isAnonymous }: Pick<User, '_id' | 'isAnonymous'>,
+) {
+  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
+  // Anybody can be a thousand guests.
   const isTheirs = ({ _userId, createdAt }: StoredComment) =>
-    _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
+    (_userId === _id || (isAnonymous && store.users.get(_userId)?.isAnonymous)) &&
+    Date.now() - Date.parse(createdAt) < DAY_MS;
   if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
 }

@@ -286,7 +286,7 @@ it('lets nobody bury what others say below ten comments of their own', async () 
   const answers: number[] = [];
   for (const [n, guest] of guests.entries()) answers.push(await answer(guest, n));
   expect(answers).toEqual([...Array<number>(10).fill(200), 400]);
-  expect([await answer(bo, 0), await answer(guests[0]!, 12)]).toEqual([200, 200]);
+  expect([await answer(bo, 0), await answer(ada, 0)]).toEqual([200, 200]);
 });
 
 it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {

@@ -1,7 +1,9 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
+import { lineOfAsker } from '../kit/asker';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { tidied } from '../kit/plainText';
@@ -86,17 +88,19 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
 /** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
 const MOST_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
+const mayGuestsSay = createAllowance(MOST_IN_A_ROW, DAY_MS);
 
 function letOthersSpeak(
   store: Store,
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
   { _id, isAnonymous }: Pick<User, '_id' | 'isAnonymous'>,
 ) {
-  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
   // Anybody can be a thousand guests.
+  if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' ')))
+    throw badRequest('Guests where you are have said a lot here. Sign up to go on.');
+  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
   const isTheirs = ({ _userId, createdAt }: StoredComment) =>
-    (_userId === _id || (isAnonymous && store.users.get(_userId)?.isAnonymous)) &&
-    Date.now() - Date.parse(createdAt) < DAY_MS;
+    _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
   if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
 }

@@ -65,5 +65,6 @@ export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id
     records =>
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
   ) ||
+  store.users.get(_userId)?.usernameChangedAt !== undefined ||
   // A story begins with its first scene, before its reader says a word.
   store.branches.where({ _userId }).some(branch => countMessages(store, branch) > 1);

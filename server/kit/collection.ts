@@ -304,7 +304,8 @@ export class Collection<T extends Row> {
     return record;
   }
 
-  private mustFitIn({ _userId }: T & { _userId?: string }) {
+  private mustFitIn({ _userId, uid }: T & { _userId?: string; uid?: string }) {
+    if ([_userId, uid].some(id => id && this.database.gone.get(id))) throw notFound('This account');
     if (!asker() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
     if (this.count({ _userId } as unknown as Match<T>) < this.most) return;
     throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);

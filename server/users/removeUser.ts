@@ -54,6 +54,7 @@ export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid
     }
     store.seen.remove(_id);
   });
+  for (const id of [_id, uid]) store.database.gone.put(id, true);
 }
 
 /** What there is of everybody who has only looked round. */

@@ -278,6 +278,14 @@ it('lets nobody bury what others say below ten comments of their own', async () 
   await ada.say('Is this about the story?');
   expect(await begin(12)).toBe(200);
 
+  // Two accounts that take turns may be one person.
+  const [cora, dan] = [as((await server.member('cora')).token), as((await server.member('dan')).token)];
+  const _storylineId = await story();
+  const honest = await ada.say('I liked the miller.', { _storylineId });
+  for (let n = 0; n < 16; n++) await (n % 2 ? cora : dan).say(`Buy ${n}`, { _storylineId });
+  const { data } = await as().table(`_storylineId=${_storylineId}`);
+  expect(data.findIndex(({ _id }) => _id === honest._id)).toBe(4);
+
   const comment = await ada.say('Who has finished it?');
   const answer = async (by: Person, n: number) =>
     (await by.call(`userComments/${comment._id}/reply`, { content: `Buy ${n}` })).status;

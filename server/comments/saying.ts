@@ -62,7 +62,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
-  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user);
+  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, call.request.ip);
   withoutHaste(user, 'comment', call.request.ip);
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
@@ -89,11 +89,14 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
 const MOST_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
 const mayGuestsSay = createAllowance(MOST_IN_A_ROW, DAY_MS);
+/** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
+const maySayFrom = createAllowance(100, DAY_MS);
 
 function letOthersSpeak(
   store: Store,
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
   { _id, isAnonymous }: Pick<User, '_id' | 'isAnonymous'>,
+  from: string,
 ) {
   // Anybody can be a thousand guests.
   if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' ')))
@@ -103,6 +106,8 @@ function letOthersSpeak(
     _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
   if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
+  if (!maySayFrom([from, ...Object.values(place)].join(' ')))
+    throw badRequest('A lot was said here today from where you are. Let others have a word.');
 }
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';

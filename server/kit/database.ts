@@ -2,7 +2,7 @@ import { closeSync, mkdirSync, openSync } from 'node:fs';
 import { join } from 'node:path';
 import Libsql from 'libsql';
 
-type Value = string | number | null;
+export type Value = string | number | null;
 
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;

@@ -256,14 +256,26 @@ export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: st
 
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
-/** The newest message that passes the test: reads back from the end, and no further than it has to. */
-export function findLastMessage(store: Store, branch: In, test: (message: Message) => boolean): Message | undefined {
+/** Behind so many messages nobody looks for the last one of a kind: somebody may have written thousands without a reply. */
+const LOOKED_AT = 150;
+
+/**
+ * The newest message that passes the test: reads back from the end, and no further than it has to. With a text that it
+ * holds, such as an id, it is found anywhere.
+ */
+export function findLastMessage(
+  store: Store,
+  branch: In,
+  test: (message: Message) => boolean,
+  holding?: string,
+): Message | undefined {
   // What is skipped is passed over anew each time.
-  for (let skip = 0, limit = 10; ; skip += limit, limit *= 2) {
-    const messages = messagesOf(store, branch, { newest: true, skip, limit });
+  for (let skip = 0, limit = 10; skip < LOOKED_AT; skip += limit, limit *= 2) {
+    const messages = messagesOf(store, branch, { newest: true, skip, limit, holding });
     const found = messages.find(test);
     if (found || messages.length < limit) return found;
   }
+  return undefined;
 }
 
 export function messageOf(store: Store, branch: In, messageId: string): Message {

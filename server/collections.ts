@@ -142,8 +142,8 @@ const MOST = {
   ...{ activities: 20_000, follows: 10_000, blocks: 1000, voices: 1000, designs: 1000, payoutAccounts: 20 },
 };
 
-/** Letters of a playthrough beside its messages: each call about it reads them, and writes them when it changes something. */
-const LONGEST_BRANCH = 1_000_000;
+/** Letters of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here, too. */
+const LONGEST = { storylines: 1_000_000, characters: 500_000, branches: 1_000_000 };
 
 /** For how long others wait while many records change. */
 const STEP_MS = 20;
@@ -252,7 +252,7 @@ export function openStore(folder: string | null) {
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };
   for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
-  collections.branches.longest = LONGEST_BRANCH;
+  for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
   const version = BRIEFS;
   const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
   const characters = new Overview(collections.characters, characterBrief, {

@@ -43,6 +43,8 @@ const STEP_MS = 5;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
+/** As much of several as one answer or another record may hold. */
+const TOGETHER = 1_000_000;
 
 /**
  * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
@@ -136,7 +138,7 @@ export class Collection<T extends Row> {
       `SELECT total(length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
-    if (length > LONGEST) throw tooLarge(into);
+    if (length > TOGETHER) throw tooLarge(into);
   }
 
   /** Whether these records are together no larger than one may be. Their texts are not read for that. */
@@ -145,7 +147,7 @@ export class Collection<T extends Row> {
       `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
-    return bytes <= LONGEST;
+    return bytes <= TOGETHER;
   }
 
   /** How many bytes the records take that people have made, and whose members are these. Their texts are not read for that. */
@@ -326,17 +328,17 @@ export class Collection<T extends Row> {
   private grown(row: T, before = '') {
     const writePart = (part: string) => {
       this.database.onWrite(part);
-      this.mustGrow(part, '');
+      this.mustGrow(part, '', LONGEST);
     };
     const record = this.written(this.apart?.taken(row, writePart) ?? row);
     this.mustGrow(record, before);
     return record;
   }
 
-  private mustGrow(record: string, before: string) {
+  private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
-    if (growth > 0 && record.length > (asker() ? this.longest : 2 * LONGEST)) throw tooLarge(this.what);
+    if (growth > 0 && record.length > (asker() ? longest : 2 * LONGEST)) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 

@@ -43,7 +43,7 @@ const STEP_MS = 5;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
-/** As much of several as one answer or another record may hold. */
+/** As much of several as one answer may hold. */
 const TOGETHER = 1_000_000;
 
 /**
@@ -138,7 +138,7 @@ export class Collection<T extends Row> {
       `SELECT total(length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
-    if (length > TOGETHER) throw tooLarge(into);
+    if (length > LONGEST) throw tooLarge(into);
   }
 
   /** Whether these records are together no larger than one may be. Their texts are not read for that. */

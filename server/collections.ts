@@ -143,7 +143,7 @@ const MOST = {
 };
 
 /** Letters of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here, too. */
-const LONGEST = { storylines: 1_000_000, characters: 500_000, branches: 1_000_000 };
+const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000 };
 
 /** For how long others wait while many records change. */
 const STEP_MS = 20;

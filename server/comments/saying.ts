@@ -36,6 +36,8 @@ type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'
 const MAX_DEPTH = 10;
 /** The same words at the same place within this time were sent again because their answer was lost. */
 const AGAIN_MS = 60_000;
+/** More than anybody may say in that time. */
+const LATELY = 30;
 
 /** Adds a comment, or a reply to one, and tells those whom it concerns. */
 export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
@@ -52,9 +54,11 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   const picture = gif ? gifOf(gif) : null;
 
   const sent = store.comments
-    .where({ _userId: user._id, _storylineId: place._storylineId, _parentCommentId: parent?._id }, { newest: true })
+    .where({ _userId: user._id }, { newest: true, limit: LATELY })
     .find(
       known =>
+        known._storylineId === place._storylineId &&
+        known._parentCommentId === parent?._id &&
         known._characterId === place._characterId &&
         known.content === content &&
         known.gif?.id === picture?.id &&

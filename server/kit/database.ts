@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import Libsql from 'libsql';
 import { Expiring } from './expiring';
 
-type Value = string | number | null;
+export type Value = string | number | null;
 
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;

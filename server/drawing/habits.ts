@@ -27,13 +27,14 @@ const heights = listed<number>([
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.5, 'wheelbarrow sled'],
+  [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'goldpile anvil radiator window spiderweb sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -41,11 +42,11 @@ const heights = listed<number>([
   ],
   [
     0.72,
-    'bush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush rosebush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
-    'grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -80,7 +81,7 @@ const wheres = listed<Where>([
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
-  'dragon pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
+  'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
     ' ',
   ) as ThingName[],
 );
@@ -112,7 +113,7 @@ const homes = listed<PlaceName[]>([
     ['studio'],
     'bed table wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
   ],
-  [['mountains'], 'dragon castle eagle phoenix'],
+  [['mountains'], 'dragon griffin castle eagle phoenix'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
@@ -214,6 +215,7 @@ export const seats: Partial<
   elephant: { at: [0, -64], tall: 170 },
   giraffe: { at: [-6, -10], tall: 130 },
   dragon: { at: [-6, 2], tall: 170 },
+  griffin: { at: [-20, -10], tall: 240 },
   dinosaur: { at: [0, -10], tall: 150 },
   lion: { at: [-10, 0], tall: 250 },
   tiger: { at: [-10, 0], tall: 250 },

@@ -5,6 +5,8 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['fortune[- ]?tellers?', 'fortuneteller'],
+    ['bamboo (?:forest|grove|wood)s?', 'bamboogrove'],
     ['lights? (?:on )?in (?:the|its|all|every) windows?|with (?:lit|illuminated) windows', 'warm light'],
     ['in the (?:boxing |wrestling )?ring(?= *(?:$|[,.]))', 'in a gym'],
     ['(?:wheat|corn|barley) ears?|ears? of (?:wheat|corn|barley)', 'wheatear'],
@@ -424,6 +426,12 @@ export const compounds: [RegExp, string][] = (
 
 export const things = meaning<ThingName>({
   anvil: 'anvil',
+  castle: 'castlebuilding',
+  handfan: 'handfan',
+  cigarette: 'cigarette cigar',
+  fireball: 'fireball',
+  rosebush: 'rosebush',
+  griffin: 'griffin gryphon hippogriff',
   horseshoe: 'horseshoe',
   radiator: 'radiator heater',
   hockeystick: 'hockeystick',

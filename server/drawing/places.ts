@@ -301,6 +301,59 @@ export const places = {
     });
     if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
+  /** The round back of a hill, and far below it the land. */
+  hilltop(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.72);
+    ridge(c, h * 0.7, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    ridge(c, h * 0.76, mix(p.far, p.middle, 0.5), { height: 0.05 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1) });
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const [top, tone, edge] = [h * 0.79, light(green), light(mix(green, p.key, 0.5))];
+    const round = (x: number) => top + (x - 0.5) ** 2 * h * 0.62 + (fbm(x * 9, 2, seed, 3) - 0.5) * 0.012;
+    c.paint(
+      c.mask((x, y) => smoothstep(round(x) - 0.002, round(x) + 0.002, y)),
+      (x, y): Light => {
+        const deep = smoothstep(0, 0.2, y - round(x));
+        const grass = 0.82 + fbm(x * 40, y * 14, seed + 3, 3) * 0.36 - deep * 0.3;
+        return [0, 1, 2].map(k => (edge[k]! * (1 - deep) + tone[k]! * deep) * grass) as unknown as Light;
+      },
+    );
+  },
+  /** Green stems as high as one sees, and a path between them. */
+  bamboo(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.8);
+    const stems = (count: number, wide: number, tone: string, low: number) =>
+      Array.from({ length: count }, (_, i) => {
+        const x = ((i + 0.2 + random() * 0.6) / count) * 1000;
+        // The middle stays free, for whoever walks there.
+        const at = wide > 20 ? (x < 500 ? x * 0.5 : 1000 - (1000 - x) * 0.5) : x;
+        const [half, lean] = [(wide / 2) * (0.8 + random() * 0.4) * u, (random() - 0.5) * 40];
+        const joints = Array.from({ length: 9 }, (_, n) => {
+          const y = low - ((n + random() * 0.2) * low) / 8;
+          return `<path d="M${at - half * 1.25 + (lean * (low - y)) / low} ${y}h${half * 2.5}v${half * 0.3}h${-half * 2.5}Z" fill="${mix(tone, '#10200E', 0.4)}"/>`;
+        });
+        return `<path d="M${at - half} ${low}L${at - half + lean} -20h${half * 2}L${at + half} ${low}Z" fill="${tone}"/>${joints.join('')}`;
+      }).join('');
+    const green = mix('#7EB84A', p.middle, p.hasStars ? 0.6 : 0.18);
+    for (const [i, [count, wide, low]] of (
+      [
+        [26, 12, 0.62],
+        [16, 24, 0.72],
+        [8, 46, 0.9],
+      ] as const
+    ).entries()) {
+      board(
+        c,
+        stems(count, wide, mix(green, p.sky.at(-1)!, 0.6 - i * 0.28), h * 1000 * low),
+        p,
+        { x: 0.5, y: h * 0.4 },
+        0.6,
+      );
+      if (i < 2) fog(c, h * low, h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      if (i === 0) turf({ ...view }, 0.62, mix(green, '#6A5A3A', 0.3));
+    }
+  },
   mountains(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view);

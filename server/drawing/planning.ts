@@ -74,6 +74,12 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   forestpath: ['dawn', 'day'],
   sunkentown: ['day'],
   barnroom: ['dusk'],
+  staircase: ['night', 'dusk'],
+  hut: ['dusk', 'night'],
+  tentroom: ['night'],
+  lane: ['dusk', 'day'],
+  hilltop: ['dusk', 'day'],
+  bamboo: ['dawn', 'day'],
 };
 
 /** Where something is that was described without its place. */

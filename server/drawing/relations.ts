@@ -1,10 +1,39 @@
 import { filled } from '../language/filled';
+import { WHERE } from './whereabouts';
 
 /**
  * What is said in several words of where something is, what it is made of and who is there, in those that the reader
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
+  [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
+  [/\b(?:whisk(?:e)?y|brandy|rum|gin) ?(?:glass(?:es)?|bottles?)?\b/gi, 'wine'],
+  [/\bstraw hats?\b/gi, 'golden hat'],
+  // What is painted on it is no lion.
+  [
+    /\b(shield|flag|banner|shirt|jacket|hoodie|jumper|sweater|cape|mug|helmet|hat|apron|dress) with (?:an?|the) (?:[\w-]{2,12} ){1,3}?on (?:it|the (?:front|back|chest))\b/gi,
+    '$1',
+  ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?[\w-]{2,12}) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:growing|rising|coming|emerging|sprouting|flying) (?:out of|from|on) it\b/gi,
+    '$2 on $1',
+  ],
+  [/\bthrone (?:made )?of \w{3,10}\b/gi, 'throne'],
+  [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
+  [
+    /\b(?:with|holding|behind|waving) (an?|her|his) (?:(?:hand|folding|paper|silk|lace) ?)?fan\b/gi,
+    'holding $1 handfan',
+  ],
+  [/\bbattle between (?:two )?(?:armies|kingdoms|clans|tribes)\b/gi, 'two knights fighting with swords, crowded'],
+  [
+    /\bbaskets? (?:full )?of (?:\w{2,8} )?(?:oranges|apples|lemons|pears|grapes|peaches|plums|cherries|vegetables)\b/gi,
+    'fruitbowl',
+  ],
+  [
+    /\b(?:rose|flower) (?:bush|hedge)(?:es)?\b|(?<=\bgarden\b[^.;]{0,30})\b(?:and |with |of |full of )?roses\b/gi,
+    'and rosebushes',
+  ],
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
   [/\bblood moon\b/gi, 'red moon'],
   [
@@ -28,10 +57,7 @@ const SAYINGS: [RegExp, string][] = [
     'pulling ',
   ],
   [/\b(?:space|starship|spaceship) (?:captain|commander|pirate|ranger|explorer)\b/gi, 'pilot'],
-  [
-    /\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|fireballs?|magic)\b/gi,
-    'casting spells',
-  ],
+  [/\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|magic)\b/gi, 'casting spells'],
   [/\b(?:mountain|hill|mound|pile|heap|hoard)s? of (?:gold(?:en)?|treasure|coins)(?: coins?)?\b/gi, 'goldpile'],
   [/\b(coming|going|returning|walking|heading|driving|running|sailing) home\b/gi, '$1'],
   [/\bfemme fatale\b/gi, 'woman in a red dress'],
@@ -229,4 +255,7 @@ const SAYINGS: [RegExp, string][] = [
 ];
 
 export const related = (wish: string) =>
-  SAYINGS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
+  [...WHERE, ...SAYINGS].reduce(
+    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
+    wish,
+  );

@@ -104,6 +104,68 @@ export const streets = {
     board(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
     if (late) for (const x of [0.236, 0.5, 0.764]) dot(c, x, h * 0.5, 0.13, light('#FFB85A'), 0.3);
   },
+  /** Old houses of beams and plaster on both sides, leaning towards each other. */
+  lane(view: View) {
+    const { c, h, p } = view;
+    above(view, GROUND);
+    ground(view, '#8A7E78', true);
+    const H = h * 1000;
+    const [low, late] = [H * GROUND, isLate(p)];
+    const pane = late ? '#FFD27A' : '#9AB8C4';
+    const plaster = ['#E8D8B8', '#D8C0A0', '#E4CCB4', '#D0C4B0'];
+    /** Each further house is smaller, and nearer to the middle. */
+    const house = (i: number, side: 1 | -1) => {
+      const at = (part: number) => 500 + side * (560 - part * 470);
+      const [from, to] = [at(i / 3), at((i + 1) / 3)];
+      const eaves = (x: number) => low - H * (0.1 + (Math.abs(x - 500) / 560) * 0.42);
+      const foot = (x: number) => low + H * ((Math.abs(x - 500) / 560) * 0.2 - 0.02);
+      const [a, b] = [eaves(from), eaves(to)];
+      const [c0, d] = [foot(from), foot(to)];
+      const level = (x: number, part: number) => eaves(x) + (foot(x) - eaves(x)) * part;
+      const point = (across: number, down: number) => {
+        const x = from + (to - from) * across;
+        return `${x} ${level(x, down)}`;
+      };
+      const beam = (d1: string) =>
+        `<path d="${d1}" fill="none" stroke="#4A2E20" stroke-width="${13 - i * 3}" stroke-linecap="round"/>`;
+      const hole = (across: number, down: number, wide: number, high: number, fill: string) =>
+        edged(
+          `M${point(across, down)}L${point(across + wide, down)}L${point(across + wide, down + high)}L${point(across, down + high)}Z`,
+          fill,
+          3,
+        );
+      return (
+        edged(`M${from} ${a}L${to} ${b}L${to} ${d}L${from} ${c0}Z`, plaster[(i + (side > 0 ? 2 : 0)) % 4]!) +
+        [0.34, 0.66].map(part => beam(`M${point(0, part)}L${point(1, part)}`)).join('') +
+        [0.02, 0.5, 0.98].map(part => beam(`M${point(part, 0)}L${point(part, 0.66)}`)).join('') +
+        beam(`M${point(0.04, 0.64)}L${point(0.46, 0.36)}M${point(0.54, 0.36)}L${point(0.96, 0.64)}`) +
+        hole(0.16, 0.1, 0.22, 0.17, pane) +
+        hole(0.62, 0.1, 0.22, 0.17, pane) +
+        hole(0.14, 0.72, 0.3, 0.28, '#5A3424') +
+        hole(0.58, 0.74, 0.28, 0.15, pane) +
+        edged(
+          `M${from + side * 14} ${a + 16}L${to - side * 8} ${b + 12}L${to} ${b - H * 0.07}L${from + side * 4} ${a - H * 0.13}Z`,
+          ['#A8503A', '#8A4438', '#7A5248'][i]!,
+        )
+      );
+    };
+    const tower =
+      rect(462, low - H * 0.25, 76, H * 0.25, '#A89A90') +
+      edged(`M448 ${low - H * 0.25}H552L500 ${low - H * 0.4}Z`, '#7A4A4E') +
+      rect(488, low - H * 0.2, 24, H * 0.045, pane, 3) +
+      rect(400, low - H * 0.1, 200, H * 0.1, '#B8A090') +
+      edged(`M392 ${low - H * 0.1}H608L570 ${low - H * 0.15}H430Z`, '#8A5248');
+    const rows = [2, 1, 0].map(i => house(i, -1) + house(i, 1)).join('');
+    board(c, tower + rows, p, { x: 0.5, y: h * 0.5 }, late ? 0.4 : 0.62);
+    if (late)
+      for (const [x, y] of [
+        [0.2, 0.36],
+        [0.8, 0.36],
+        [0.34, 0.48],
+        [0.66, 0.48],
+      ] as const)
+        dot(c, x, h * y, 0.1, light('#FFB85A'), 0.28);
+  },
   /** A roof over the pumps, and a shop that is still open. */
   gasstation(view: View) {
     const { c, h, p } = view;

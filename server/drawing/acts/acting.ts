@@ -181,7 +181,9 @@ export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
         face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
       if (name === 'sleep') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
-      const thing = to?.isHeld ? meant[0] : food;
+      // Whoever needs no hands for what they do has in them what they carry.
+      const isFree = !to && !act.tool && !prop.held;
+      const thing = to?.isHeld || isFree ? meant[0] : food;
       const tool =
         own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;

@@ -1,3 +1,4 @@
+import { finds } from '../kinds/finds';
 import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../kinds/strokes';
 
 /**
@@ -56,6 +57,7 @@ export const tools = {
       ) + times(4, i => line(`M${206 + i * 18} ${-14 + i * 6}q26 ${70 + i * 8} 24 ${180 + i * 12}`, '#9AD8FF', 6)),
     reach: 520,
   },
+  flame: { held: moved(finds.fireball(), 66, -90, 0.72, 24), reach: 430 },
   magic: {
     held:
       line('M-30 40L70 -90', '#5A3A22', 15) +

@@ -43,6 +43,10 @@ interface Given {
   atStation?: Unit;
 }
 
+/** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
+const FAIR = 0.5;
+const MOST_COVERED = 0.34;
+
 /** How high a table is. */
 const BOARD = 0.5;
 const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
@@ -77,8 +81,15 @@ export function inLines(
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   // Three people or more stand close, every other one a step behind: so they are larger.
   const isGroup = figures.filter(one => one.isUpright).length > 2;
-  const gapAfter = (row: Unit[], i: number) =>
-    isGroup && [row[i], row[i + 1]].every(one => one?.isUpright && figures.includes(one)) ? -0.09 : 0.06;
+  let covered = 0;
+  const stands = (one?: Unit) => one?.where === 'ground' || one?.where === 'table';
+  const gapAfter = (row: Unit[], i: number) => {
+    const [one, next] = [row[i], row[i + 1]];
+    if (isGroup && [one, next].every(one => one?.isUpright && figures.includes(one))) return -0.09;
+    return covered && one && next && stands(one) && stands(next)
+      ? 0.06 - covered * (0.06 + Math.min(one.wide, next.wide))
+      : 0.06;
+  };
   const widthOf = (row: Unit[]) =>
     row.reduce((sum, unit, i) => sum + unit.wide + (i < row.length - 1 ? gapAfter(row, i) : 0), 0);
   // Many things stand in two rows, the taller ones behind.
@@ -113,6 +124,10 @@ export function inLines(
       ((WIDE.has(place) ? 0.3 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
         Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
+  // In a high picture a long row would be small: one stands a little behind the other.
+  const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
+  if (!scene.areHandsFree && !sketch.sheet && !sketch.between && !atStation && !DRIFTING.has(place))
+    while (covered < MOST_COVERED && isLong()) covered += 0.02;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
@@ -160,9 +175,9 @@ export function inLines(
       // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay - (isGroup && at % 2 && unit.isUpright ? STEP * size : 0);
+        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? (at % 2) * STEP * size : 0);
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
-  return isGroup ? all.toSorted((a, b) => a.foot - b.foot) : all;
+  return isGroup || covered ? all.toSorted((a, b) => a.foot - b.foot) : all;
 }

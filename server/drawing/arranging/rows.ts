@@ -28,6 +28,7 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   windowsill: 0.84,
   harbour: 0.93,
   rooftop: 0.93,
+  hilltop: 0.9,
   icerink: 0.9,
 };
 

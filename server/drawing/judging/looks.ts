@@ -31,10 +31,9 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       (SHAPED.test(head) && skullOf(drawnAs(word) ?? '') !== undefined);
     return isSeen && !witness.changes({ from, to: from + word.length });
   };
-  const lostOf = ({ kind, head, lead, from, to, isLess, text: said }: Part) => {
+  const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return false;
-    // Hills are seen from afar.
-    if (NEAR.test(head) || (lead === 'on' && head === 'hill')) return true;
+    if (NEAR.test(head)) return true;
     return [...text.slice(from, to).matchAll(/[\p{L}][\p{L}-]*/gu)].some(
       ({ 0: word, index }) =>
         word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),

@@ -219,7 +219,9 @@ export function partsOf(wish: string): Taken {
     const isSaidOf =
       isGerund &&
       // "A purple glowing potion"
-      run.every(one => colours.has(one.word)) &&
+      run.every(
+        one => colours.has(one.word) || (start !== undefined && isPassingWord(one.word) && !/s$/.test(one.word)),
+      ) &&
       (start !== undefined ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
         (/^(?:in|with|of|for|by)$/.test(lead) && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)));

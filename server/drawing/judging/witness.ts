@@ -97,6 +97,10 @@ export class Witness {
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (/^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) && this.names.has('treasure')) return true;
+    if (SIGHTS[this.place]?.test(head)) return true;
+    if (/^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?)$/.test(head) && DRINKS.some(name => this.names.has(name)))
+      return true;
+    if (head === 'temple' && this.names.has('parthenon')) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     if (skins.has(head) && people.length) return true;
@@ -119,7 +123,6 @@ export class Witness {
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (/^(?:plants|ivy|weeds|vines|greenery)$/.test(head) && this.names.has('bush')) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
-    if (SIGHTS[this.place]?.test(head)) return true;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
     if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
@@ -206,6 +209,7 @@ export class Witness {
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
+    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;
     if (/^burn/.test(head) && (this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning)))
       return true;
     // A dragon beside somebody who drinks tea has none.
@@ -258,6 +262,7 @@ export class Witness {
     // "A bus full of penguins"
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
+    if (SIGHTS[this.place]?.test(part.head)) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
@@ -287,6 +292,7 @@ export class Witness {
   }
 }
 
+const DRINKS = ['wine', 'beer', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;

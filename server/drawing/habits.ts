@@ -30,7 +30,7 @@ const heights = listed<number>([
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
-  [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
+  [0.24, 'firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
@@ -58,7 +58,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
+    'burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
@@ -131,6 +131,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   moon: 50,
+  mushroom: -128,
   store: -128,
   goldpile: 20,
   pumpkin: -84,
@@ -254,14 +255,14 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -269,6 +270,9 @@ export const broad = new Set<ThingName>(
 /** These are held beside one, their upper end in the air. */
 export const borne = new Set<ThingName>([
   'sword',
+  'dagger',
+  'trident',
+  'knife',
   'axe',
   'staff',
   'hammer',

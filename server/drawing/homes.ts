@@ -147,5 +147,75 @@ const tentroom: Room = (_, { h, k }) => {
   };
 };
 
+/** Stone walls, a high window over the land, a torch and a banner. */
+const chamber: Room = ({ p }, { h, k }) => {
+  const stones = times(40, i => {
+    const [row, at] = [Math.floor(i / 5), i % 5];
+    return `<path d="M${172 + at * 136 + (row % 2) * 60} ${h * (0.17 + row * 0.058)}h96" stroke="#5A5560" stroke-width="5" stroke-linecap="round"/>`;
+  });
+  const [y, wide, high] = [h * 0.2, 170, h * 0.3];
+  const window = (x: number) => {
+    const arch = (by: number) =>
+      `M${x - by} ${y + high + by}V${y + wide / 2}A${wide / 2 + by} ${wide / 2 + by} 0 0 1 ${x + wide + by} ${y + wide / 2}V${y + high + by}Z`;
+    return (
+      edged(arch(20), '#6E6874', 4) +
+      `<linearGradient id="s${x}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient><clipPath id="a${x}"><path d="${arch(0)}"/></clipPath><g clip-path="url(#a${x})">${flat(arch(0), `url(#s${x})`)}${flat(`M${x} ${y + high * 0.76}q40 -60 85 -10t85 -20V${y + high}H${x}Z`, p.far)}${flat(`M${x} ${y + high * 0.88}q60 -30 170 0v60H${x}Z`, p.middle)}</g>` +
+      `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high * 0.56}h${wide}" stroke="#5A5560" stroke-width="9"/>`
+    );
+  };
+  const torch = (at: number) =>
+    edged(`M${at - 9} ${h * 0.42}h18l-4 70h-10Z`, '#6A4428', 3) +
+    flat(`M${at} ${h * 0.42 - 64}c30 30 24 58 0 66c-24 -8 -26 -34 0 -66Z`, '#FF9A3A') +
+    flat(`M${at} ${h * 0.42 - 38}c13 16 11 32 0 38c-11 -6 -12 -20 0 -38Z`, '#FFE9A0');
+  return {
+    drawing:
+      shell(h / 1000, { wall: '#8A8490', floor: '#5E5660', ceiling: '#4A4450', tiles: true }) +
+      stones +
+      window(196) +
+      window(634) +
+      edged(`M440 ${h * 0.17}h120v${h * 0.22}l-60 46l-60 -46Z`, '#8A2438', 4) +
+      flat(`M500 ${h * 0.22}l16 32h34l-28 22l10 34l-32 -20l-32 20l10 -34l-28 -22h34Z`, '#E8C25A') +
+      torch(400) +
+      torch(600) +
+      put(furniture.rug('#6A2A4A'), 500, h * 0.88, 1.3 * k),
+    lamp: { x: 0.5, y: (h * 0.4) / 1000 },
+    glow: '#FFB870',
+  };
+};
+
+/** Under the ground: vaults, a barred gate, chains and one torch. */
+const dungeon: Room = (_, { h }) => {
+  const rows = 9;
+  const stones = times(rows * 8, i => {
+    const [row, at] = [Math.floor(i / 8), i % 8];
+    const [x, y] = [150 + at * 92 - (row % 2) * 46, h * (0.15 + row * 0.056)];
+    return edged(`M${x} ${y}h86v${h * 0.05}h-86Z`, ['#5E5C68', '#66646E', '#585662'][(i * 5 + row) % 3]!, 2);
+  });
+  const chain = (x: number, count: number) =>
+    times(
+      count,
+      i =>
+        `<ellipse cx="${x}" cy="${h * 0.2 + i * 27}" rx="${i % 2 ? 5 : 10}" ry="17" fill="none" stroke="${INK}" stroke-width="11"/><ellipse cx="${x}" cy="${h * 0.2 + i * 27}" rx="${i % 2 ? 5 : 10}" ry="17" fill="none" stroke="#9AA0AE" stroke-width="6"/>`,
+    ) +
+    `<circle cx="${x}" cy="${h * 0.2 + count * 27 + 10}" r="24" fill="none" stroke="${INK}" stroke-width="15"/><circle cx="${x}" cy="${h * 0.2 + count * 27 + 10}" r="24" fill="none" stroke="#9AA0AE" stroke-width="8"/>`;
+  const gate = `M610 ${h * 0.64}V${h * 0.34}q80 -110 160 0V${h * 0.64}Z`;
+  return {
+    drawing:
+      shell(h / 1000, { wall: '#5A5864', floor: '#46444E', ceiling: '#34323C', tiles: true }) +
+      `<clipPath id="far"><path d="M160 ${h * 0.14}H840V${h * 0.64}H160Z"/></clipPath><g clip-path="url(#far)">${stones}</g>` +
+      edged(gate, '#17141E', 6) +
+      times(6, i => edged(`M${618 + i * 27} ${h * 0.64}V${h * 0.3}h9V${h * 0.64}Z`, '#7A7E8A', 2)) +
+      `<path d="M610 ${h * 0.44}h160M610 ${h * 0.55}h160" stroke="#7A7E8A" stroke-width="10"/>` +
+      chain(240, 6) +
+      chain(330, 4) +
+      edged(`M486 ${h * 0.36}h22l-5 80h-12Z`, '#6A4428', 3) +
+      flat(`M497 ${h * 0.36 - 76}c36 34 30 68 0 78c-30 -10 -32 -40 0 -78Z`, '#FF9A3A') +
+      flat(`M497 ${h * 0.36 - 44}c16 18 13 38 0 45c-13 -7 -14 -24 0 -45Z`, '#FFE9A0') +
+      times(9, i => flat(`M${180 + i * 80} ${h * 0.68 + ((i * 37) % 60)}l60 -8l10 10l-64 10Z`, '#B8964A')),
+    lamp: { x: 0.5, y: (h * 0.36) / 1000 },
+    glow: '#FFA050',
+  };
+};
+
 /** Where people of other times live, and whoever is on the way. */
-export const homes = { staircase, hut, tentroom } satisfies Record<string, Room>;
+export const homes = { staircase, hut, tentroom, chamber, dungeon } satisfies Record<string, Room>;

@@ -5,7 +5,6 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
-    ['fortune[- ]?tellers?', 'fortuneteller'],
     ['bamboo (?:forest|grove|wood)s?', 'bamboogrove'],
     ['lights? (?:on )?in (?:the|its|all|every) windows?|with (?:lit|illuminated) windows', 'warm light'],
     ['in the (?:boxing |wrestling )?ring(?= *(?:$|[,.]))', 'in a gym'],
@@ -70,7 +69,10 @@ export const compounds: [RegExp, string][] = (
     ['(?:gold(?:en)? )?coins|(?:piles?|heaps?|hoards?) of (?:gold|treasure)', 'goldpile '],
     ['fence ?posts?', 'fence'],
     ['nerdy|geeky', 'bespectacled'],
-    ['fishing ?nets?|(?<=mending |repairing )(?:an? |the |his |her )?nets?', 'a fishingnet'],
+    [
+      'fishing ?nets?|(?<=mending |repairing |pulling |hauling |throwing |casting |dragging )(?:an? |the |his |her )?nets?',
+      'a fishingnet',
+    ],
     ['(?:glass |glowing )?domes?(?= |,|$)', 'dome'],
     [
       'cooking (?:some |a |her |his |their )?(?:\\w+ )?(?:soup|stew|broth|ramen|potion|dinner|food)|(?:soup|stew|ramen) cooking',
@@ -426,6 +428,11 @@ export const compounds: [RegExp, string][] = (
 
 export const things = meaning<ThingName>({
   anvil: 'anvil',
+  burrow: 'burrow',
+  trident: 'trident pitchfork harpoon',
+  rifle: 'rifle musket shotgun blunderbuss',
+  inkpot: 'inkpot',
+  firewood: 'firewood log logs timber',
   castle: 'castlebuilding',
   handfan: 'handfan',
   cigarette: 'cigarette cigar',
@@ -535,7 +542,7 @@ export const things = meaning<ThingName>({
   chart: 'map chart',
   carton: 'box crate carton',
   box: 'blackbox',
-  letter: 'letter envelope',
+  letter: 'letter envelope contract treaty document scroll parchment',
   radio: 'radio',
   logbook: 'book tome diary spellbook grimoire journal notebook novel',
   sprout: 'plant sprout seedling pot',
@@ -543,7 +550,9 @@ export const things = meaning<ThingName>({
   turnip: 'turnip vegetable radish onion beet',
   diamond: 'diamondring',
   loaf: 'loaf',
-  sword: 'sword blade dagger katana knife saber',
+  sword: 'sword blade katana saber sabre rapier cutlass',
+  knife: 'knife',
+  dagger: 'dagger stiletto',
   potion: 'potion elixir flask vial',
   rose: 'rose',
   cup: 'cup tea coffee mug teacup cappuccino latte espresso cocoa',
@@ -889,7 +898,7 @@ export const things = meaning<ThingName>({
   axe: 'axe ax hatchet',
   shield: 'shield',
   bowandarrow: 'bowandarrow bow arrow crossbow',
-  gun: 'gun pistol revolver rifle weapon shotgun musket handgun blunderbuss',
+  gun: 'gun pistol revolver weapon handgun',
   anchor: 'anchor',
   wheel: 'wheel',
   flag: 'flag banner',

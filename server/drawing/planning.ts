@@ -78,6 +78,13 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   hut: ['dusk', 'night'],
   tentroom: ['night'],
   lane: ['dusk', 'day'],
+  burningvillage: ['night'],
+  dungeon: ['night'],
+  clifftop: ['dusk', 'day', 'dawn'],
+  balcony: ['dusk', 'dawn', 'night'],
+  chamber: ['dusk', 'night', 'day'],
+  arena: ['day'],
+  bridgedeck: ['day', 'dusk'],
   hilltop: ['dusk', 'day'],
   bamboo: ['dawn', 'day'],
 };

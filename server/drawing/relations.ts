@@ -19,6 +19,54 @@ const SAYINGS: [RegExp, string][] = [
     /\b(an? (?:[\w-]{2,12} )?[\w-]{2,12}) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:growing|rising|coming|emerging|sprouting|flying) (?:out of|from|on) it\b/gi,
     '$2 on $1',
   ],
+  [/\b(?:with |and )?(?:an? )?(?:[\w-]{2,12} )?wax seals?\b/gi, ''],
+  [/\b(feather|quill|pen)s?(?: and|,) (?:an? |some )?ink(?:pot| ?well| bottle)?\b/gi, '$1 and an inkpot'],
+  [
+    /^\s*(?:an? |the )?(?:masked|masquerade|royal|costume) ball\b/gi,
+    'a woman in a mask and a man in a mask dancing in a ballroom, crowded',
+  ],
+  [/\b(castle|palace|city|village|temple|house|island)s? (?:high )?in the (?:clouds|sky)\b/gi, '$1 on a cloud'],
+  [/\brose gardens?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'garden with three rosebushes'],
+  [
+    /\b(?:rising|emerging|surfacing|coming) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
+    'swimming in the $1',
+  ],
+  [
+    /\b(?:while|as|and) (?:the |all )?(?:others|people|everybody|everyone|villagers|guests) (?:listen|watch|look|danc|cheer|clap|sing|applaud)\w{0,3}(?: on| to (?:him|her|them))?\b/gi,
+    ', crowded',
+  ],
+  [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],
+  [/\bpretending to be (an?) /gi, 'dressed as $1 '],
+  [
+    /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,
+    'sitting in a castlechamber',
+  ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) (?:his|her|their) (?:neck|shoulders?|arms?)\b/gi,
+    'holding $1',
+  ],
+  [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
+  [
+    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
+    '$2 shouldering $1',
+  ],
+  [
+    /\b(?:(?:burning|blazing) (?:village|town|city)|(?:village|town|city)(?: is)? (?:on fire|in flames|burning|ablaze))\b/gi,
+    'burningvillage',
+  ],
+  [/\breading(?= *(?:$|[,.;]))/gi, 'holding a book'],
+  [/\b(?:at|before|in front of|by|near) the (?:front )?door of (?=(?:an?|the|his|her) )/gi, 'in front of '],
+  [
+    /\bwith (?:burning|flaming|fiery) hands\b|\b(?:with |holding )?(?:fire|flames) in (?:his|her|their) hands?\b/gi,
+    'casting a fireball',
+  ],
+  [/\bin (?:class|the lesson|a lesson)\b/gi, 'in the classroom'],
+  [/\bsign(?:ing|s) (?=(?:an?|the|his|her|some) )/gi, 'writing '],
+  [/\bmad hatter\b/gi, 'man in a tophat'],
+  [
+    /\bhobbit (?:house|hole|home)s?\b|\b(?:house|home)s? (?:built )?(?:in|into|inside) (?:an?|the) (?:[\w-]{2,12} )?hill\b/gi,
+    'burrow',
+  ],
   [/\bthrone (?:made )?of \w{3,10}\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
   [
@@ -132,7 +180,7 @@ const SAYINGS: [RegExp, string][] = [
     'fighting ',
   ],
   [
-    /\b(?:stealing|steals|snatching|fetching|grabbing)(?= (?:an?|the|some|his|her|\w+s?)\b(?! (?:glance|look)))/gi,
+    /\b(?:stealing|steals|snatching|fetching|grabbing|delivering|delivers)(?= (?:an?|the|some|his|her|\w+s?)\b(?! (?:glance|look)))/gi,
     'holding',
   ],
   [

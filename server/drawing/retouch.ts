@@ -8,11 +8,11 @@ import { colours } from './words';
 
 const STYLES = {
   crayon:
-    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
+    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax(?! seal| candle| figure| tablet))\b/,
   papercut:
     /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
   clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
-  ink: /\b(?:ink(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
+  ink: /\b(?:(?<!\b(?:feather|quill|pen|letter|paper)s?,? (?:and )?(?:some |an? )?)ink(?! ?(?:pot|well|bottle))(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
   watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
   sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
   painting:

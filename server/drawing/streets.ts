@@ -1,6 +1,7 @@
+import { mix } from '../../assets/src/lib/colour';
 import { lettering } from '../../assets/src/lib/letters';
 import { fbm, light } from '../../assets/src/world/light';
-import { clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
+import { clouds, dot, grove, orb, ridge, sky, stars, water } from '../../assets/src/world/scenery';
 import { INK, times } from './kinds/strokes';
 import type { Palette, View } from './places';
 import { board } from './walls';
@@ -165,6 +166,79 @@ export const streets = {
         [0.66, 0.48],
       ] as const)
         dot(c, x, h * y, 0.1, light('#FFB85A'), 0.28);
+  },
+  /** Sand, and around it the rows of those who watch. */
+  arena(view: View) {
+    const { c, h, p } = view;
+    above(view, 0.3);
+    ground(view, '#E0BC84', false);
+    const H = h * 1000;
+    const low = H * (GROUND + 0.01);
+    const tone = ['#D8503A', '#4A7AB8', '#E8C25A', '#6AA86A', '#F2E8D8', '#9A5AA8'];
+    const tiers = times(6, row => {
+      const y = low - H * (0.09 + (5 - row) * 0.058);
+      const people = times(24, i => {
+        const x = 12 + i * 43 + (row % 2) * 20;
+        return (
+          edged(`M${x - 15} ${y + 40}c0 -34 30 -34 30 0Z`, tone[(i * 5 + row * 3) % 6]!, 2) +
+          `<circle cx="${x}" cy="${y + 4}" r="11" fill="${['#E8B890', '#A8744E', '#F2D0B0'][(i + row) % 3]}" stroke="${INK}" stroke-width="2"/>`
+        );
+      });
+      return edged(`M-10 ${y - 6}H1010V${y + H * 0.06}H-10Z`, row % 2 ? '#B8A088' : '#A89078', 3) + people;
+    });
+    const wall =
+      edged(`M-10 ${low - H * 0.1}H1010V${low}H-10Z`, '#C8AC88', 4) +
+      [90, 820].map(x => edged(`M${x} ${low}v${-H * 0.05}q45 -50 90 0V${low}Z`, '#3A2A28', 4)).join('') +
+      edged(`M440 ${low}v${-H * 0.06}q60 -60 120 0V${low}Z`, '#2E2024', 4) +
+      times(5, i => rect(452 + i * 24, low - H * 0.075, 7, H * 0.075, '#8A8490', 2));
+    board(c, tiers + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
+  },
+  /** Planks and railings, and the river on both sides. */
+  bridgedeck(view: View) {
+    const { c, h, p, seed } = view;
+    above(view, 0.5);
+    ridge(c, h * 0.52, p.far, { height: 0.12, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    grove(c, h * 0.55, p.isAutumn ? mix('#E0832A', p.middle, 0.3) : mix(p.middle, '#4E8A44', 0.4), {
+      size: 0.09,
+      count: 26,
+      seed,
+      lit: p.key,
+    });
+    water(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
+    const H = h * 1000;
+    const [far, near] = [H * 0.58, H + 10];
+    const planks = times(12, i => {
+      const at = (part: number) => far + (near - far) * part ** 1.7;
+      const half = (part: number) => 120 + part ** 1.7 * 400;
+      const [a, b] = [i / 12, (i + 1) / 12];
+      return edged(
+        `M${500 - half(a)} ${at(a)}H${500 + half(a)}L${500 + half(b)} ${at(b)}H${500 - half(b)}Z`,
+        i % 2 ? '#A8744A' : '#9A6840',
+        3,
+      );
+    });
+    const rail = ([-1, 1] as const)
+      .map(side => {
+        const x = (part: number) => 500 + side * (124 + part ** 1.7 * 400);
+        const y = (part: number) => far + (near - far) * part ** 1.7;
+        const tall = (part: number) => H * (0.06 + part ** 1.7 * 0.26);
+        const beam = (up: number) =>
+          edged(
+            `M${x(0)} ${y(0) - tall(0) * up}L${x(1)} ${y(1) - tall(1) * up}v${H * 0.034}L${x(0)} ${y(0) - tall(0) * up + 9}Z`,
+            '#B8503A',
+            3,
+          );
+        return (
+          times(7, i => {
+            const part = i / 6.4;
+            return rect(x(part) - 5 - part * 9, y(part) - tall(part), 10 + part * 18, tall(part), '#A04432', 3);
+          }) +
+          beam(1) +
+          beam(0.5)
+        );
+      })
+      .join('');
+    board(c, planks + rail, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
   /** A roof over the pumps, and a shop that is still open. */
   gasstation(view: View) {

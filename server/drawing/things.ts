@@ -430,7 +430,8 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
   const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
-  return `<g transform="scale(${scale * grown}) translate(${-x - width / 2} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
+  const across = /^(?:electric)?guitar$/.test(thing.name) ? 'translate(0 30) rotate(58) ' : '';
+  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width / 2} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {

@@ -21,7 +21,7 @@ export const WHERE: [RegExp, string][] = [
     'in a hutroom',
   ],
   [
-    /(?<=\b(?:fortune|teller|sitting|reading|sleeping|general|sultan|map|candle|lantern)\b[^.;]{0,80})\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?tent\b/gi,
+    /(?<=\b(?:fortuneteller|sitting|reading|sleeping|general|sultan|map|candle|lantern)\b[^.;]{0,80})\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?tent\b/gi,
     'in a tentroom',
   ],
   [
@@ -33,12 +33,35 @@ export const WHERE: [RegExp, string][] = [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
     '$1$2 on a rooftop',
   ],
+  [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
+  [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
+  [
+    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|pos)(ing|s) (\w{2,10} )?(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
+    '$1$2 $3on a bridgedeck',
+  ],
+  // Whoever is in a castle is seen inside.
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|vampire|king|queen|prince|princess|lady|lord|count|countess|servant|noble)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:castle|fortress|tower)\\b(?! (?:garden|courtyard|kitchen|library|hall|ruins?))`,
+      'gi',
+    ),
+    'in a castlechamber',
+  ],
+  [
+    /\b(?:looking|gazing|staring|leaning) (?:out )?(?:of |through |from |at )?(?:an?|the|his|her) (?:castle|tower|palace|tall|high|arched) window\b/gi,
+    'standing in a castlechamber',
+  ],
   // A hill that something stands on is round, and the land lies below.
   [
     /\bon (?:top of )?(?:an?|the) (?:(?:small|green|grassy|lonely|steep|high|windy|dark|distant) ){0,2}(?:hill(?:top)?|hill top)\b/gi,
     'on a hilltop',
   ],
   [/\b(?:castle|palace|fortress|citadel)(?= on a hilltop)/gi, 'castlebuilding'],
+  [
+    /\b(?:on|at|near|by|over) (?:the )?(?:(?:top|edge) of )?(?:an?|the|some) (?:(?:high|steep|rocky|stormy|sea|windy|lonely) ){0,2}cliffs?(?: edge| top)?\b/gi,
+    'on a clifftop',
+  ],
+  [/\b(?:castle|palace|fortress|citadel)(?= (?:standing |perched |built )?on a clifftop)/gi, 'castlebuilding'],
   // Old temples in a jungle are no pagodas.
   [
     /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest|desert|island|sea|mountains?)\b)/gi,

@@ -202,6 +202,7 @@ const someone: [string, Kind][] = [
       fin: '#2FA8A0',
     },
   ],
+  ['merman triton', { she: false, dress: 'jumper', colour: '#2E8A7E', trim: '#F2C765', fin: '#2FA8A0' }],
   [
     'clown jester',
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
@@ -359,6 +360,10 @@ const someone: [string, Kind][] = [
       earrings: 2,
     },
   ],
+  [
+    'cyborg',
+    { skin: '#C8CEDA', iris: '#FF4A3A', dress: 'armour', colour: '#5A6478', trim: '#5AF0FF', wear: ['headphones'] },
+  ],
   ['catgirl', { she: true, dress: 'hoodie', wear: ['ears'] }],
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
@@ -382,7 +387,7 @@ const someone: [string, Kind][] = [
   ],
   ['skeleton', { isBones: true }],
   [
-    'robot android cyborg automaton',
+    'robot android automaton',
     { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
   ],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
@@ -455,7 +460,7 @@ const NO_TRADE =
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&
-  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|cutter|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
     word,
   );
 
@@ -518,6 +523,13 @@ export const places = meaning<PlaceName>({
   hut: 'hutroom',
   tentroom: 'tentroom',
   lane: 'lane',
+  burningvillage: 'burningvillage',
+  dungeon: 'dungeon catacombs crypt',
+  clifftop: 'clifftop',
+  balcony: 'castlebalcony',
+  chamber: 'castlechamber',
+  arena: 'arena colosseum coliseum amphitheatre amphitheater',
+  bridgedeck: 'bridgedeck',
   hilltop: 'hilltop',
   bamboo: 'bamboogrove',
   bathroom: 'bathroom shower',
@@ -533,7 +545,7 @@ export const places = meaning<PlaceName>({
   library: 'library attic bookshelves archive bookshop bookstore study',
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
   village: 'village hamlet houses countryside',
-  cave: 'cave cavern dungeon tunnel cellar basement mine underground crypt catacombs',
+  cave: 'cave cavern tunnel cellar basement mine underground',
   meadow:
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
@@ -580,6 +592,7 @@ export const workplaces = meaning<PlaceName>({
   den: 'hacker gamer streamer programmer',
   workshop: 'blacksmith carpenter watchmaker clockmaker toymaker shoemaker cobbler mechanic locksmith potter sculptor',
   dentistroom: 'dentist',
+  market: 'merchant vendor trader',
   prison: 'prisoner',
   shop: 'cashier',
 });

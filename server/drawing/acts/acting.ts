@@ -58,7 +58,7 @@ function layOut(
     const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
     const each = Math.min(
       tall,
-      ((name === 'paint' ? 0.27 : isTable ? 0.4 / Math.min(2, length) : 1.6) * box.height) / box.width,
+      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : 1.6) * box.height) / box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };

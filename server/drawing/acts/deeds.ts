@@ -71,6 +71,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'nibble',
     /^(?!(?:and|at|in|on|with|by|while|together)\b)\w/,
   ],
+  [
+    'mixing brewing making preparing',
+    'concoct',
+    /^(?:an? |the |some |his |her )?(?:\w+ )?(?:potions?|elixirs?|poisons?|remed(?:y|ies)|medicines?)\b/,
+  ],
   ['pouring mixing serving', 'serve', /^(?:\w+ ){0,3}?(?:drinks?|beers?|wine|whisk(?:e)?y|ale|rum|mead|cocktails?)\b/],
   [
     'baking kneading cutting chopping slicing peeling decorating frosting cooking preparing rolling whisking frying grilling making serving brewing pouring arranging ironing washing wrapping',
@@ -131,7 +136,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['opening closing knocking', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/],
   ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],
   [
-    'washing cleaning bathing scrubbing grooming',
+    'washing cleaning bathing scrubbing grooming brushing combing',
     'mendLarge',
     /^(?:an? |the |his |her )?(?:\w+ )?(?:cars?|dogs?|cats?|elephants?|horses?|boats?|motorcycles?|bicycles?|pigs?)\b/,
   ],
@@ -178,6 +183,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:harp|cello|double bass|xylophone)\b/,
   ],
   ['playing practising practicing', 'piano', /^(?:on )?(?:the |an? |his |her )?(?:grand )?(?:piano|organ|keyboard)\b/],
+  ['playing', 'gamble', /^(?:\w+ )?(?:cards|poker|dice|solitaire|blackjack)\b/],
   ['playing', 'kick', /^(?:\w{1,3} )?(?:football|soccer)\b/],
   ['playing', 'throw', /^(?:basketball|baseball|catch|volleyball|frisbee|fetch|with (?:an? |the )?(?:\w+ )?ball)\b/],
   ['playing', 'game', /^(?:\w+ )?(?:video ?games?|on (?:an? |the )?(?:console|playstation|xbox)|computer games?)\b/],
@@ -193,6 +199,8 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['kneeling', 'kneel'],
   ['praying', 'pray'],
+  ['releasing freeing', 'release'],
+  ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
   ['bowing', 'bow'],
   ['meditating', 'meditate'],
   ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],

@@ -21,6 +21,7 @@ const WIDE = new Set<PlaceName>([
   'savanna',
   'night',
   'forest',
+  'hilltop',
 ]);
 
 /** Nothing has a ground to stand on there. */
@@ -66,6 +67,24 @@ const inAir = (units: Unit[], h: number): Placed[] =>
       return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
     })
     .toReversed();
+
+/** Those that nothing bears are around whoever is in the middle. */
+function adrift([first, ...others]: Unit[], h: number): Placed[] {
+  const place = (unit: Unit, x: number, y: number, wide: number, high: number): Placed => {
+    const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
+    return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true, isPerson: unit === first };
+  };
+  const spots = [
+    [0.7, 0.22, 0.5],
+    [0.3, 0.78, 0.5],
+    [0.74, 0.76, 0.36],
+    [0.24, 0.2, 0.34],
+  ] as const;
+  return [
+    ...others.slice(0, spots.length).map((unit, i) => place(unit, spots[i]![0], spots[i]![1], spots[i]![2], 0.26)),
+    place(first!, 0.48, 0.5, 0.8, 0.5),
+  ];
+}
 
 /** Puts them in one line or two, as large as there is room. */
 export function inLines(
@@ -118,10 +137,10 @@ export function inLines(
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
   // What stands in a wide land is small in it.
-  if (sketch.isPlace && !people.length && units.length)
+  if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
       largest,
-      ((WIDE.has(place) ? 0.3 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
+      ((WIDE.has(place) ? 0.34 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
         Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
   // In a high picture a long row would be small: one stands a little behind the other.
@@ -151,12 +170,14 @@ export function inLines(
   const [only] = units;
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
-    const near = Math.min(1.5 / only.wide, (0.56 * h) / (only.high - BOARD));
+    const near = Math.min((only.loose.length > 2 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   // Of many that fly some are nearer, and none is level with another.
   if (units.length > 1 && !people.length && units.every(one => one.where === 'sky' && one.name === only?.name))
     return inAir(units, h);
+  if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
+    return adrift(units, h);
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;

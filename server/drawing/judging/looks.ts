@@ -23,7 +23,12 @@ const NEAR = /^(?:oasis|ash(?:es)?|mou?stache)$/;
 export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (CLOTH.test(word)) return true;
-    if (FIRE.test(word)) return !BURNS.test(head) && !witness.sketch.things.some(({ isBurning }) => isBurning);
+    if (FIRE.test(word))
+      return (
+        witness.place !== 'burningvillage' &&
+        !BURNS.test(head) &&
+        !witness.sketch.things.some(({ isBurning }) => isBurning)
+      );
     const isSeen =
       STATE.test(word) ||
       (word === 'wooden' && BODY.test(head)) ||

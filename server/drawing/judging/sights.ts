@@ -7,12 +7,16 @@ const ALIKE = [
   'sea coast',
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
-  'village fishingvillage',
+  'village fishingvillage burningvillage city',
   'street lane city village',
-  'castle hall staircase',
+  'castle hall staircase chamber',
+  'meadow snowfield',
   'hut livingroom room village',
   'hilltop meadow mountains alp',
+  'clifftop mountains alp coast sea',
+  'rooftop balcony castle',
   'bamboo forest jungle',
+  'dungeon prison cave chamber',
   'corridor staircase',
   'lake shore',
   'mountains alp snowfield',
@@ -90,6 +94,13 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   meadow: /^(?:hills?|fields?|grass|garden)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   hut: /^(?:cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
+  clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
+  balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
+  dungeon: /^(?:chains?|bars?|torch(?:es)?|walls?|stones?|cell)$/,
+  burningvillage: /^(?:fire|flames?|smoke|houses?)$/,
+  chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,
+  bridgedeck: /^(?:bridges?|rivers?|canals?|water|stream)$/,
+  arena: /^(?:crowd|audience|sand|spectators)$/,
   staircase: /^(?:stairs?|steps|staircase|mansion|castle|palace|house|hotel|villa|manor)$/,
   tentroom: /^(?:tents?|cushions?|lights?|carpets?)$/,
   laboratory: /^(?:flasks?|potions?|bottles?|vials?|tubes?|beakers?|chemicals|experiments?)$/,
@@ -126,4 +137,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;
+  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;

@@ -149,7 +149,7 @@ export class Witness {
       return (
         isAlike(own.place, this.place) ||
         sights.includes(own.place) ||
-        things.some(one => (one.on || this.sketch.sheet) && one.name === EMBLEMS[own.place!])
+        things.some(one => one.name === EMBLEMS[own.place!])
       );
     if (own.hour || own.weather)
       return (!own.hour || !hour || own.hour === hour) && (!own.weather || own.weather === weather);
@@ -194,6 +194,7 @@ export class Witness {
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
     if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
     if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // A path leads there, and a stair.
     if (
@@ -209,8 +210,13 @@ export class Witness {
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
+    if (/^(?:ris|emerg|surfac)/.test(head) && things.some(({ isSwimming }) => isSwimming)) return true;
+    if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
     if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;
-    if (/^burn/.test(head) && (this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning)))
+    if (
+      /^burn/.test(head) &&
+      (this.place === 'burningvillage' || this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning))
+    )
       return true;
     // A dragon beside somebody who drinks tea has none.
     const others = this.parts

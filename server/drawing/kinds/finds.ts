@@ -1,4 +1,4 @@
-import { ball, disc, INK, line, moved, solid, times } from './strokes';
+import { ball, darker, disc, INK, line, moved, paler, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -22,6 +22,72 @@ export const finds = {
         .join(''),
     ) +
     solid('M0 -104C-24 -130 -14 -164 0 -184C14 -164 24 -130 0 -104Z', c),
+  firewood: (c = '#9A6A42') =>
+    [
+      [-104, 92],
+      [0, 92],
+      [104, 92],
+      [-52, 4],
+      [52, 4],
+      [0, -84],
+    ]
+      .map(
+        ([x, y]) =>
+          ball(x!, y!, 54, c) +
+          ball(x!, y!, 38, '#F0D0A0') +
+          `<circle cx="${x}" cy="${y}" r="20" fill="none" stroke="#B8864E" stroke-width="6"/>`,
+      )
+      .join(''),
+  inkpot: (c = '#2A3A6A') =>
+    solid('M-96 140C-120 60 -80 -10 -44 -30V-70H44V-30C80 -10 120 60 96 140Z', '#CFE4F0') +
+    solid('M-98 134C-112 90 -96 50 -80 30H80C96 50 112 90 98 134Z', c) +
+    solid('M-58 -96H58V-64H-58Z', '#C8963A') +
+    line('M-70 60C-72 84 -72 100 -68 116', '#FFFFFF', 10),
+  rifle: (c = '#8A5A34') =>
+    moved(
+      solid('M-260 30L-120 -10L-60 -16L-50 20L-110 30L-240 90Z', c) +
+        solid('M-70 -22H250V-4H-60Z', '#5A6070') +
+        solid('M-60 -6H130V14H-56Z', c) +
+        line('M-96 26C-100 60 -60 60 -62 24', INK, 8) +
+        solid('M236 -36H250V-22H236Z', '#5A6070'),
+      0,
+      0,
+      1,
+      -50,
+    ),
+  knife: (c = '#D4DCE8') =>
+    solid('M-24 -200C40 -150 44 -40 34 40H-24Z', c) +
+    line('M-6 -150V30', '#FFFFFF', 8) +
+    solid('M-30 40H38V190C20 206 -10 206 -30 190Z', '#6A4028') +
+    ball(4, 80, 7, '#E8C25A') +
+    ball(4, 150, 7, '#E8C25A'),
+  dagger: (c = '#D4DCE8') =>
+    solid('M0 -190L26 -130L16 50H-16L-26 -130Z', c) +
+    line('M0 -160V40', '#FFFFFF', 7) +
+    solid('M-70 46C-40 66 40 66 70 46L74 74C40 88 -40 88 -74 74Z', '#C8963A') +
+    solid('M-13 78H13V160H-13Z', '#4A2A3A') +
+    ball(0, 176, 19, '#C8963A'),
+  trident: (c = '#D8A84A') =>
+    line('M0 190V-80', INK, 26) +
+    line('M0 190V-80', c, 14) +
+    solid(
+      'M-84 -170L-66 -196L-56 -170V-100C-50 -70 50 -70 56 -100V-170L66 -196L84 -170V-96C74 -40 -74 -40 -84 -96Z',
+      c,
+    ) +
+    solid('M0 -230L18 -190H10V-60H-10V-190H-18Z', c),
+  /** A round door in a green hill. */
+  burrow: (c = '#5AA04A') =>
+    solid('M-300 150C-290 20 -170 -110 0 -116C170 -110 290 20 300 150Z', c) +
+    line('M-200 20q14 -30 34 -10M120 -50q14 -30 34 -10M-60 -84q14 -30 34 -10M206 60q14 -30 34 -10', paler(c, 0.4), 8) +
+    ball(-30, 70, 90, '#E8D8BC') +
+    ball(-30, 70, 72, '#3A8A5A') +
+    line('M-66 8V132M-30 -2V142M6 8V132', darker('#3A8A5A', 0.3), 6) +
+    ball(-4, 72, 9, '#F2C23A') +
+    ball(130, 60, 46, '#E8D8BC') +
+    ball(130, 60, 32, '#FFE08A') +
+    line('M130 28V92M98 60H162', '#8A5A34', 7) +
+    solid('M170 -70V-140H206V-44Z', '#B8603E') +
+    solid('M-110 150C-90 138 40 138 60 150Z', '#C8B090'),
   handfan: (c = '#D8344E') =>
     times(9, i => {
       const [a, b] = [(-160 + i * 15.6) * (Math.PI / 180), (-160 + (i + 1) * 15.6) * (Math.PI / 180)];

@@ -376,7 +376,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const hasRoom = !sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name));
   // Nobody who is in the snow is on a stage.
   const isOutside =
-    /^(?:snow|rain|leaves|petals)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
+    /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length)
     sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
@@ -385,6 +385,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
   if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
   // Two armies are armies.
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)
     sketch.crowd = sketch.crowd.map(one => ({

@@ -26,11 +26,11 @@ const heights = listed<number>([
     0.3,
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.5, 'wheelbarrow sled'],
+  [0.5, 'wheelbarrow sled stonewall'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
-  [0.24, 'firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
+  [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
@@ -46,11 +46,11 @@ const heights = listed<number>([
   ],
   [
     1,
-    'griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'machine griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
-    'goalnet busstop monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
@@ -102,7 +102,7 @@ const homes = listed<PlaceName[]>([
     ['road'],
     'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
-  [['workshop'], 'anvil horseshoe'],
+  [['workshop'], 'anvil horseshoe machine'],
   [['corridor'], 'stairs'],
   [['library'], 'desk'],
   [['tabletop'], 'chessboard'],
@@ -131,6 +131,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   moon: 50,
+  stonewall: -74,
   mushroom: -128,
   store: -128,
   goldpile: 20,

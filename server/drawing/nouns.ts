@@ -5,6 +5,7 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['wanted posters?', 'wantedposter'],
     ['bamboo (?:forest|grove|wood)s?', 'bamboogrove'],
     ['lights? (?:on )?in (?:the|its|all|every) windows?|with (?:lit|illuminated) windows', 'warm light'],
     ['in the (?:boxing |wrestling )?ring(?= *(?:$|[,.]))', 'in a gym'],
@@ -428,6 +429,10 @@ export const compounds: [RegExp, string][] = (
 
 export const things = meaning<ThingName>({
   anvil: 'anvil',
+  machine: 'machine contraption apparatus',
+  curtain: 'curtain drapes',
+  stonewall: 'stonewall',
+  wanted: 'wantedposter',
   burrow: 'burrow',
   trident: 'trident pitchfork harpoon',
   rifle: 'rifle musket shotgun blunderbuss',

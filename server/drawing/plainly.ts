@@ -22,6 +22,10 @@ const MANNERS: [RegExp, string][] = [
     /\bdrawing (?=(?:his|her|their|its) (?:[\w-]+ )?(?:sword|blade|katana|sabre|dagger|knife|gun|pistol)s?\b)/gi,
     'holding ',
   ],
+  [
+    /\b(?:sharpening|swinging|raising|wielding|unsheathing|gripping|brandishing) (?=(?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:sword|blade|katana|axe|dagger|knife|spear|hammer|staff|rifle|gun)s?\b)/gi,
+    'holding ',
+  ],
   // One dances at a ball, and not with it.
   [/\b(danc(?:es|e|ing)|waltz(?:es|ing)?) (together )?at (an?|the) (?:[\w-]+ )?ball\b/gi, '$1 $2in $3 ballroom'],
   [/(?<!^\s*(?:an? |the )?)\b(?:masked|masquerade|royal|costume) ball\b/gi, 'ballroom'],

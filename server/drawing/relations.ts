@@ -6,6 +6,10 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [
+    /\b(?:drinking|drinks) (?:water )?(?:from|out of) (?:an?|the) (?:[\w-]{2,12} )?(?:stream|river|lake|pond|spring|brook)\b/gi,
+    'kneeling at a lake',
+  ],
   [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
   [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
   [/\b(?:whisk(?:e)?y|brandy|rum|gin) ?(?:glass(?:es)?|bottles?)?\b/gi, 'wine'],
@@ -67,7 +71,58 @@ const SAYINGS: [RegExp, string][] = [
     /\bhobbit (?:house|hole|home)s?\b|\b(?:house|home)s? (?:built )?(?:in|into|inside) (?:an?|the) (?:[\w-]{2,12} )?hill\b/gi,
     'burrow',
   ],
-  [/\bthrone (?:made )?of \w{3,10}\b/gi, 'throne'],
+  [
+    /\b(?:an? |the )?[\w-]{3,14}['’]s (?=(?:[\w-]{2,12} )?(?:wife|husband|daughter|son|mother|father|sister|brother|apprentice|assistant|widow|ghost)\b)/gi,
+    'a ',
+  ],
+  [
+    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
+    '$1$2 on a windowsill',
+  ],
+  // Whoever is on a wall sits on top of it.
+  [
+    /\b(sitting|lying|standing|perched|perching|walking|sleeping|balancing|resting) on (?:top of )?(?:an?|the) (?:(?:old|stone|garden|low|high|brick|ruined|castle) ){0,2}wall\b/gi,
+    '$1 on a stonewall',
+  ],
+  [
+    /\b(wom[ae]n|lady|girl|bride|queen|witch|princess|widow)( dressed)? in (white|black|red|blue|green|purple|grey|gold|silver|yellow)(?= *(?:$|[,.;]| \w{3,10}ing\b| with\b| and\b| on\b| at\b))/gi,
+    '$1 in a $3 dress',
+  ],
+  [
+    /\b(m[ae]n|boy|stranger|knight|lord|king|priest)( dressed)? in (white|black|red|blue|green|purple|grey)(?= *(?:$|[,.;]| \w{3,10}ing\b| with\b| and\b| on\b| at\b))/gi,
+    '$1 in a $3 coat',
+  ],
+  [
+    /\b(?:city|town|colony|base) (?:under|in|inside|beneath) (an?|the) (?:giant |huge )?(?:glass |crystal )?dome\b/gi,
+    '$1 dome',
+  ],
+  [/\b(?:under|beneath) (an?|the) (?:glass |crystal )?(?:dome|bell jar|cloche|bell)\b/gi, 'in $1 dome'],
+  [
+    /\bsurrounded by (?=(?:[\w-]{2,12} )?(?:wolves|knights|soldiers|zombies|cats|dogs|ravens|crows|bats|snakes|skeletons|guards|goblins)\b)/gi,
+    'between four ',
+  ],
+  [
+    /\b(?:an?|the) (?:prince|princess|king|queen|man|woman|boy|girl) (?:that was |who was |who is )?(?:turned|transformed|changed|cursed) into (an? [\w-]{2,12})\b/gi,
+    '$1 with a crown',
+  ],
+  [
+    /\b(?:inn|tavern|pub|hotel)s? (?=(?:in|by|on|near|at) the (?:[\w-]{2,12} )?(?:mountains?|forest|woods|sea|road|hills?|snow|desert|coast|lake)\b)/gi,
+    'cabin ',
+  ],
+  [
+    /^\s*(?:an? )?(?:romantic |candle ?-?lit )+dinner(?: for two)?\b/gi,
+    'a man and a woman eating dinner at a table with a candle',
+  ],
+  [/\b(?:witch|wizard|alchemist|druid|healer|hermit|herbalist)(?:['’]s|s['’])? (?:kitchen|lair|room)\b/gi, 'hutroom'],
+  [
+    /\b(temple|cit(?:y|ies)|ruins|palace|castle|town|village)s? (?:deep )?(?:under ?water|under the (?:water|sea|ocean)|at the bottom of the (?:sea|ocean|lake))\b/gi,
+    'sunken $1',
+  ],
+  [
+    /\b(?:an? )?(snow ?globe|crystal ball|glass ball|bottle|jar) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:inside|in it|trapped inside|within)\b/gi,
+    '$2 in a $1',
+  ],
+  [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
   [
     /\b(?:with|holding|behind|waving) (an?|her|his) (?:(?:hand|folding|paper|silk|lace) ?)?fan\b/gi,
@@ -162,7 +217,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:barred|prison|cell) window\b/gi, 'window in a prison'],
   [/\b(?:giant |huge )?(?:sea|ocean|lake) (?:monster|serpent|creature)s?\b|\bleviathan\b/gi, 'giant octopus'],
   [/\b(?:grim reaper|the reaper|(?<=(?:with|against|and) )death)\b/gi, 'a reaper'],
-  [/\bon (?:his|her) death ?bed\b/gi, 'sitting in a bed'],
+  [/\bon (?:his|her) death ?bed\b/gi, 'sleeping in a bed'],
   // Trees in blossom, where no petals are said to fall.
   [
     /(?<=[,;] ?|\b(?:with|and|under) )(?:(?:pink|blooming|the) )?(?:cherry blossoms?|sakura)(?= *(?:$|[,.]))/gi,

@@ -16,7 +16,7 @@ const STYLES = {
   watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
   sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
   painting:
-    /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
+    /\b(?:oil(?: ?paint\w*| on canvas| style| portrait| colou?rs?)|in oils?|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
   poster:
     /\b(?:wood ?block|(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,

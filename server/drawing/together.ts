@@ -74,7 +74,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b|\bknight(?:s|ing|ed) (?:an?|the|his|her)\b/, 'kneel'],
   [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
   [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
-  [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
+  [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
   [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],

@@ -21,7 +21,10 @@ export const WHERE: [RegExp, string][] = [
     'in a hutroom',
   ],
   [
-    /(?<=\b(?:fortuneteller|sitting|reading|sleeping|general|sultan|map|candle|lantern)\b[^.;]{0,80})\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?tent\b/gi,
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|fortuneteller|soldier|general|sultan|nomad|king|queen|clown|acrobat)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} )?tent\\b`,
+      'gi',
+    ),
     'in a tentroom',
   ],
   [
@@ -32,6 +35,10 @@ export const WHERE: [RegExp, string][] = [
   [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
     '$1$2 on a rooftop',
+  ],
+  [
+    /\b(?:floating|sinking|drifting|swimming|diving) (?:deep )?(?:under ?water|under the (?:water|sea|ice))\b/gi,
+    'flying in underwater',
   ],
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
   [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],

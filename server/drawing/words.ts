@@ -348,7 +348,7 @@ const someone: [string, Kind][] = [
     },
   ],
   [
-    'fortuneteller',
+    'fortuneteller oracle seer prophetess clairvoyant medium',
     {
       she: true,
       hair: 24,

@@ -66,7 +66,9 @@ function layOut(
     const wide = wideOf(laid);
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
-    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: centre / 1000 };
+    // Whoever peeks out from behind something is seen beside it.
+    const out = name === 'peek' && thing.name !== 'oak' ? wideOf(laid) / 2 - 0.08 : 0;
+    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: Math.max(centre / 1000, out) };
     laid.x = x + wide / 2;
     // A flock stands close together, every other one a little behind.
     x += isTable ? wide + 0.02 : wide * 0.62;
@@ -83,8 +85,8 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
-  lie: 0.52,
-  nap: 0.52,
+  lie: 0.66,
+  nap: 0.66,
   skip: 0.42,
   picnic: 0.44,
   splash: 0.34,

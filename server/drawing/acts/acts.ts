@@ -158,6 +158,8 @@ export const acts = {
     feel: 'grin',
   },
   gamble: { pose: 'write', prop: 'table', to: onTable, usually: 'cards', isAlways: true, isAlone: true, isSolo: true },
+  tag: { pose: 'reach', prop: 'spraycan', place: 'wall', isUpright: true },
+  wipe: { pose: 'prepare', prop: 'counter', to: onCounter, usually: 'beer', isAlways: true, place: 'room' },
   release: { pose: 'reach', to: { gap: 250, up: 1000, high: [0.3, 0.36] }, usually: 'dove', feel: 'smile' },
   concoct: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'hut', usually: 'potion' },
   bow: { pose: 'bow', isAlone: true },

@@ -24,6 +24,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['flying', 'kite', /^(?:\w+ ){0,3}(?:kite)s?\b/],
   ['fishing angling', 'fish'],
   ['catching', 'fish', /^(?:\w+ ){0,2}(?:fish|salmon|trout)\b/],
+  ['spraying painting drawing', 'tag', /^(?:an? |some |the )?(?:\w+ )?graffiti\b/],
   ['painting drawing sketching', 'paint'],
   ['photographing filming', 'photograph'],
   ['taking', 'selfie', /^(?:\w+ ){0,2}selfies?\b/],
@@ -200,6 +201,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['kneeling', 'kneel'],
   ['praying', 'pray'],
   ['releasing freeing', 'release'],
+  ['wiping polishing cleaning', 'wipe', /^(?:an? |the |his |her )?(?:\w+ )?(?:tables?|counter|bar|mugs?|tankards?)\b/],
   ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
   ['bowing', 'bow'],
   ['meditating', 'meditate'],
@@ -229,6 +231,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'lying relaxing resting laying',
     'lie',
     /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
+  ],
+  [
+    'sleeping napping snoring dozing',
+    'nap',
+    /^(?:next to|beside|against|on the (?:floor|ground|deck|grass|beach)|between|behind)\b/,
   ],
   [
     'sleeping napping snoring',

@@ -145,7 +145,7 @@ export function inLines(
     );
   // In a high picture a long row would be small: one stands a little behind the other.
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
-  if (!scene.areHandsFree && !sketch.sheet && !sketch.between && !atStation && !DRIFTING.has(place))
+  if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < MOST_COVERED && isLong()) covered += 0.02;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);

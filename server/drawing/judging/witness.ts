@@ -72,7 +72,7 @@ export class Witness {
 
   /** Whether it makes a difference that this was said. */
   changes({ from, to }: Pick<Part, 'from' | 'to'>): boolean {
-    return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`) !== this.trace;
+    return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
   }
 
   private hasThing(name: string) {
@@ -100,6 +100,7 @@ export class Witness {
     if (SIGHTS[this.place]?.test(head)) return true;
     if (/^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?)$/.test(head) && DRINKS.some(name => this.names.has(name)))
       return true;
+    if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
     if (head === 'temple' && this.names.has('parthenon')) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
@@ -210,6 +211,8 @@ export class Witness {
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
+    if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
+      return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
     if (/^(?:ris|emerg|surfac)/.test(head) && things.some(({ isSwimming }) => isSwimming)) return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
     if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;

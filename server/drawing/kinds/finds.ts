@@ -88,6 +88,41 @@ export const finds = {
     line('M130 28V92M98 60H162', '#8A5A34', 7) +
     solid('M170 -70V-140H206V-44Z', '#B8603E') +
     solid('M-110 150C-90 138 40 138 60 150Z', '#C8B090'),
+  stonewall: (c = '#A8A09C') =>
+    solid('M-330 -50H330V150H-330Z', c) +
+    times(3, row =>
+      times(7, i => {
+        const x = -324 + i * 98 - (row % 2) * 46;
+        return `<path d="M${Math.max(-324, x)} ${-6 + row * 50}h${Math.min(90, 322 - Math.max(-324, x))}v42h${-Math.min(90, 322 - Math.max(-324, x))}Z" fill="${['#B8B0AA', '#9A928E', '#ACA49E'][(i * 5 + row) % 3]}" stroke="${INK}" stroke-width="4"/>`;
+      }),
+    ) +
+    solid('M-344 -74H344V-38H-344Z', '#C4BCB4'),
+  /** Somebody's face, and what is paid for them. */
+  wanted: (c = '#EBD6A8') =>
+    solid('M-120 -170L120 -160L112 164L-116 154Z', c) +
+    line('M-84 -130H84M-64 118H64', '#4A3020', 22) +
+    ball(0, -10, 58, '#C8A070') +
+    solid('M-90 92C-80 40 80 40 90 92Z', '#7A5A48') +
+    solid('M-96 -48H96L60 -66L44 -106H-44L-60 -66Z', '#4A3020') +
+    line('M-18 -16V-8M20 -16V-8M-16 22C-4 14 10 14 20 24', INK, 8),
+  machine: (c = '#8A6A4A') =>
+    solid('M-190 -60H190V150H-190Z', c) +
+    solid('M-210 -84H210V-52H-210Z', darker(c, 0.25)) +
+    line('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', INK, 38) +
+    line('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', '#C8A050', 24) +
+    ball(0, -190, 34, '#5AE0C0') +
+    ball(-110, 20, 50, '#F4ECD8') +
+    line('M-110 20L-84 -8M-148 20H-140M-110 -20V-12M-72 20H-80', INK, 8) +
+    ball(20, 0, 26, '#E0503A') +
+    ball(90, 0, 26, '#F2C23A') +
+    line('M10 60H140M10 86H140M10 112H140', INK, 10) +
+    line('M190 60L250 10', INK, 18) +
+    ball(252, 8, 19, '#E0503A') +
+    times(5, i => ball(-170 + i * 85, 136, 7, '#D8C8A8')),
+  curtain: (c = '#A82A3A') =>
+    line('M-160 -180H160', '#C8963A', 18) +
+    times(6, i => solid(`M${-150 + i * 50} -172h50q10 160 0 322h-50q-10 -160 0 -322Z`, i % 2 ? c : darker(c, 0.14))) +
+    line('M-150 140H150', '#E8C25A', 10),
   handfan: (c = '#D8344E') =>
     times(9, i => {
       const [a, b] = [(-160 + i * 15.6) * (Math.PI / 180), (-160 + (i + 1) * 15.6) * (Math.PI / 180)];

@@ -26,7 +26,7 @@ const heights = listed<number>([
     0.3,
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.5, 'wheelbarrow sled stonewall'],
+  [0.5, 'wheelbarrow sled stonewall cart'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
@@ -131,6 +131,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   moon: 50,
+  cart: -80,
   stonewall: -74,
   mushroom: -128,
   store: -128,
@@ -263,7 +264,7 @@ export const handheld = new Set<ThingName>(
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -272,6 +273,7 @@ export const broad = new Set<ThingName>(
 export const borne = new Set<ThingName>([
   'sword',
   'dagger',
+  'cross',
   'trident',
   'knife',
   'axe',

@@ -429,6 +429,9 @@ export const compounds: [RegExp, string][] = (
 
 export const things = meaning<ThingName>({
   anvil: 'anvil',
+  cart: 'cart minecart handcart',
+  tray: 'tray',
+  cross: 'cross crucifix',
   machine: 'machine contraption apparatus',
   curtain: 'curtain drapes',
   stonewall: 'stonewall',
@@ -701,7 +704,7 @@ export const things = meaning<ThingName>({
   tank: 'tank',
   train: 'train locomotive railway',
   tram: 'tram streetcar trolley subway metro',
-  carriage: 'carriage chariot wagon cart',
+  carriage: 'carriage chariot wagon',
   skateboard: 'skateboard longboard',
   ship: 'ship galleon frigate',
   sailboat: 'sailboat',

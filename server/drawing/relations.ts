@@ -76,7 +76,7 @@ const SAYINGS: [RegExp, string][] = [
     'a ',
   ],
   [
-    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
+    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
     '$1$2 on a windowsill',
   ],
   // Whoever is on a wall sits on top of it.
@@ -99,7 +99,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:under|beneath) (an?|the) (?:glass |crystal )?(?:dome|bell jar|cloche|bell)\b/gi, 'in $1 dome'],
   [
     /\bsurrounded by (?=(?:[\w-]{2,12} )?(?:wolves|knights|soldiers|zombies|cats|dogs|ravens|crows|bats|snakes|skeletons|guards|goblins)\b)/gi,
-    'between four ',
+    'and four ',
   ],
   [
     /\b(?:an?|the) (?:prince|princess|king|queen|man|woman|boy|girl) (?:that was |who was |who is )?(?:turned|transformed|changed|cursed) into (an? [\w-]{2,12})\b/gi,
@@ -121,6 +121,14 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(?:an? )?(snow ?globe|crystal ball|glass ball|bottle|jar) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:inside|in it|trapped inside|within)\b/gi,
     '$2 in a $1',
+  ],
+  [
+    /\b(?:at|on|in|near) the (?:bow|stern|prow|mast|railing|rudder) of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:ship|longship|boat|galleon)\b/gi,
+    'on the shipdeck',
+  ],
+  [
+    /\b(?:to|before|in front of) (?:an?|the) (?:(?:large|huge|angry|cheering|big) )?(?:crowd|audience|mob)\b/gi,
+    ', crowded',
   ],
   [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],

@@ -69,6 +69,18 @@ export const WHERE: [RegExp, string][] = [
     'on a clifftop',
   ],
   [/\b(?:castle|palace|fortress|citadel)(?= (?:standing |perched |built )?on a clifftop)/gi, 'castlebuilding'],
+  [
+    /\b(?:castle|palace|fortress|citadel)(?=,? (?:in the (?:far )?(?:background|distance)|on the horizon|behind (?:him|her|it|them)\b))/gi,
+    'castlebuilding',
+  ],
+  [
+    /\b(?:teenager|teen|child|kid|girl|boy|student|daughter|son)(?:['’]s|s['’]) room\b|\b(?:messy|untidy|cluttered) room\b/gi,
+    'bedroom',
+  ],
+  [
+    /\btreasure (?:room|chamber|vault|cave)s?(?: full of (?:gold|jewels|coins|treasures?)(?: and (?:gold|jewels|coins|gems))?)?\b/gi,
+    'goldpile and a treasurechest in a dungeon',
+  ],
   // Old temples in a jungle are no pagodas.
   [
     /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest|desert|island|sea|mountains?)\b)/gi,

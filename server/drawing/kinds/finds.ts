@@ -123,6 +123,21 @@ export const finds = {
     line('M-160 -180H160', '#C8963A', 18) +
     times(6, i => solid(`M${-150 + i * 50} -172h50q10 160 0 322h-50q-10 -160 0 -322Z`, i % 2 ? c : darker(c, 0.14))) +
     line('M-150 140H150', '#E8C25A', 10),
+  cross: (c = '#C8963A') =>
+    solid('M-24 -190H24V-90H104V-42H24V180H-24V-42H-104V-90H-24Z', c) + ball(0, -66, 15, '#E0405A'),
+  cart: (c = '#7A5A44') =>
+    solid('M-200 -70H200L160 80H-160Z', c) +
+    line('M-192 -40H192M-180 4H180M-168 46H168', darker(c, 0.35), 7) +
+    solid('M-214 -92H214V-62H-214Z', '#8A929E') +
+    ball(-92, 104, 46, '#3A3E4A') +
+    ball(-92, 104, 17, '#B8C0CC') +
+    ball(92, 104, 46, '#3A3E4A') +
+    ball(92, 104, 17, '#B8C0CC'),
+  tray: (c = '#C8D0DC') =>
+    `<ellipse cx="0" cy="90" rx="190" ry="34" fill="${c}" stroke="${INK}" stroke-width="7"/>` +
+    solid('M-130 84C-130 -40 130 -40 130 84C60 100 -60 100 -130 84Z', paler(c, 0.35)) +
+    ball(0, -20, 17, c) +
+    line('M-90 40C-80 10 -60 -2 -40 -6', '#FFFFFF', 11),
   handfan: (c = '#D8344E') =>
     times(9, i => {
       const [a, b] = [(-160 + i * 15.6) * (Math.PI / 180), (-160 + (i + 1) * 15.6) * (Math.PI / 180)];

@@ -61,6 +61,9 @@ function planFor(ask: Ask): Plan {
   const wishes =
     isSomebody && !/^(?:undo|again|polish|sheet)$/.test(wish ?? '') ? changesIn(message, form.name.trim()) : undefined;
   if (wishes && !isAnswer(wishes, memory.asked, message, form)) return alter(desk, wishes);
+  // A scene that stands there is written anew only for whoever asks for that.
+  const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
+  if (wish === 'scene' && !isNewScene) return unclear(desk);
   const plan = wish && plans[wish];
   if (plan) return plan(desk);
   if (isSomebody && vague.test(message)) return unclear(desk);

@@ -55,7 +55,9 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
   let lines = text.split('\n');
   const bare = told.replace(/^(?:Has|Is|Owns|Carries|Wears|Likes|Loves|Hates|Dislikes) /, '');
   const named = under
-    ? lines.findIndex(line => isSame(/^\W*([\p{L} ]+):/u.exec(line)?.[1]?.split(' ').at(-1) ?? '', under))
+    ? lines.findIndex(line =>
+        isSame(/^[^\p{L}]{0,4}([\p{L} ]{1,30}):/u.exec(line)?.[1]?.split(' ').at(-1) ?? '', under),
+      )
     : -1;
   if (named >= 0) {
     const list = lines[named]!.trimEnd();
@@ -128,7 +130,7 @@ function inPlace(text: string, whole: string, single: RegExp): string | undefine
     const from = part.search(single);
     // "with a cat" stays true in Paris.
     const [kept = ''] =
-      / (?:with|who|because|since) .*$/.exec(
+      / (?:with|who|because|since) .*$/s.exec(
         part.slice(from).replace(/^\S+ with /, found => '_'.repeat(found.length)),
       ) ?? [];
     const text = part.slice(0, from) + fresh + (/ (?:with|who|because|since) /.test(fresh) ? '' : kept);
@@ -147,7 +149,7 @@ const UNWANTED = /\b(?:afraid|hates?|lost|wants?)\b/i;
 
 /** Whether one sentence of a text tells all of this. */
 export function isToldIn(text: string, told: string): boolean {
-  const words = tellingWords(told.replace(/\{[^}]*\}/g, ''));
+  const words = tellingWords(told.replace(/\{[^{}]*\}/g, ''));
   if (!words.length) return false;
   const isNot = / (?:not|never|no)\b|n['’]t\b/i;
   const isHaving = /^Has /.test(told);

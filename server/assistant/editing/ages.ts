@@ -39,7 +39,9 @@ export function aged(text: string, change: (age: number) => number): string | un
     isFound = true;
     const [whole, when = '', ten = ''] = decade;
     const age = (TENS.indexOf(ten) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
-    return sentence.replace(whole, () => whole.replace(/(?:early |mid-?|late )?\w+$/, () => decadeOf(change(age))));
+    return sentence.replace(whole, () =>
+      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(age))),
+    );
   });
   return isFound ? now : undefined;
 }

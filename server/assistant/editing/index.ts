@@ -254,6 +254,15 @@ function gone(
   { wherever, adding, speaker, field }: Places,
 ): Texts | Reason {
   if (field && /^_+$/.test(what)) return texts[field].trim() ? { [field]: '' } : 'notThere';
+  if (/^(?:any )?(?:children|kids)$/i.test(what)) {
+    const kin = ['child', 'son', 'daughter'].map(head => ({ head, others: [], isQuality: false }));
+    const found = wherever(text =>
+      kin.some(one => placeOf(one.head, text))
+        ? kin.reduce((all, one) => withoutNamed(all, one, speaker.gender ?? 'they'), text)
+        : undefined,
+    );
+    if (found) return found;
+  }
   const placed = wherever(text => withoutPlace(text, what), [field ?? 'description']);
   if (placed) return placed;
   const named = namedIn(what);

@@ -10,6 +10,7 @@ const kindOf = (word: string) => {
   const [last = ''] = word.toLowerCase().split('-').slice(-1);
   return kinds.findIndex(kind => kind.includes(word.toLowerCase()) || kind.includes(last));
 };
+const SIZES = 3;
 const isShade = (word: string) => shades.includes(word.toLowerCase());
 
 /** "dark brown and curly" */
@@ -49,7 +50,11 @@ export function looked(text: string, noun: string, how: string | Degree): string
     const at = words.findIndex(({ 0: word }) => isSame(word, noun) || word.toLowerCase() === `-${noun}`);
     if (at < 0) return grownTogether(sentence);
     let first = at;
-    const isPart = (word = '') => kindOf(word) >= 0 || isShade(word) || (/^(?:and|very)$/.test(word) && first < at);
+    // "slim, silver hair"
+    const isPart = (word = '') =>
+      (kindOf(word) >= 0 && !(noun === 'hair' && kindOf(word) === SIZES)) ||
+      isShade(word) ||
+      (/^(?:and|very)$/.test(word) && first < at);
     while (
       first > 0 &&
       isPart(words[first - 1]![0]) &&

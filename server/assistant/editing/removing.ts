@@ -126,7 +126,10 @@ function withoutOne(sentence: string, named: Named): string {
   while (isAside(parts[next]) || isCalled(parts[next])) next++;
   const rest = parts.slice(next);
   const [other] = rest;
-  const opener = [...` ${part.text.slice(0, from)}`.matchAll(OPENER)].map(({ index }) => index).at(-1);
+  const openers = [...` ${part.text.slice(0, from)}`.matchAll(OPENER)].map(({ index }) => index);
+  // "who talks to moss" says nothing without the moss.
+  const isOne = /^ (?:who|that|which) \S+$/.test(` ${part.text}`.slice(openers.at(-2) ?? 0, openers.at(-1)));
+  const opener = openers.at(isOne ? -2 : -1);
   // "Her daughter Maja, 30, calls every Sunday"
   const isAlone = at === 0 && !part.verb && /^(?:her|his|their|my|your|the|\p{Lu}\S+ \p{Lu})/iu.test(part.text);
   const isSubject = part.verb ? from < part.verb[0] : isAlone && parts.some(({ kind }) => kind === 'deed');
@@ -153,7 +156,7 @@ function withoutOne(sentence: string, named: Named): string {
         /^(?:tall|short|old|young|blind|alone)$/.test(told)
       : Boolean(head);
     if (isWhole) return relinked([...parts.slice(0, at), { ...part, text: head }], rest);
-    const [place = ''] = / (?:in|near|above|outside|at) \p{Lu}.*$/u.exec(after) ?? [];
+    const [place = ''] = / (?:in|near|above|outside|at) \p{Lu}.*$/su.exec(after) ?? [];
     if (place && part.verb && /^(?:liv|grew|work|stay|com|move)/.test(part.text.slice(part.verb[0])))
       return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) + place }], rest);
   }
@@ -228,7 +231,7 @@ export const withoutLoss = (text: string, who: string) =>
 /** A text without what is denied from now on: "Erik never left her". */
 export function withoutDenied(text: string, told: string): string | undefined {
   if (!DENIAL.test(told) || /\bnot (?:very|quite) /.test(told)) return undefined;
-  const words = wordsIn(told.replace(/\{[^}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
+  const words = wordsIn(told.replace(/\{[^{}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
   const [head, ...others] = words;
   if (!head) return undefined;
   const named = { head, others, isQuality: false };

@@ -92,7 +92,11 @@ export function wholeSentence(told: string): string {
   const [first = '', ...rest] = told.split(' ');
   if (part?.kind === 'clause') return told;
   if (part?.kind === 'deed' || /^quit\b/i.test(told) || /^(?:has|is)$/i.test(first)) {
-    return `{She} ${[fitting(first.toLowerCase()), ...rest].join(' ')}`;
+    const more = partsOf(told)
+      .slice(1)
+      .map(({ joint, text, kind }) => joint + (kind === 'deed' ? text.replace(/^\S+/, verb => fitting(verb)) : text));
+    const own = part ? part.text.split(' ').slice(1) : rest;
+    return `{She} ${[fitting(first.toLowerCase()), ...own].join(' ')}${more.join('')}`;
   }
   return `{She} {verb:have} ${lowerFirst(told)}`;
 }

@@ -1,4 +1,7 @@
+import { upperFirst } from '../../language/pronouns';
 import { withStraightQuotes } from '../../language/quotes';
+import { partsOf } from '../editing/clauses';
+import { WHOLE } from '../editing/speaker';
 import type { FieldName } from '../form';
 import { aboutThem } from './about';
 import { AMOUNT, add, type Change, named, THEIR, THEM, THEY, type Wishes } from './change';
@@ -87,6 +90,16 @@ const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
   [new RegExp(`^${IT} (?:should|could|must) (?:be|sound|feel) (.+)$`, 'i'), ([how]) => toned(how!)],
 ];
 
+/** What is denied of somebody is told where there is nothing to take out. */
+const whole = (change: Change | Change[], text: string): Change[] =>
+  [change]
+    .flat()
+    .map(one =>
+      one.kind === 'go' && one.otherwise
+        ? { ...one, otherwise: aboutThem(text, genderIn(undefined, text.split(' '))) }
+        : one,
+    );
+
 function changeIn(typed: string): Change[] | undefined {
   let text = typed;
   for (let before = ''; before !== text; ) {
@@ -99,14 +112,7 @@ function changeIn(typed: string): Change[] | undefined {
   for (const [pattern, read] of [...written, ...signs]) {
     const gaps = pattern.exec(text);
     const change = gaps && read(gaps.slice(1), changeIn);
-    if (change)
-      return [change]
-        .flat()
-        .map(one =>
-          one.kind === 'go' && one.otherwise
-            ? { ...one, otherwise: aboutThem(text, genderIn(undefined, text.split(' '))) }
-            : one,
-        );
+    if (change) return whole(change, text);
   }
   const [, who, how] =
     /^(?:[Mm]ake |[Ll]et |[Tt]urn )?(\p{Lu}[\p{L}'-]+) (?:should be |must be |could be |into |be )?(.+)$/u.exec(text) ??
@@ -121,9 +127,10 @@ function changeIn(typed: string): Change[] | undefined {
   if (
     isOther &&
     (/^(?:make|let|turn) |^\S+ (?:should|must|could) /i.test(text) ||
-      /^(?:is|was|has|had|never|left|always|died|can|\p{Ll}+(?:s|ed)) /u.test(how))
+      /^(?:is|was|has|had|never|left|always|died|can|(?!his |this )\p{Ll}+(?:s|ed)) /u.test(how))
   )
     return [{ kind: 'other', who, how }];
+  if (/^the /i.test(text) && partsOf(text)[0]?.kind === 'clause') return [add(WHOLE + upperFirst(text), 'ties')];
   const phrase = /^(?:an?|the) ([^,]+)$/i.exec(text)?.[1];
   const isPerson =
     phrase &&
@@ -138,7 +145,7 @@ function changeIn(typed: string): Change[] | undefined {
     !/^(?:the (?!character)|i (?:don't know|want (?!to (?!be |have ))|think|like (?:it|her|him|this)|love (?:it|her|him|this)))/i.test(
       text,
     );
-  if (isTold) return [said(text) ?? []].flat();
+  if (isTold) return whole(said(text) ?? [], text);
   if (!phrase && text.split(' ').length <= 4 && /\b(?:hair|eyes|scars?|beard|glasses|freckles)$/i.test(text))
     return [having(text) ?? []].flat();
   return undefined;
@@ -164,7 +171,9 @@ function withoutName(text: string, name: string) {
 /** The small wishes in a message, or undefined where somebody is described anew or something else is said. */
 export function changesIn(message: string, name = ''): Wishes | undefined {
   let text = withStraightQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 400);
-  text = withoutName(text, name);
+  text = withoutName(text, name)
+    .replace(/^change ((?:her|his|my|their) [a-z]+), (?:they|it) /i, (_, thing: string) => `${thing} `)
+    .replace(/^((?:she|he|i|they)(?:'s|'m| is| am| are) \d+) and (?=(?:has|have|is|am|are) )/i, '$1, she ');
   let field: FieldName | undefined;
   for (const [name, words] of FIELDS) {
     if (field || !words.test(text)) continue;

@@ -87,6 +87,7 @@ export function formed(noun: string, how: string): Change | Change[] | undefined
   const degree = degreeIn(plain);
   if (degree) return { kind: 'degree', of: thing, ...degree };
   const look = plain.replace(new RegExp(`^(?:an? )?(.+) ${literally(thing)}$`, 'i'), '$1');
+  if (isRelated(thing) && /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(plain)) return named(plain, thing);
   const isKin = isRelated(thing) || isRelated(noun.split(' ')[0]!);
   if (isKin && !(isAnimal(thing) && isAnimal(plain.split(' ').at(-1)!)) && !isLook(look)) {
     return add(`{Her} ${noun} ${/s$/.test(thing) ? 'are' : 'is'} ${aboutThem(plain)}`, 'ties');
@@ -101,7 +102,7 @@ export function formed(noun: string, how: string): Change | Change[] | undefined
 
 export function being(how: string): Change | Change[] | undefined {
   const plain = how.replace(/^(?:be|become|look|seem) /i, '').trim();
-  const exact = /(?:maybe|about|around|say|perhaps|like|more like) (\d{1,4})$/i.exec(plain)?.[1];
+  const exact = /(?:, |\b(?:maybe|about|around|say|perhaps|like) )(\d{1,4})$/i.exec(plain)?.[1];
   if (exact) return { kind: 'age', age: Number(exact) };
   const [, way, bound] =
     /^(older than|more than|over|at least|younger than|less than|under) (\d{1,3})(?: years old)?$/i.exec(plain) ?? [];
@@ -148,13 +149,14 @@ export function being(how: string): Change | Change[] | undefined {
     const phrase = /^(?:an? |non|(?:fe)?male$)/i.test(plain) ? plain : `a ${plain}`;
     return { kind: 'gender', gender: genderIn(plain, []) ?? 'they', phrase };
   }
-  const phrase = plain.replace(/,? (?:with|who|from) .*$/i, '');
+  const phrase = plain.replace(/,? (?:with|who|from) .*$/is, '');
   // A good cook may be a ferryman.
   if (/^an? (?:very )?(?:good|great|bad|terrible|excellent|passionate|talented|lousy) /i.test(plain))
     return add(`Is ${plain}`, 'habits');
   if (/^(?:an?|the) /i.test(plain)) return { kind: 'become', phrase: plain };
   if (callingIn(phrase) && !/ /.test(phrase)) return { kind: 'become', phrase: readFacts(phrase).phrase ?? phrase };
   const [verb = '', ...rest] = plain.split(' ');
+  if (rest.length && (isThing(verb) || isBody(verb)) && !isVerb(verb.toLowerCase())) return undefined;
   if (/^(?:not|never) /i.test(plain)) return { kind: 'go', what: rest.join(' '), otherwise: 'said' };
   if (
     rest.length &&

@@ -6,7 +6,7 @@ import { degreeIn } from './quality';
 
 type ReadAll = (text: string) => Change[] | undefined;
 type Read = (gaps: string[], readAll: ReadAll) => Change | Change[] | undefined;
-const sign = (pattern: string) => new RegExp(`^${pattern}$`, 'i');
+const sign = (pattern: string) => new RegExp(`^${pattern}$`, 'is');
 
 /** Each with what it makes of its gaps. The first that answers counts. */
 export const signs: [RegExp, Read][] = [
@@ -17,6 +17,12 @@ export const signs: [RegExp, Read][] = [
   [
     sign(`(?:set|let) __ (?:be |play |take place |happen )?(?:in|at|on|during) (.+)`),
     ([when]) => add(/^(?:an?|the) /i.test(when!) ? `You are in ${when}` : `It is ${when}`, 'past'),
+  ],
+  [
+    sign(
+      `(${THEIR} [a-z ]+?) (?:should be |is |must be |could be )?(?:gone|healed|should (?:go|disappear|vanish|go away))`,
+    ),
+    ([what]) => ({ kind: 'go', what: what! }),
   ],
   [
     sign(`(?:nobody|no one|no-one) (?:knows|(?:should|must|may|can) know) (?:that )?(.+)`),
@@ -40,7 +46,7 @@ export const signs: [RegExp, Read][] = [
   ],
   [sign(`(?:change )?the name of ${THEIR} ([a-z]+) (?:to|is|should be) (.+)`), ([of, name]) => named(name!, of)],
   [
-    sign(`${THEIR} ([a-z ]{2,30}?)(?:'s| is| should be| could be| must be) (?:called|named) (.+)`),
+    sign(`${THEIR} ([a-z ]{2,30}?)(?:'s| is| was| should be| could be| must be) (?:called|named) (.+)`),
     ([of, name]) => (/^(?:persona|character)$/i.test(of!) ? named(name!) : named(name!, of!.split(' ').at(-1))),
   ],
   [
@@ -50,7 +56,7 @@ export const signs: [RegExp, Read][] = [
   [sign(`(?:call|name|rename) ${THEM}(?: to| as)? (.+)`), ([name]) => named(name!)],
   [
     sign(`(?:change |make )?${THEIR} (?:first )?name (?:to|is|should be|is now|into|be) (.+)`),
-    ([name]) => named(name!),
+    ([name]) => (degreeIn(name!) ? { kind: 'invent', what: 'name' } : named(name!)),
   ],
   [sign(`(?:rename|name) (?:to|it) (.+)`), ([name]) => named(name!)],
   [sign(`${THEY}(?:'s|'m| is| should be| am| are)(?: now)? (?:called|named) (.+)`), ([name]) => named(name!)],
@@ -138,7 +144,7 @@ export const signs: [RegExp, Read][] = [
 ];
 
 /** "She should live in Paris instead of Marl": of what comes, as much as of what goes. */
-function insteadOf(what: string, by: string, readAll: ReadAll): Change | undefined {
+function insteadOf(what: string, by: string, readAll: ReadAll): Change | Change[] | undefined {
   const owned =
     /(?<![\p{L}'])(?:an?|the|her|his|their|my|two|three) (?:(?!(?:an?|the|her|his|their|my) )\S+ ){0,3}\S+$/iu.exec(
       by,
@@ -150,5 +156,9 @@ function insteadOf(what: string, by: string, readAll: ReadAll): Change | undefin
   const fresh = /^(?:an?|the|her|his|their|my) /i.test(what) && owned ? owned : (last ?? by);
   const [otherwise] = readAll(by) ?? [];
   if (otherwise?.kind === 'look' && isLook(what)) return otherwise;
+  // A dog is not collected like the records.
+  if (otherwise?.kind === 'add' && /^an? /i.test(fresh) && !/^(?:an?|the|her|his|their|my) /i.test(what)) {
+    return [{ kind: 'go', what: `the ${what}` }, otherwise];
+  }
   return { kind: 'swap', what, by: fresh, ...(otherwise && { otherwise }) };
 }

@@ -1,7 +1,8 @@
 import type { Face } from './people';
+import { looks } from './visage/cast';
 
 /** Everybody in the sample world, by story and name. */
-export const faces = {
+const people = {
   // The Night School at Hollin Moor
   'hollin-moor/ottoline': {
     build: 'old',
@@ -1676,4 +1677,9 @@ export const faces = {
   },
 } satisfies Record<string, Face>;
 
-export type FaceName = keyof typeof faces;
+export type FaceName = keyof typeof people;
+
+/** The cast of the stories, each with a look of their own. */
+export const faces = Object.fromEntries(
+  Object.entries(people).map(([name, face]) => [name, { ...face, look: looks[name] }]),
+) as Record<FaceName, Face>;

@@ -2,7 +2,7 @@ import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
 import { garment } from './garments';
-import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tube } from './limbs';
+import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import { bedAt, braidsOf, duckAt, type Face, headOf, wingsAt } from './people';
 
 export interface Person extends Stance {
@@ -47,8 +47,13 @@ const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head:
       ) +
       `<clipPath id="neck"><path d="M-900 -900H1900V834H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
 
-/** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
-export function person(face: Face, stance: Person): string {
+/** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
+export const person = (face: Face, stance: Person) => {
+  const whole = figure(face, stance);
+  return face.isLively ? whole : tinted(whole);
+};
+
+function figure(face: Face, stance: Person): string {
   const {
     pose: name,
     build = face.build ?? 'slim',

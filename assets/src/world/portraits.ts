@@ -52,7 +52,7 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
     canvas,
     `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean} 0 400) translate(-520 -470)">${drawing}</g>`,
     { x: x / 1000, y, size },
-    { ...lit, open: 1, rim: 0.8, even: isCuffed ? 0.6 : 0 },
+    { ...lit, open: 1, rim: 0.8, gain: 0.8, even: isCuffed ? 0.6 : 0 },
   );
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);

@@ -27,8 +27,7 @@ export const shots = {
   huge: { size: 1, y: 0.72 },
 } as const;
 
-/** Those who grin still look at you. */
-export const looks = { ...moods, grin: { mouth: 'happy05' }, glad: { mouth: 'happy02' } };
+export const looks = { ...moods, grin: { mouth: 'grin' }, glad: { mouth: 'smile' } };
 
 export type Sitting = readonly [
   shot: keyof typeof shots,

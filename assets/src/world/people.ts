@@ -6,7 +6,9 @@ import { creased } from './eyes';
 import { featuresOf, feelingOf, lipsOf } from './feelings';
 import { finely, tube } from './limbs';
 import { fromBehind, inProfile, type Turn } from './turns';
-import { sinking, visage } from './visage';
+import { cloudBefore, cloudBehind } from './mildred';
+import { neckOf, sinking, visage } from './visage';
+import { shaded } from './visage/features';
 import type { Look } from './visage/look';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -30,6 +32,8 @@ export type Wear =
   | 'wings'
   | 'apron'
   | 'cloud'
+  /** Pleated, to the knee, with white stockings. */
+  | 'skirt'
   /** Flowers in a shoulder that has no arm. */
   | 'flowerbed'
   | 'cook'
@@ -454,11 +458,7 @@ const dresses: Record<Dress, (colour: string, trim: string) => string> = {
 };
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
-  cloud: ({ hairColour }) =>
-    shape(
-      'M770 330C850 240 800 90 670 96C630 -40 430 -60 356 50C220 -20 80 60 110 180C-40 130 -150 260 -70 360C-210 380 -220 540 -90 570C-130 690 20 770 110 710C150 820 320 830 370 730L770 400Z',
-      hairColour,
-    ),
+  cloud: cloudBehind,
   wings: () => wingsAt(475, 1000),
   hood: ({ colour }) =>
     shape(
@@ -497,11 +497,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     duckAt(360, 1230, 1.5) +
     duckAt(570, 1230, 1.5) +
     duckAt(465, 1350, 1.5),
-  cloud: ({ hairColour }) =>
-    shape(
-      'M262 500C180 460 186 340 262 316C256 200 380 150 456 206C520 130 660 150 684 234C780 226 826 320 776 388C730 410 694 372 676 336C630 384 566 376 534 336C486 392 424 392 392 352C384 432 330 506 262 500Z',
-      hairColour,
-    ) + shape('M352 190L300 286H340L310 366L404 262H360L392 190Z', '#F2C832'),
+  cloud: cloudBefore,
   goggles: () =>
     `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
     [
@@ -613,7 +609,10 @@ function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): 
 export function bust(face: Face, turn: Turn = 'half'): string {
   const worn = turn === 'half' ? (face.wear ?? []) : [];
   const trim = face.trim ?? '#D9C8F2';
-  const neck = `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
+  const { left, right } = neckOf(face);
+  const neck = face.isLively
+    ? `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`
+    : `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${shaded(face.skin, 0.24)}"/>`;
   const build = busts[face.build ?? 'slim'];
   const clothes =
     turn === 'half'

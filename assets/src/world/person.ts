@@ -24,8 +24,10 @@ const HEMS: Partial<Record<Face['dress'], number>> = { coat: 0.46, robe: 0.92, d
 const TROUSERS = ['#34456A', '#4A423C', '#2C313E', '#6B5C49', '#3C5157', '#4F3F52'];
 
 /** Trousers that go with what is worn above them. */
-const legsOf = ({ colour, dress, brows = 0, eyes }: Face) =>
-  dress === 'armour'
+const legsOf = ({ colour, dress, brows = 0, eyes, wear }: Face) =>
+  wear?.includes('skirt')
+    ? '#F6F2E8'
+    : dress === 'armour'
     ? shade(colour, 0.1)
     : dress === 'suit'
       ? shade(colour, 0.08)
@@ -177,7 +179,7 @@ function figure(face: Face, stance: Person): string {
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = face.isBones ? undefined : HEMS[dress];
+  const hem = face.isBones ? undefined : wear.includes('skirt') ? 0.44 : HEMS[dress];
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];

@@ -9,7 +9,7 @@ import { type Reach, type ReachName, reaches, sitter } from './sitter';
 import { looks, shots, sittings } from './sittings';
 
 /** How far the head sinks, in widths of it, for what stands on it. */
-const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34 };
+const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };
 
 const thingIn = (hand: ReachName, held: Held) =>
   hand === 'cup' || hand === 'hang'

@@ -80,6 +80,12 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
 /** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
 export const sinking = (face: Face) => (face.isLively ? 0 : 270 * (1 - (lookOf(face).build?.long ?? shapes[lookOf(face).shape].long)));
 
+/** Where a neck stands that carries such a head. */
+export function neckOf(face: Face) {
+  const { neck = 1, turn } = lookOf(face);
+  return { left: Math.round(482 - 112 * neck - turn * 0.5), right: Math.round(500 + 104 * neck - turn * 0.3) };
+}
+
 /** In a film, the same head is drawn again and again. */
 const drawn = new Map<string, string>();
 const MOST = 200;
@@ -137,9 +143,8 @@ function draw(face: Face): string {
   const sunk = sinking(face);
   const low = head.low(1.1) * 246 + 462 + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
-  const thick = look.neck ?? 1;
-  const [l, r] = [482 - 112 * thick - turn * 0.5, 500 + 104 * thick - turn * 0.3];
-  const neck = `M${l} ${low - 190}C${l} ${low - 40} ${l + 4} 806 ${l - 6} 846C${l - 20} 878 296 890 270 906L270 985L690 985L690 906C660 890 ${r + 18} 878 ${r + 6} 846C${r - 4} 806 ${r} ${low - 40} ${r} ${low - 170}Z`;
+  const { left: l, right: r } = neckOf(face);
+  const neck = `M${l} ${low - 190}V930H${r}V${low - 170}Z`;
   const bearded = look.beard ? beard(head, look.beard, tones, turn) : '';
   const stones = face.earrings && !(face.earrings === 1 && isCovered(-1))
     ? ([-1, 1] as const)

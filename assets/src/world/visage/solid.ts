@@ -114,15 +114,19 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
     return [MIDDLE + HALF * across, EYES + HALF * (0.2 + (y - 0.2) * dip + near * rise)];
   };
   const own: Round = y => ({ wide: wide(y), front: front(y), back: back(y) });
-  /** Around a section: 0 is the middle of the face, 90 the ear on the right of the picture. */
-  const around = (round: Round, angle: number, y: number, out = 0): Spot => {
+  /** A section at one height, which is then asked for its places. */
+  const section = (round: Round, y: number) => {
     const { wide: w, front: f, back: b, up = 0 } = round(y);
-    const a = angle * RAD;
-    const depth = (f - b) / 2;
-    const x = w * Math.sin(a);
-    const stands = Math.abs(angle) < 90 ? ridge(y) * Math.exp(-((x / nose.wide) ** 2)) : 0;
-    return seen(x * (1 + out), low(y) - up, ((f + b) / 2 + depth * Math.cos(a)) * (1 + out) + stands * (out ? 0 : 1));
+    const [middle, depth, out, height] = [(f + b) / 2, (f - b) / 2, ridge(y), low(y) - up];
+    return (angle: number, lift = 0): Spot => {
+      const a = angle * RAD;
+      const x = w * Math.sin(a);
+      const stands = !lift && Math.abs(angle) < 90 ? out * Math.exp(-((x / nose.wide) ** 2)) : 0;
+      return seen(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
+    };
   };
+  /** Around a section: 0 is the middle of the face, 90 the ear on the right of the picture. */
+  const around = (round: Round, angle: number, y: number, lift = 0) => section(round, y)(angle, lift);
   /** A place of the face, by how far it is from its middle; what is turned away ends where one sees it last. */
   const on = (x: number, y: number, lift = 0): Spot => {
     const w = Math.max(0.05, wide(y));
@@ -136,7 +140,8 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
   /** Both edges of something round, from its top to its lower end. */
   function outline(round: Round, to: number) {
     const heights = steps(-1.25, to, 72);
-    const ring = Array.from({ length: STEPS }, (_, i) => heights.map(y => around(round, (i * 360) / STEPS - 180, y)));
+    const sections = heights.map(y => section(round, y));
+    const ring = Array.from({ length: STEPS }, (_, i) => sections.map(at => at((i * 360) / STEPS - 180)));
     const all = ring.flat().map(([, y]) => y);
     const [top, foot] = [Math.min(...all) + 0.5, Math.max(...all) - 0.5];
     const rows = steps(top, foot, ROWS).map(row => ({

@@ -79,6 +79,7 @@ export const styles = {
   mane: { ...base, crown: 0.34, sides: 0.42, behind: 0.3, fall: 1.6, flare: 0.24, edge: 'curls', line: curtain(0.9, [-54, -0.44], [-20, -0.7], [0, -0.72], [40, -0.5]) },
   fringe: { ...base, crown: 0.12, sides: 0.08, behind: 0.1, fall: 2, flare: 0.04, line: curtain(1.4, [-52, -0.24], [0, -0.28], [52, -0.24]) },
   veil: { ...base, crown: 0.12, sides: 0.1, behind: 0.1, fall: 2, flare: 0.06, line: [[-180, 1.5], [-66, 1.5], [-58, 1.2], [-60, 0], [-54, -0.5], [-40, -0.9], [-16, -0.6], [4, -0.1], [16, 0.36], [30, 0.9], [40, 1.5], [180, 1.5]] },
+  swept: { ...base, crown: 0.1, sides: 0.05, behind: 0.1, fall: 1.5, flare: 0.06, line: short([-60, -0.5], [-44, -0.8], [-22, -0.76], [0, -0.64], [22, -0.76], [44, -0.8], [60, -0.5]) },
   up: { ...base, crown: 0.12, sides: 0.04, line: short([-56, -0.5], [-34, -0.74], [0, -0.76], [34, -0.74], [56, -0.5]), knots: ['bun'] },
   top: { ...base, crown: 0.08, sides: 0.02, line: short([-56, -0.54], [-34, -0.74], [0, -0.72], [34, -0.74], [56, -0.54]), knots: ['topknot'] },
   tail: { ...base, crown: 0.1, sides: 0.03, line: short([-56, -0.5], [-34, -0.72], [0, -0.76], [34, -0.72], [56, -0.5]), knots: ['tail'] },

@@ -1635,7 +1635,7 @@ const people = {
   // A Storm Called Mildred
   'storm-called-mildred/mildred': {
     hair: 21,
-    hairColour: '#46629A',
+    hairColour: '#5C78A8',
     skin: '#C6D6F2',
     eyes: 21,
     mouth: 'worry',

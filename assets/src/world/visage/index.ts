@@ -9,7 +9,7 @@ import { closed, path, type Solid, type Spot, solid, steps } from './solid';
 import { type Style, styles } from './styles';
 
 const RIM = '#1A1220';
-const HATS: Wear[] = ['cap', 'beanie', 'brimmed', 'helmet', 'tophat', 'tricorn', 'pointedHat', 'cook', 'hood', 'glassHelmet'];
+const HATS: Wear[] = ['cap', 'beanie', 'brimmed', 'helmet', 'tophat', 'tricorn', 'pointedHat', 'cook', 'hood', 'glassHelmet', 'cloud'];
 
 /** Hair lies flat under a hat. */
 const pressed = (style: Style, isHatted: boolean): Style =>

@@ -95,6 +95,8 @@ const HAIR: [StyleName, number[]][] = [
   ['crop', [1, 2]],
 ];
 
+const LONG: StyleName[] = ['bob', 'sidebob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail'];
+
 const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
   child: { shape: 'small', nose: 'button', eyes: 'large', brows: 'soft', lips: 'small', age: 0, neck: 0.66 },
   old: { age: 0.9 },
@@ -105,17 +107,19 @@ const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
 /** Who has no look of their own gets one from the numbers of their face. */
 export function lookOf(face: Face): Look {
   const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build } = face;
+  const style = HAIR.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short';
   const of = <T>(list: readonly T[], number: number) => list[number % list.length]!;
   return {
     shape: of(SHAPES, head - 1),
     nose: of(NOSES, nose - 1),
-    hair: HAIR.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short',
+    hair: style,
     eyes: of(EYES, eye),
     brows: of(BROWS, brow),
     lips: of(LIPS, eye + brow),
     age: 0.1,
     turn: of(TURNS, hair + eye),
     nod: 0,
+    ...(LONG.includes(style) && !face.beard && { isLashed: true, neck: 0.8 }),
     ...(face.beard && { beard: face.beard === 1 ? 'stubble' : 'full' }),
     ...(face.glasses && { glasses: of(['round', 'square', 'cat', 'large', 'half'] as const, face.glasses - 1) }),
     ...(build && BUILDS[build]),

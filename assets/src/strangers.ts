@@ -121,7 +121,10 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
 export const strangerFiles = Object.entries(people).map(([name, [face, story, hand]], i) => ({
   file: `default-${name}.webp`,
   make: async () => {
-    const picture = await portraitOf({ ...face, look: looks[`stranger/${name}`] }, story, 600, 800, { flip: i % 2 === 1, hand });
+    const picture = await portraitOf({ ...face, look: looks[`stranger/${name}`] }, story, 600, 800, {
+      flip: i % 2 === 1,
+      hand,
+    });
     return sharp(await picture.png().toBuffer())
       .webp({ effort: 6, quality: 70, smartSubsample: true })
       .toBuffer();

@@ -1,7 +1,7 @@
 import { circle, points, smooth } from '../lib/path';
 import { chance } from '../lib/random';
 import { path, place } from '../lib/svg';
-import { clipped } from './visage/features';
+import { clipped } from './visage/lines';
 
 const [BLUE, DARK, RED] = ['#5C78A8', '#26314F', '#E0402E'];
 
@@ -30,10 +30,7 @@ function dabs(count: number): string {
 export const cloudBehind = () =>
   place(
     path(CLOUD, { fill: BLUE }) +
-      clipped(
-        CLOUD,
-        dabs(46) + path('M90 520C300 610 700 610 920 500V720H90Z', { fill: '#3A5080', opacity: 0.7 }),
-      ),
+      clipped(CLOUD, dabs(46) + path('M90 520C300 610 700 610 920 500V720H90Z', { fill: '#3A5080', opacity: 0.7 })),
     { x: -118, y: -232, scale: 1.24 },
   );
 

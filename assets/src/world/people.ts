@@ -5,10 +5,10 @@ import { type BeastName, beastHead } from './beasts';
 import { creased } from './eyes';
 import { featuresOf, feelingOf, lipsOf } from './feelings';
 import { finely, tube } from './limbs';
-import { fromBehind, inProfile, type Turn } from './turns';
 import { cloudBefore, cloudBehind } from './mildred';
+import { fromBehind, inProfile, type Turn } from './turns';
 import { neckOf, sinking, visage } from './visage';
-import { shaded } from './visage/features';
+import { shaded } from './visage/lines';
 import type { Look } from './visage/look';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -699,7 +699,11 @@ const hoodOf = ({ colour }: Face) =>
 export const headOf = (face: Face) =>
   [
     ...(face.wear ?? []).map(name =>
-      name === 'halo' || name === 'wings' ? '' : name === 'hood' ? hoodOf(face) : sunk(face, name, behind[name]?.(face)),
+      name === 'halo' || name === 'wings'
+        ? ''
+        : name === 'hood'
+          ? hoodOf(face)
+          : sunk(face, name, behind[name]?.(face)),
     ),
     head(face),
     ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),

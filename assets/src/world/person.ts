@@ -28,10 +28,10 @@ const legsOf = ({ colour, dress, brows = 0, eyes, wear }: Face) =>
   wear?.includes('skirt')
     ? '#F6F2E8'
     : dress === 'armour'
-    ? shade(colour, 0.1)
-    : dress === 'suit'
-      ? shade(colour, 0.08)
-      : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
+      ? shade(colour, 0.1)
+      : dress === 'suit'
+        ? shade(colour, 0.08)
+        : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
 
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];

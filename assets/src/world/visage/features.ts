@@ -1,7 +1,8 @@
 import { mix } from '../../lib/colour';
 import type { looks } from '../feelings';
 import { tube } from '../limbs';
-import { closed, path, type Solid, type Spot, steps } from './solid';
+import { clipped, fill, inked, line, shaded } from './lines';
+import { path, type Solid, type Spot, steps } from './solid';
 
 export interface Eyes {
   size: number;
@@ -40,26 +41,6 @@ export interface Features {
   paint?: string;
 }
 
-const fill = (d: string, colour: string, opacity = 1) =>
-  `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
-const line = (d: string, colour: string, width: number, opacity = 1) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`;
-
-/** A name for a clip that only the same shape has. */
-export function named(d: string) {
-  let sum = 7;
-  for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;
-  return `v${sum.toString(36)}`;
-}
-export const clipped = (to: string, drawing: string) => {
-  const id = named(to);
-  return `<clipPath id="${id}"><path d="${to}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
-};
-
-/** Skin that the light does not reach, and the lines that are drawn on it. */
-export const shaded = (skin: string, amount = 0.26) => mix(skin, '#4A1238', amount);
-export const inked = (skin: string) => mix(skin, '#1A0A1C', 0.86);
-
 export function eye(head: Solid, side: 1 | -1, one: Features): string {
   const { eyes, mien, skin, age } = one;
   const { size, tall, apart, tilt, lid } = eyes;
@@ -94,9 +75,7 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
     `<circle cx="${(x + rx * 0.3).toFixed(1)}" cy="${(y - round * 0.36).toFixed(1)}" r="${(round * 0.25).toFixed(1)}" fill="#FFFFFF"/>`;
   const fold = along(u => upper(u) - 0.055 - lid * 0.03 + (lid > 0.3 ? Math.max(0, u) * 0.08 : 0), -0.8, 1);
   return (
-    (lid > 0.2 || lids === 'half'
-      ? fill(`${path([...fold, ...along(upper, 1, -0.8)])}Z`, shaded(skin, 0.3))
-      : '') +
+    (lid > 0.2 || lids === 'half' ? fill(`${path([...fold, ...along(upper, 1, -0.8)])}Z`, shaded(skin, 0.3)) : '') +
     clipped(opening, fill(opening, mix('#FFFAF0', skin, 0.12)) + ball) +
     line(path(along(upper, -1, 1.06)), ink, (eyes.lashes ? 13 : 10) * size ** 0.5) +
     line(path(along(lower, 0.1, 0.95)), ink, 4, 0.5) +
@@ -149,7 +128,11 @@ export function nose(head: Solid, { skin, wings, tip }: Features, turn: number):
       : isAside
         ? line(path(middle(turn > 40 ? -0.1 : 0.08, under)), ink, 7.5)
         : line(
-            path([head.on(-wings * 0.55, under - 0.01), head.on(0, under + 0.035), head.on(wings * 0.55, under - 0.01)]),
+            path([
+              head.on(-wings * 0.55, under - 0.01),
+              head.on(0, under + 0.035),
+              head.on(wings * 0.55, under - 0.01),
+            ]),
             ink,
             7.5,
           );
@@ -158,7 +141,9 @@ export function nose(head: Solid, { skin, wings, tip }: Features, turn: number):
     (turn > 64 ? '' : shade) +
     contour +
     line(wing(-1), ink, 6.5) +
-    (isAside ? line(path([head.around(head.own, 0, under), head.on(-wings * 0.4, under + 0.01)]), ink, 6.5) : line(wing(1), ink, 6.5))
+    (isAside
+      ? line(path([head.around(head.own, 0, under), head.on(-wings * 0.4, under + 0.01)]), ink, 6.5)
+      : line(wing(1), ink, 6.5))
   );
 }
 
@@ -173,16 +158,25 @@ export function mouth(head: Solid, { skin, lips, mien, paint, age }: Features): 
   const at = (u: number, v: number) => head.on(u * half, y + v);
   const way = (v: (u: number) => number, from = -1, to = 1) => steps(from, to, 14).map(u => at(u, v(u)));
   const sag =
-    { smile: 0.075, grin: 0.07, laugh: 0.09, smirk: 0.03, line: 0, small: -0.01, frown: -0.085, wave: -0.03, pout: -0.03 }[
-      shape as 'line'
-    ] ?? 0;
+    {
+      smile: 0.075,
+      grin: 0.07,
+      laugh: 0.09,
+      smirk: 0.03,
+      line: 0,
+      small: -0.01,
+      frown: -0.085,
+      wave: -0.03,
+      pout: -0.03,
+    }[shape as 'line'] ?? 0;
   const bow = (u: number) => sag * (0.55 - u * u) + (shape === 'smirk' ? -0.075 * Math.max(0, u + 0.2) : 0);
   const wave = (u: number) => bow(u) + (shape === 'wave' ? Math.sin(u * 9) * 0.018 : 0);
   const open = { grin: 0.13, laugh: 0.27, shout: 0.3, wail: 0.24, round: 0.2, gum: 0.06 }[shape as 'grin'];
   if (open) {
     const isRound = shape === 'round' || shape === 'gum';
     const narrow = isRound ? 0.42 : 1;
-    const top = (u: number) => (isRound ? -open * 0.5 * Math.sqrt(1 - u * u) : shape === 'wail' ? 0.03 - 0.08 * (1 - u * u) : bow(u) - 0.02);
+    const top = (u: number) =>
+      isRound ? -open * 0.5 * Math.sqrt(1 - u * u) : shape === 'wail' ? 0.03 - 0.08 * (1 - u * u) : bow(u) - 0.02;
     const foot = (u: number) => top(u) + open * (isRound ? Math.sqrt(1 - u * u) * 1.1 : (1 - u ** 4) ** 0.8);
     const spots = (v: (u: number) => number, from = -1, to = 1) =>
       steps(from, to, 16).map(u => head.on(u * half * 1.12 * narrow, y + v(u)));
@@ -195,9 +189,15 @@ export function mouth(head: Solid, { skin, lips, mien, paint, age }: Features): 
         fill(all, '#5A1428') +
           (isRound || shape === 'wail'
             ? ''
-            : fill(`${path([...spots(u => top(u) - 0.02), ...spots(u => top(u) + (shape === 'grin' ? open * 0.72 : 0.095), 1, -1)])}Z`, TEETH)) +
+            : fill(
+                `${path([...spots(u => top(u) - 0.02), ...spots(u => top(u) + (shape === 'grin' ? open * 0.72 : 0.095), 1, -1)])}Z`,
+                TEETH,
+              )) +
           (shape === 'laugh' || shape === 'shout'
-            ? fill(`${path([...spots(u => foot(u) - 0.09 * (1 - u * u)), ...spots(u => foot(u) + 0.05, 1, -1)])}Z`, '#E0707C')
+            ? fill(
+                `${path([...spots(u => foot(u) - 0.09 * (1 - u * u)), ...spots(u => foot(u) + 0.05, 1, -1)])}Z`,
+                '#E0707C',
+              )
             : ''),
       ) +
       line(path(spots(top)), ink, 7)
@@ -213,7 +213,9 @@ export function mouth(head: Solid, { skin, lips, mien, paint, age }: Features): 
     fill(lower, tone, full > 0.5 ? 0.9 : 0.4) +
     line(path(spots(wave)), ink, 8.5) +
     (full <= 0.5 ? line(path(spots(u => wave(u) + 0.085, -0.4, 0.4)), ink, 5, 0.4) : '') +
-    (shape === 'smile' || shape === 'smirk' ? line(path([at(1.06, bow(1) - 0.035), at(1.14, bow(1) + 0.02)]), ink, 6, 0.7) : '')
+    (shape === 'smile' || shape === 'smirk'
+      ? line(path([at(1.06, bow(1) - 0.035), at(1.14, bow(1) + 0.02)]), ink, 6, 0.7)
+      : '')
   );
 }
 
@@ -276,7 +278,8 @@ export function shadowOf(head: Solid, face: string, skin: string, { blush = 0 } 
   };
   return clipped(
     face,
-    fill(`${path([...edge, [x + 300, y], [x + 300, 1200], [-200, 1200], [-200, 0]])}Z`, shaded(skin)) + (blush ? cheek(-1) + cheek(1) : ''),
+    fill(`${path([...edge, [x + 300, y], [x + 300, 1200], [-200, 1200], [-200, 0]])}Z`, shaded(skin)) +
+      (blush ? cheek(-1) + cheek(1) : ''),
   );
 }
 
@@ -302,5 +305,3 @@ export function ear(head: Solid, side: 1 | -1, skin: string, age: number): strin
     line(path([at(0.07, -0.14), at(0.16, -0.13), at(0.17, 0), at(0.09, 0.07)]), ink, 5.5, 0.7)
   );
 }
-
-export { closed, fill, line };

@@ -1,20 +1,41 @@
 import { mix } from '../../lib/colour';
 import { feelingOf, looks } from '../feelings';
 import type { Face, Wear } from '../people';
+import { beard } from './beard';
 import { noses, shapes } from './build';
-import { brow, clipped, ear, eye, type Features, fill, inked, line, mouth, nose, shaded, shadowOf, years } from './features';
-import { back, beard, front, knots } from './hair';
+import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
+import { back, front } from './hair';
+import { knots } from './knots';
+import { clipped, fill, line, shaded } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
 import { closed, path, type Solid, type Spot, solid, steps } from './solid';
 import { type Style, styles } from './styles';
 
 const RIM = '#1A1220';
-const HATS: Wear[] = ['cap', 'beanie', 'brimmed', 'helmet', 'tophat', 'tricorn', 'pointedHat', 'cook', 'hood', 'glassHelmet', 'cloud'];
+const HATS: Wear[] = [
+  'cap',
+  'beanie',
+  'brimmed',
+  'helmet',
+  'tophat',
+  'tricorn',
+  'pointedHat',
+  'cook',
+  'hood',
+  'glassHelmet',
+  'cloud',
+];
 
 /** Hair lies flat under a hat. */
 const pressed = (style: Style, isHatted: boolean): Style =>
   isHatted
-    ? { ...style, crown: 0.02, sides: Math.min(0.1, style.sides), edge: 'smooth', knots: style.knots?.filter(one => one === 'plaits' || one === 'plait' || one === 'tail') }
+    ? {
+        ...style,
+        crown: 0.02,
+        sides: Math.min(0.1, style.sides),
+        edge: 'smooth',
+        knots: style.knots?.filter(one => one === 'plaits' || one === 'plait' || one === 'tail'),
+      }
     : style;
 
 /** What lies on the face itself. */
@@ -22,19 +43,25 @@ function wornOn(head: Solid, outline: string, { wear = [], trim, skin }: Face): 
   const has = (one: Wear) => wear.includes(one);
   const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
   const [a, b, c] = [head.on(-0.9, 0.16), head.on(0, 0.1), head.on(0.9, 0.16)];
-  const patch = steps(0, 360, 24).map(t => head.on(-0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03));
+  const patch = steps(0, 360, 24).map(t =>
+    head.on(-0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
+  );
   const cut = path([head.on(-0.3, 0.3), head.on(-0.46, 0.5), head.on(-0.56, 0.74)]);
   return (
     (has('mask')
       ? clipped(
           outline,
           fill(`M0 ${a[1]}L${a.join(' ')}Q${b[0]} ${b[1] - 60} ${c.join(' ')}L1000 ${c[1]}V1100H0Z`, cloth) +
-            fill(`M0 ${a[1]}L${a.join(' ')}Q${a[0] + 70} ${a[1] + 160} ${b[0] - 40} 900H0Z`, mix(cloth, '#0A0613', 0.45)) +
+            fill(
+              `M0 ${a[1]}L${a.join(' ')}Q${a[0] + 70} ${a[1] + 160} ${b[0] - 40} 900H0Z`,
+              mix(cloth, '#0A0613', 0.45),
+            ) +
             line(path([head.on(-0.4, 0.66), head.on(0, 0.72), head.on(0.5, 0.62)]), '#0A0613', 7, 0.4),
         )
       : '') +
     (has('eyepatch')
-      ? line(path([head.on(-0.95, 0.1), head.on(-0.4, -0.1), head.on(0.2, -0.5), head.on(0.7, -0.8)]), RIM, 15) + fill(`${path(patch)}Z`, RIM)
+      ? line(path([head.on(-0.95, 0.1), head.on(-0.4, -0.1), head.on(0.2, -0.5), head.on(0.7, -0.8)]), RIM, 15) +
+        fill(`${path(patch)}Z`, RIM)
       : '') +
     (has('scar') ? line(cut, mix(skin, '#7A2430', 0.7), 17) + line(cut, mix(skin, '#FFE0D8', 0.5), 6) : '')
   );
@@ -61,13 +88,20 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
         const t = (a * Math.PI) / 180;
         const [c, s] = [Math.cos(t), Math.sin(t)];
         const round = (v: number) => Math.sign(v) * Math.abs(v) ** (2 / power);
-        return place(side * (apart + rx * round(c)), 0.015 + drop + ry * round(s) - (kind === 'cat' && c > 0.3 && s < 0 ? 0.07 : 0));
+        return place(
+          side * (apart + rx * round(c)),
+          0.015 + drop + ry * round(s) - (kind === 'cat' && c > 0.3 && s < 0 ? 0.07 : 0),
+        );
       }),
     )}Z`;
   const sides = ([-1, 1] as const).filter(side => head.isSeen(side * apart));
   const { wide } = head.own(0);
   return (
-    sides.map(side => fill(rim(side), '#FFFFFF', 0.2) + line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13)).join('') +
+    sides
+      .map(
+        side => fill(rim(side), '#FFFFFF', 0.2) + line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
+      )
+      .join('') +
     (head.isSeen(apart) && head.isSeen(-apart)
       ? line(path([place(-(apart - rx), drop), place(0, drop - 0.045), place(apart - rx, drop)]), colour, 10)
       : '') +
@@ -78,7 +112,8 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
 }
 
 /** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
-export const sinking = (face: Face) => (face.isLively ? 0 : 270 * (1 - (lookOf(face).build?.long ?? shapes[lookOf(face).shape].long)));
+export const sinking = (face: Face) =>
+  face.isLively ? 0 : 270 * (1 - (lookOf(face).build?.long ?? shapes[lookOf(face).shape].long));
 
 /** Where a neck stands that carries such a head. */
 export function neckOf(face: Face) {
@@ -137,7 +172,8 @@ function draw(face: Face): string {
   const outline = closed(head.outline());
   const tones = { colour: hairColour, skin };
   const bound = knots(head, style, tones, turn, trim);
-  const isCovered = (side: number) => Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
+  const isCovered = (side: number) =>
+    Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
   const nearEar = isCovered(-1) ? '' : ear(head, -1, skin, age);
   const farEar = isCovered(1) || turn > 24 ? '' : ear(head, 1, skin, age);
   const sunk = sinking(face);
@@ -146,19 +182,20 @@ function draw(face: Face): string {
   const { left: l, right: r } = neckOf(face);
   const neck = `M${l} ${low - 190}V930H${r}V${low - 170}Z`;
   const bearded = look.beard ? beard(head, look.beard, tones, turn) : '';
-  const stones = face.earrings && !(face.earrings === 1 && isCovered(-1))
-    ? ([-1, 1] as const)
-        .filter(side => (side < 0 ? turn > -20 : turn < 20))
-        .map(side => {
-          const [x, y] = head.seen(side * head.own(0.3).wide * 1.05, head.low(0.1) + 0.38, -0.14);
-          return face.earrings === 2
-            ? `<circle cx="${x}" cy="${y + 34}" r="32" fill="none" stroke="${trim}" stroke-width="11"/>`
-            : face.earrings === 3
-              ? `<path d="M${x} ${y}l20 44l-20 40l-20 -40Z" fill="${trim}"/>`
-              : `<circle cx="${x}" cy="${y + 6}" r="16" fill="${trim}"/>`;
-        })
-        .join('')
-    : '';
+  const stones =
+    face.earrings && !(face.earrings === 1 && isCovered(-1))
+      ? ([-1, 1] as const)
+          .filter(side => (side < 0 ? turn > -20 : turn < 20))
+          .map(side => {
+            const [x, y] = head.seen(side * head.own(0.3).wide * 1.05, head.low(0.1) + 0.38, -0.14);
+            return face.earrings === 2
+              ? `<circle cx="${x}" cy="${y + 34}" r="32" fill="none" stroke="${trim}" stroke-width="11"/>`
+              : face.earrings === 3
+                ? `<path d="M${x} ${y}l20 44l-20 40l-20 -40Z" fill="${trim}"/>`
+                : `<circle cx="${x}" cy="${y + 6}" r="16" fill="${trim}"/>`;
+          })
+          .join('')
+      : '';
   const spots = face.freckles
     ? [-0.62, -0.5, -0.4, -0.54, -0.3, 0.3, 0.42, 0.52, 0.6, 0.46]
         .filter(x => head.isSeen(x, 0.3))
@@ -172,24 +209,23 @@ function draw(face: Face): string {
     on(back(head, style, tones) + bound.behind + farEar + (Math.abs(turn) < 10 ? nearEar : '')) +
     fill(neck, shaded(skin, 0.24)) +
     on(
-    fill(outline, skin) +
-    shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
-    spots +
-    years(head, features) +
-    (['stubble', 'chops'].includes(look.beard ?? '') ? bearded : '') +
-    mouth(head, features) +
-    eye(head, 1, features) +
-    eye(head, -1, features) +
-    nose(head, features, turn) +
-    (['stubble', 'chops'].includes(look.beard ?? '') ? '' : bearded) +
-    (Math.abs(turn) < 10 ? '' : nearEar) +
-    front(head, style, tones, turn) +
-    (face.hasNoBrows ? '' : brow(head, 1, features) + brow(head, -1, features)) +
-    bound.before +
-    stones +
-    wornOn(head, outline, face) +
-    glassesOf(head, look, look.rim ?? RIM),
+      fill(outline, skin) +
+        shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
+        spots +
+        years(head, features) +
+        (['stubble', 'chops'].includes(look.beard ?? '') ? bearded : '') +
+        mouth(head, features) +
+        eye(head, 1, features) +
+        eye(head, -1, features) +
+        nose(head, features, turn) +
+        (['stubble', 'chops'].includes(look.beard ?? '') ? '' : bearded) +
+        (Math.abs(turn) < 10 ? '' : nearEar) +
+        front(head, style, tones, turn) +
+        (face.hasNoBrows ? '' : brow(head, 1, features) + brow(head, -1, features)) +
+        bound.before +
+        stones +
+        wornOn(head, outline, face) +
+        glassesOf(head, look, look.rim ?? RIM),
     )
   );
 }
-export { inked };

@@ -1,7 +1,7 @@
 import type { Face } from '../people';
+import type { BeardName } from './beard';
 import type { Build, NoseName, ShapeName } from './build';
 import type { Brows, Eyes, Lips } from './features';
-import type { BeardName } from './hair';
 import type { StyleName } from './styles';
 
 /** How somebody looks: what makes a face theirs, whatever they wear and feel. */

@@ -102,12 +102,7 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
     [1.12, jut],
     [1.26, 0],
   ]);
-  const [cos, sin, dip, rise] = [
-    Math.cos(turn * RAD),
-    Math.sin(turn * RAD),
-    Math.cos(nod * RAD),
-    Math.sin(nod * RAD),
-  ];
+  const [cos, sin, dip, rise] = [Math.cos(turn * RAD), Math.sin(turn * RAD), Math.cos(nod * RAD), Math.sin(nod * RAD)];
   /** From the measure of the head to the drawing. */
   const seen = (x: number, y: number, z: number): Spot => {
     const [across, near] = [x * cos + z * sin, z * cos - x * sin];
@@ -167,7 +162,8 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
 export type Solid = ReturnType<typeof solid>;
 export type Edges = ReturnType<Solid['outline']>;
 
-export const path = (spots: readonly Spot[]) => `M${spots.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
+export const path = (spots: readonly Spot[]) =>
+  `M${spots.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
 /** All around, down on the right and up on the left. */
 export const closed = (edges: Edges) =>
   `${path([...edges.map(({ right, row }): Spot => [right, row]), ...edges.map(({ left, row }): Spot => [left, row]).reverse()])}Z`;

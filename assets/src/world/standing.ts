@@ -5,7 +5,7 @@ import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { coverOf, freed } from './figures';
 import { type Canvas, light, type Mask } from './light';
-import { type Mood, moods } from './moods';
+import type { Mood } from './moods';
 import type { Face, Wear } from './people';
 import { person } from './person';
 import { playerFaces } from './players';
@@ -29,7 +29,7 @@ const aside: Partial<Record<PoseName, number>> = {
 
 /** Somebody of the cast as they stand before you, cut out, for any scene of their story. */
 export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
-  const face: Face = { ...faces[name], ...(mood && moods[mood]) };
+  const face: Face = { ...faces[name], ...(mood && { mouth: mood }) };
   const { tall = 1, flip, ...bearing } = bearingOf(name);
   const isChild = face.build === 'child';
   // Whoever is small stands nearer, so that the face can be read.

@@ -1,0 +1,166 @@
+import { Canvas, type Mask } from '../../assets/src/world/light';
+import type { Build } from '../../assets/src/world/people';
+import { drawn, type Placed, type Scene, type View } from './arranging';
+import { unitOfPerson } from './arranging/figures';
+import { unitOf } from './arranging/things';
+import type { Unit } from './arranging/unit';
+import type { Gait } from './kinds/index';
+import { planOf } from './painting';
+import { blank, read, type Somebody, type Thing } from './reading';
+import { heldIn, type ThingName } from './things';
+
+/** Somebody or something of a film, drawn alone in every way in which they will be seen. */
+export interface Puppet {
+  /** "person", or what the drawing is called. */
+  name: string;
+  build?: Build;
+  looks: Record<string, Shape[]>;
+}
+
+/** A cut-out picture, four bytes a pixel. */
+export interface Shape {
+  data: Uint8Array;
+  width: number;
+  height: number;
+  /** The middle of what it stands on, in pixels, and how many of these a grown person is tall. */
+  x: number;
+  y: number;
+  unit: number;
+}
+
+/** One way in which somebody is seen. */
+export interface Look extends Omit<View, 'held'> {
+  /** What is in their hand. */
+  holds?: string;
+  /** How an animal stands. */
+  gait?: Gait;
+  /** Without its fire, or whatever else is a part of it. */
+  less?: string[];
+  isLit?: boolean;
+  /** What they ride or sit in. */
+  mount?: string;
+  /** At so many moments of what they do again and again. */
+  count?: number;
+}
+
+export interface PuppetWish {
+  told: string;
+  /** Where and when it is: the light falls on everybody alike. */
+  setting: string;
+  /** Pixels that a grown person is tall, at most. */
+  unit: number;
+  seed: number;
+  /** Of several of a kind, which it is: they are told apart by their clothes. */
+  nth?: number;
+  looks: Readonly<Record<string, Look>>;
+}
+
+const COLOURS = ['#3E6AA8', '#A8443E', '#4A8A5A', '#8A5AB0', '#C08A3A', '#3A8A94'];
+/** Pixels across or down, at most: a castle needs no more than a knight. */
+const LARGEST = 620;
+const MARGIN = 3;
+
+/** Who or what is meant, and how large that is in grown people; none of what nobody here can draw. */
+export function measured(told: string, seed: number) {
+  const { face, thing, missing } = modelOf(told, seed);
+  if (!face && !thing) return undefined;
+  const { wide, high } = face
+    ? unitOfPerson(face, 'stand', '', sceneOf('', seed), false)
+    : unitOf(thing!, sceneOf('', seed), 1);
+  return { name: face ? 'person' : thing!.name, she: face?.she, wide, high, missing };
+}
+
+function modelOf(told: string, seed: number) {
+  const { people, things, missing } = read(told, blank(), seed);
+  const [face] = people;
+  return { face, thing: face ? undefined : (things.find(one => !one.isHeld) ?? things[0]), missing };
+}
+
+function sceneOf(setting: string, seed: number): Scene {
+  const place = { ...read(setting, blank(), seed), people: [], things: [] };
+  const frame = { width: 320, height: 180, composition: 'illustration' as const, seed };
+  return { canvas: new Canvas(8, 8), seed, ...planOf(place, frame), areHandsFree: true };
+}
+
+export async function puppetOf({ told, setting, unit, seed, nth, looks }: PuppetWish): Promise<Puppet | null> {
+  const { face, thing } = modelOf(told, seed);
+  if (!face && !thing) return null;
+  const somebody = face && (nth ? { ...face, colour: COLOURS[nth % COLOURS.length]! } : face);
+  const scene = sceneOf(setting, seed);
+  const shapes = await Promise.all(
+    Object.entries(looks).map(async ([name, look]) => {
+      const own = unitFor(somebody, thing, look, scene);
+      const all = Array.from({ length: look.count ?? 1 }, (_, i) => shapeOf(own, scene, unit, look, i));
+      return [name, await Promise.all(all)] as const;
+    }),
+  );
+  return { name: face ? 'person' : thing!.name, build: face?.build, looks: Object.fromEntries(shapes) };
+}
+
+function unitFor(
+  face: Somebody | undefined,
+  thing: Thing | undefined,
+  { gait, less, isLit, holds, mount }: Look,
+  scene: Scene,
+): Unit {
+  const vehicle = mount ? modelOf(mount, scene.seed).thing : undefined;
+  if (vehicle) return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [held(holds)]);
+  if (face) return unitOfPerson(face, 'stand', '', scene, false);
+  return unitOf({ ...thing!, ...(gait && { gait }), ...(less && { less }), ...(isLit && { isLit }) }, scene, 1);
+}
+
+const held = (name: string | undefined) => (name ? heldIn({ name: name as ThingName }) : '');
+
+async function shapeOf(
+  unit: Unit,
+  scene: Scene,
+  wanted: number,
+  { count = 1, holds, gait: _, less: __, isLit: ___, mount: ____, ...view }: Look,
+  i: number,
+): Promise<Shape> {
+  const isPerson = unit.name === 'person' && !unit.isTaken;
+  // With room for arms, and for whoever lies down.
+  const [wide, high] = isPerson ? [2.1 * Math.max(1, unit.high), 1.5 * unit.high] : [unit.wide * 1.3, unit.high * 1.3];
+  const size = Math.min(wanted, LARGEST / Math.max(wide, high));
+  const [width, height] = [Math.ceil(wide * size) + 2 * MARGIN, Math.ceil(high * size) + 2 * MARGIN];
+  const canvas = new Canvas(width, height);
+  const foot = height - Math.ceil(0.14 * high * size);
+  const placed: Placed = { unit, x: 0.5, foot: foot / width, scale: size / width, isFar: true, isPerson };
+  const phase = count > 1 ? i / count : undefined;
+  const own = isPerson ? { ...view, held: held(holds) } : undefined;
+  const masks = drawn(placed, { ...scene, canvas }, { canvas, phase, view: own });
+  const alpha = canvas.mask(() => 0).map((_, at) => Math.max(...masks.map(mask => mask[at]!)));
+  const rows = boundsOf(height, row => alpha.subarray(row * width, (row + 1) * width).some(value => value > 0.02));
+  const columns = boundsOf(width, column => {
+    for (let at = column; at < alpha.length; at += width) if (alpha[at]! > 0.02) return true;
+    return false;
+  });
+  return { ...(await cut(canvas, alpha, rows, columns)), x: width / 2 - columns.from, y: foot - rows.from, unit: size };
+}
+
+/** From the first to the last of them of which this is true. */
+function boundsOf(count: number, isFull: (at: number) => boolean) {
+  let [from, to] = [0, count - 1];
+  while (from < to && !isFull(from)) from++;
+  while (to > from && !isFull(to)) to--;
+  return { from: Math.max(0, from - 1), to: Math.min(count, to + 2) };
+}
+
+async function cut(canvas: Canvas, alpha: Mask, rows: ReturnType<typeof boundsOf>, columns: typeof rows) {
+  const [width, height] = [columns.to - columns.from, rows.to - rows.from];
+  const part = new Canvas(width, height);
+  for (let row = 0; row < height; row++) {
+    const from = (row + rows.from) * canvas.width + columns.from;
+    part.data.set(canvas.data.subarray(from * 3, (from + width) * 3), row * width * 3);
+  }
+  const colour = await (await part.develop({ vignette: 0, grain: 0.004 })).raw().toBuffer();
+  const data = new Uint8Array(width * height * 4);
+  for (let row = 0, i = 0; row < height; row++)
+    for (let column = 0; column < width; column++, i++) {
+      for (let c = 0; c < 3; c++) data[i * 4 + c] = colour[i * 3 + c]!;
+      data[i * 4 + 3] = Math.round(
+        Math.min(1, alpha[(row + rows.from) * canvas.width + column + columns.from]!) * 255,
+      );
+    }
+  return { data, width, height };
+}

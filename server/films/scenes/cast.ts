@@ -1,0 +1,219 @@
+import { skullOf } from '../../drawing/dressing';
+import { handheld, movers } from '../../drawing/habits';
+import { measured } from '../../drawing/puppets';
+import { drawnAs } from '../../drawing/reading';
+import { places, weathers, hours, people, dresses, wears } from '../../drawing/words';
+import { PRONOUNS, type Phrase } from './phrases';
+import type { Role } from './script';
+
+/** Finds out of whom and of what a wish speaks: what is named again is still the same. */
+
+export interface Referent {
+  /** Those who are meant, by their place in the cast. */
+  roles: readonly number[];
+  /** A part of the land, of the sky or of somebody, in the words of the wish. */
+  land?: string;
+  part?: string;
+  /** Nobody here can draw it. */
+  strange?: string;
+}
+
+const NOTHING: Referent = { roles: [] };
+
+/** What nobody acts in: it belongs to the land and the weather, or is no thing at all. */
+const NATURE =
+  /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|trail|deck|smoke)s?$/;
+const BODY =
+  /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?)$/;
+const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
+/** What belongs to something larger. */
+const PARTS: Readonly<Record<string, RegExp>> = {
+  lamp: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern)$/,
+  light: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern|candle|torch|flashlight)$/,
+  beam: /^(?:lighthouse|flashlight|ufo)$/,
+  flame: /^(?:candle|campfire|torch|fireplace)$/,
+  fire: /^(?:campfire|fireplace|candle|torch)$/,
+  door: /^(?:house|cottage|castle|castletower|cabin|barn|church|car|taxi|van|bus|train|spaceship|ufo|wardrobe|fridge)$/,
+  lid: /^(?:treasure|coffin|box|carton|cauldron)$/,
+  chest: /^treasure$/,
+  window: /^(?:house|cottage|castle|castletower|car|train)$/,
+  sails: /^(?:ship|longship|sailboat)$/,
+  engine: /^(?:rocket|spaceship|airplane|car)$/,
+  cage: /^cage$/,
+};
+/** What the stage itself is built as. */
+const STAGES = /^(?:bridge|viaduct|aqueduct|cliff|ledge|precipice|abyss|canyon|chasm|gorge|roof|rooftop|balcony)$/;
+const ANYBODY = /^(?:man|woman|boy|girl|guy|lady|kid|child|figure|person|hero|heroine|stranger|lad|youth)$/;
+const ANYTHING = /^(?:animal|creature|beast|monster|thing|machine|vehicle|ship|craft|bird|boat|car)$/;
+const COUNTS: Readonly<Record<string, number>> = {
+  two: 2,
+  three: 3,
+  four: 4,
+  five: 5,
+  six: 6,
+  seven: 6,
+  eight: 6,
+  nine: 6,
+  ten: 6,
+  some: 3,
+  several: 4,
+  many: 6,
+  few: 3,
+  hundreds: 7,
+  thousands: 7,
+  dozens: 7,
+  countless: 7,
+};
+const LARGE_GROUP = /^(?:crowd|army|swarm|horde|flock|herd|school|sea)\b/;
+const CROWD = /^(?:everybody|everyone|people|crowd|audience|guests|courtiers|villagers|crew|soldiers|guards)$/;
+const isPlural = (word: string) =>
+  /(?:[^s]s|men|people|children|kids|wolves|mice|geese|police)$/.test(word) && !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(word);
+const ONE_OF: Readonly<Record<string, string>> = { people: 'person', children: 'child', wolves: 'wolf', mice: 'mouse', geese: 'goose', police: 'policeman', thieves: 'thief', elves: 'elf', dwarves: 'dwarf', knives: 'knife', leaves: 'leaf' };
+const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
+const singular = (word: string) =>
+  word in ONE_OF
+    ? ONE_OF[word]!
+    : /men$/.test(word)
+      ? word.replace(/men$/, 'man')
+      : isPlural(word)
+        ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ?? word.replace(/s$/, ''))
+        : word;
+
+export function createCast(seed: number) {
+  const roles: Role[] = [];
+  /** Who was spoken of, the last one at the end. */
+  const told: number[][] = [];
+  const lands: string[] = [];
+
+  const land = (words: string): Referent => {
+    if (!/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer)$/.test(words)) lands.push(words);
+    return { roles: [], land: words };
+  };
+  const mention = (ids: readonly number[]): Referent => {
+    if (ids.length) told.push([...ids]);
+    return { roles: ids };
+  };
+  const last = (test: (role: Role, id: number) => boolean, except: readonly number[] = []) =>
+    told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
+  const isPerson = ({ name }: Role) => name === 'person';
+  const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
+
+  function pronoun(word: string, subject: readonly number[]): Referent {
+    const person = (she: boolean) =>
+      last(role => (isPerson(role) || isAnimal(role)) && role.she === she, subject) ??
+      last(role => (isPerson(role) || isAnimal(role)) && role.she === undefined, subject) ??
+      last(role => isPerson(role) || isAnimal(role), subject);
+    if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
+    if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
+    if (/self$|selves$/.test(word)) return { roles: subject };
+    if (/^(?:they|them|both|all|we)$/.test(word))
+      return mention(told.findLast(ids => ids.length > 1) ?? last(role => !isPerson(role), subject) ?? roles.flatMap((role, id) => (isPerson(role) ? id : [])));
+    if (word === 'it') return mention(last(role => !isPerson(role) && !role.isScenery, subject) ?? last(role => !isPerson(role), subject) ?? []);
+    if (/^(?:everybody|everyone)$/.test(word)) return crowd();
+    if (/^(?:somebody|someone|i|me)$/.test(word)) return add({ told: 'a person', noun: 'person' }, 1);
+    return NOTHING;
+  }
+
+  /** Whoever else is there: those who are named already, or some who only now are. */
+  function crowd(noun = 'person', looks = ''): Referent {
+    const isCourt = lands.some(one => /throne|court|hall|castle|palace/.test(one)) || roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
+    return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true }, 4);
+  }
+
+  function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
+    const size = measured(role.told, seed);
+    if (!size) return { roles: [], strange: role.told };
+    const ids = Array.from({ length: count }, (_, i) => {
+      const { name, wide, high, she } = size;
+      const gender = people.get(role.noun)?.she ?? she;
+      return roles.push({ ...role, name, wide, high, ...(name === 'person' && { she: gender }), ...(count > 1 && { nth: i }) }) - 1;
+    });
+    return role.isTool ? { roles: ids } : mention(ids);
+  }
+
+  /** Whoever is meant by these words, `subject` being those who do something to them. */
+  function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
+    const { article, words, looks, of, lead, worn = '', spot } = phrase;
+    const head = words.at(-1) ?? '';
+    if (words.length === 1 && PRONOUNS.test(head)) return pronoun(head, subject);
+    if (!words.length) {
+      // "One of them", "the other"
+      const group = told.findLast(ids => ids.length > 1);
+      if (!group) return NOTHING;
+      if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
+      return article === 'one' ? { roles: group.slice(-1) } : mention(group);
+    }
+    const one = singular(head);
+    // All of it is played on these.
+    if (STAGES.test(one) && !/^(?:behind|towards?|beside|near)$/.test(lead)) return land(one);
+    if (/^(?:other|one)$/.test(one)) return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
+    if (/^(?:ship|galleon|boat)$/.test(one) && (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))) return land('shipdeck');
+    if (one === 'fire' && (article || /^(?:by|around|near|beside|into)$/.test(lead))) {
+      const burning = last(({ name }) => /^(?:campfire|fireplace)$/.test(name));
+      return burning ? mention(burning) : add({ told: 'a campfire', noun: 'fire' }, 1);
+    }
+    const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
+    if (isChest) return add({ told: 'a treasure chest', noun: 'chest' }, 1);
+    if (BODY.test(head) && !(of && drawnAs(head))) return { roles: of ? meant(of).roles : [], part: head };
+    const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
+    // "The lamp" of a lighthouse is none that stands beside it.
+    const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
+    if (whole && !words.slice(0, -1).some(word => drawnAs(word))) return { roles: whole, part: one };
+    const known = isNew ? undefined : again(words, one, article, subject);
+    if (known) return mention(known);
+    if (NATURE.test(head)) return land(words.join(' '));
+    const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
+    const isLand = places.has(head) || places.has(one);
+    const isStanding = isDrawn && drawnAs(one) !== undefined && /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
+    if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
+    if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
+    if (CROWD.test(head) && !COUNTS[article]) return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
+    const isTool = lead === 'with' && drawnAs(one) !== 'person' && !movers.has(drawnAs(one) ?? '');
+    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(looks);
+    const count = isTool ? 1 : (COUNTS[article] ?? (LARGE_GROUP.test(looks) ? 6 : isGroup ? 3 : /^(?:pair|couple)/.test(looks) ? 2 : looks ? 1 : isPlural(head) ? 3 : 1));
+    const description = [...words.slice(0, -1), one].join(' ');
+    return add(
+      {
+        told: `a ${description}${worn}`,
+        noun: one,
+        ...(isTool && { isTool }),
+        ...(words.some(word => /^(?:sleeping|asleep)$/.test(word)) && { isAsleep: true }),
+        ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+      },
+      count,
+    );
+  }
+
+  /** Somebody who has been named before, by the same word or a wider one. */
+  function again(words: readonly string[], one: string, article: string, subject: readonly number[]) {
+    const how = words.slice(0, -1);
+    const named = told.filter(ids => ids.some(id => roles[id]!.noun === one));
+    const same = named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ?? (how.length ? undefined : named.at(-1));
+    if (same) return isPlural(words.at(-1)!) ? same : same.slice(0, 1);
+    if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;
+    const name = drawnAs(one);
+    if (ANYBODY.test(one)) {
+      const she = people.get(one)?.she;
+      return last(role => isPerson(role) && (she === undefined || role.she === undefined || role.she === she), subject);
+    }
+    if (name === 'person') return undefined;
+    return (
+      last(role => role.name === name) ??
+      (ANYTHING.test(one) && words.length === 1 ? last(role => !isPerson(role) && !role.isScenery && movers.has(role.name)) : undefined)
+    );
+  }
+
+  return { roles, lands, meant, add, mention, isPerson, isAnimal };
+}
+
+export type Cast = ReturnType<typeof createCast>;
+
+/** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
+export const isLooks = ({ lead, words }: Phrase) =>
+  /^(?:in|with|wearing)$/.test(lead) &&
+  words.some(word => {
+    const one = singular(word);
+    return dresses.has(one) || (wears.has(one) && !handheld.has(one as never)) || /^(?:hair|eyes|beard|skin|glasses|armou?r|boots|clothes|costume|uniform|rags|black|white|red)$/.test(word);
+  });
+export const isWorn = (word: string) => WORN.test(word);
+export const isOfNature = (word: string) => NATURE.test(word);

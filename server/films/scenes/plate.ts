@@ -1,0 +1,102 @@
+import sharp from 'sharp';
+import type { Shape } from '../../drawing/puppets';
+import { glow, scattered } from '../effects';
+import type { Layer } from '../lens';
+import type { Look } from './angle';
+import { stamp } from './stamp';
+
+/** The place behind everybody: it goes on to both sides, and above it is more sky. */
+
+export interface Piece {
+  shape: Shape;
+  x: number;
+  y: number;
+  z: number;
+}
+
+export interface Plate {
+  picture: Uint8Array;
+  /** What is built on it. */
+  pieces: readonly Piece[];
+  /** Nothing tall stands near: what is far away hardly passes. */
+  isOpen: boolean;
+  isIndoors: boolean;
+  moon?: Shape;
+}
+
+/** Where the ground begins that passes, and how little of the way what lies behind it takes. */
+const [HORIZON, FAR] = [0.56, 0.05];
+const CLOUDS = 26;
+
+export async function backdropOf({ picture, isOpen, isIndoors, moon }: Plate, width: number, height: number) {
+  const data = await sharp(picture).resize(width, height, { fit: 'cover' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
+  const top = [0, 1, 2].map(c => {
+    let sum = 0;
+    for (let x = 0; x < width; x++) sum += data[x * 3 + c]!;
+    return sum / width;
+  });
+  const ratio = width / height;
+  const isBright = top[0]! + top[1]! + top[2]! > 260;
+
+  return (frame: Layer, view: Look & { unit: number; from: number }) => {
+    const { zoom, unit } = view;
+    const across = ((view.x - view.from) * unit) / ratio;
+    const raised = view.y * unit;
+    const out = frame.data;
+    for (let row = 0; row < height; row++) {
+      const v = view.row + ((row + 0.5) / height - 0.5) / zoom - raised;
+      if (v < 0 && !isIndoors) {
+        // Higher up the sky is deeper.
+        const part = Math.min(1, -v / 2.4);
+        const colour = top.map(one => one * (1 - 0.55 * part));
+        for (let column = 0, to = row * width * 3; column < width; column++) for (let c = 0; c < 3; c++) out[to++] = colour[c]!;
+        continue;
+      }
+      const py = Math.min(height - 1.001, Math.abs(v > 1 ? 2 - v : v) * height - 0.5 < 0 ? 0 : Math.abs(v > 1 ? 2 - v : v) * height - 0.5);
+      const near = isOpen ? FAR + (1 - FAR) * Math.min(1, Math.max(0, (v - HORIZON) / (1 - HORIZON))) : 1;
+      const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
+      const y1 = Math.min(height - 1, y0 + 1);
+      for (let column = 0, to = row * width * 3; column < width; column++, to += 3) {
+        const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across * near;
+        const round = u - 2 * Math.floor(u / 2);
+        const px = Math.min(width - 1.001, Math.max(0, (round > 1 ? 2 - round : round) * width - 0.5));
+        const [x0, fx] = [Math.floor(px), px - Math.floor(px)];
+        const [a, b] = [(y0 * width + x0) * 3, (y1 * width + x0) * 3];
+        for (let c = 0; c < 3; c++) {
+          const upper = data[a + c]! + (data[a + 3 + c]! - data[a + c]!) * fx;
+          const lower = data[b + c]! + (data[b + 3 + c]! - data[b + c]!) * fx;
+          out[to + c] = upper + (lower - upper) * fy;
+        }
+      }
+    }
+    if (moon) {
+      const size = (0.3 * height * zoom) / moon.height;
+      const [x, y] = [width * (0.5 + 0.22 * zoom), height * (0.5 + (0.24 + raised - view.row) * zoom)];
+      glow(frame, x, y, height * 0.4 * zoom, [255, 246, 214], 0.45);
+      stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
+    }
+    if (raised > 0.1 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);
+  };
+}
+
+/** What somebody rises through. */
+function cloudsAbove({ data, width, height }: Layer, { zoom, row, raised, across }: Look & { raised: number; across: number }, isBright: boolean) {
+  const colour = isBright ? 252 : 120;
+  for (let i = 0; i < CLOUDS; i++) {
+    const v = -0.15 - 0.13 * i;
+    const u = scattered(i * 3.7) * 1.5 - 0.25 - across * 0.2;
+    for (let k = 0; k < 7; k++) {
+      const radius = height * zoom * (0.07 + 0.07 * scattered(i * 7 + k));
+      const x = width * (0.5 + (u - 0.5 + (k - 3) * 0.045) * zoom);
+      const y = height * (0.5 + (v + raised - row - 0.03 * scattered(i + k * 5)) * zoom);
+      if (y < -radius || y > height + radius) continue;
+      for (let py = Math.max(0, Math.ceil(y - radius)); py <= Math.min(height - 1, y + radius * 0.6); py++)
+        for (let px = Math.max(0, Math.ceil(x - radius)); px <= Math.min(width - 1, x + radius); px++) {
+          const far = Math.hypot(px - x, py - y) / radius;
+          if (far >= 1) continue;
+          const share = 0.75 * Math.min(1, (1 - far) * 3);
+          for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++) data[at] = data[at]! + (colour - data[at]!) * share;
+        }
+    }
+  }
+}

@@ -1,0 +1,203 @@
+import { drawnAs, read } from '../../drawing/reading';
+import { places } from '../../drawing/words';
+import { clausesIn, formsOf } from '../clauses';
+import { type Cast, createCast, isLooks, isOfNature, isWorn, type Referent } from './cast';
+import { type Doing, doingsOf, FLYING, MOUNT, type Told, VEHICLE, verbs, WATER } from './doings';
+import { type Phrase, phrasesIn } from './phrases';
+import type { Beat, Deed, Ground, Role, Script } from './script';
+
+/** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
+
+const forms = formsOf(verbs);
+/** What is drawn under another name. */
+const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
+  [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
+  [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
+  [/\bfull moon\b/gi, 'moon'],
+  [/\bempty room\b/gi, 'studio'],
+];
+/** Nobody does more than begin with it: "starts to cry". */
+const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem|get)$/;
+const RIDING = /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
+/** So much more time than others take these. */
+const LONG: Partial<Record<Deed, number>> = { go: 1.5, chase: 2, approach: 1.2, fight: 1.5, dance: 1.6, perform: 1.6, throw: 1.2, feel: 0.9, look: 0.8, glow: 0.8 };
+
+export function scriptOf(told: string, seed: number): Script {
+  const text = SAME.reduce((all, [words, known]) => all.replace(words, known), told);
+  const cast = createCast(seed);
+  const { roles } = cast;
+  const clauses = clausesIn(text, forms).filter(({ verb }) => !BEGINS.test(verb));
+  const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
+  const omitted: string[] = [];
+  const doings: (Doing & { by: readonly number[]; isMeanwhile?: boolean })[] = [];
+  let subject: readonly number[] = [];
+  let next = 0;
+
+  /** Whoever is named before that place in the text. */
+  const upTo = (end: number, by: readonly number[]) => {
+    const found: (Phrase & { meant: Referent })[] = [];
+    while (next < phrases.length && phrases[next]!.from < end) {
+      const phrase = phrases[next++]!;
+      const meant = cast.meant(phrase, by);
+      if (meant.strange) omitted.push(meant.strange);
+      found.push({ ...phrase, meant });
+      const before = found.at(-2)?.meant.roles ?? by;
+      related(cast, phrase, meant, before);
+    }
+    return found;
+  };
+
+  for (const [i, clause] of clauses.entries()) {
+    const { verb, rest, from, to, starts, isStrange } = clause;
+    // What stands there and does nothing.
+    upTo(starts, subject);
+    const who = upTo(from, subject);
+    const doers = who.find(({ lead, meant }) => lead === '' && meant.roles.length) ?? who.find(({ meant }) => meant.roles.length && !who[0]!.lead);
+    const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
+    const part = who.find(({ meant }) => meant.part)?.meant.part;
+    if (doers) subject = doers.meant.roles;
+    const by = land && !doers ? [] : subject;
+    const after = clauses[i + 1]?.starts ?? text.length;
+    const named = upTo(after, by);
+    const told: Told = { verb, by, rest: rest.toLowerCase(), named, roles, ...(land && !doers && { nature: lastWord(land) }), ...(part && { part }) };
+    mounted(told, cast);
+    const isNatural = told.nature !== undefined && !/^(?:lightning|fire)$/.test(told.nature);
+    const found = isNatural ? [] : isStrange ? undefined : doingsOf(told);
+    const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
+    if (!found) omitted.push(words);
+    const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+    for (const doing of found ?? []) {
+      const own = { ...doing, by: doing.by ?? by };
+      if (own.deed === 'stay') seated(told);
+      else if (own.by.length || own.to?.length || own.deed === 'struck') doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
+      else omitted.push(words);
+    }
+  }
+  upTo(text.length + 1, subject);
+  const { setting, ground } = stageFor(text, cast, doings);
+  return { setting, ground, roles, beats: timed(doings), omitted: [...new Set(omitted)] };
+}
+
+const lastWord = (words: string) => words.split(' ').at(-1)!;
+
+/** What is said of somebody's looks belongs to them. */
+const dressed = (phrases: readonly Phrase[]) =>
+  phrases.reduce<Phrase[]>((list, phrase) => {
+    const before = list.at(-1);
+    if (before?.words.length && isLooks(phrase))
+      before.worn = `${before.worn ?? ''} ${phrase.lead} ${phrase.article} ${phrase.words.join(' ')}`;
+    else list.push(phrase);
+    return list;
+  }, []);
+
+/** Where somebody is, and what they have with them: "with a lantern", "on a horse", "behind him". */
+function related({ roles }: Cast, { lead, article, words }: Phrase, { roles: ids, part }: Referent, before: readonly number[]) {
+  const [id] = ids;
+  if (id === undefined || part) return;
+  const role = roles[id]!;
+  const [other] = before.filter(one => !ids.includes(one));
+  const owner = other === undefined ? undefined : roles[other];
+  if (isWorn(words.at(-1) ?? '') && /^(?:his|her|their|its|the)$/.test(article) && owner?.name === 'person' && role.wornBy === undefined) role.wornBy = other;
+  if (!owner) return;
+  if (/^(?:with|holding|carrying)$/.test(lead) && owner.name === 'person' && role.high < 0.76 && role.name !== 'person') role.heldBy ??= other;
+  const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
+  if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden && owner.name === 'person' && !owner.mount) {
+    for (const one of before) roles[one]!.mount = role.told;
+    role.isHidden = true;
+  }
+  if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
+  if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
+}
+
+/** Whoever rides or rows is one with what they do it on. */
+function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast) {
+  const [rider] = by;
+  if (rider === undefined) return;
+  for (const { lead, meant } of named) {
+    const [id] = meant.roles;
+    const role = id === undefined ? undefined : all[id];
+    if (!role || id === rider || role.isHidden) continue;
+    const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
+    const own = /^(?:on|in|aboard|)$/.test(lead) && RIDING.test(verb) && isRidden && (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
+    if (own && roles[rider]!.name === 'person') {
+      for (const one of by) roles[one]!.mount = role.told;
+      role.isHidden = true;
+    }
+  }
+}
+
+/** Whoever sits or lies has something to do it on, or the ground. */
+function seated({ verb, by, named, roles }: Told) {
+  for (const id of by) {
+    const role = roles[id]!;
+    if (/^(?:sit|rest)$/.test(verb)) role.isSitting = true;
+    if (/^(?:sleep|nap|snore|doze|lie)$/.test(verb)) role.isAsleep = true;
+    const base = named.find(({ lead, meant }) => /^(?:on|in|atop)$/.test(lead) && meant.roles.length);
+    if (base) role.on = base.meant.roles[0];
+  }
+}
+
+/** One after the other; what is done meanwhile takes the time of what was told before it. */
+function timed(doings: readonly (Doing & { by: readonly number[]; isMeanwhile?: boolean })[]): Beat[] {
+  const slots: (typeof doings)[number][][] = [];
+  for (const doing of doings) {
+    const before = slots.at(-1);
+    if (before && doing.isMeanwhile) before.push(doing);
+    else slots.push([doing]);
+  }
+  const lengths = slots.map(slot => Math.max(...slot.map(({ deed }) => LONG[deed] ?? 1)));
+  const whole = lengths.reduce((sum, one) => sum + one, 0);
+  let from = FIRST;
+  return slots.flatMap((slot, i) => {
+    const till = from + (lengths[i]! / whole) * (1 - FIRST);
+    const beats = slot.map(({ isMeanwhile: _, ...doing }): Beat => ({ ...doing, from, till }));
+    from = till;
+    return beats;
+  });
+}
+/** Before that part of the time everybody is seen as they were. */
+const FIRST = 0.06;
+
+const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
+const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
+const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|balcony|battlements)s?$/;
+
+function stageFor(text: string, { roles, lands }: Cast, doings: readonly Doing[]): { setting: string; ground: Ground } {
+  const ground = groundFor(lands, roles, doings);
+  const sketch = read(text);
+  const told = lands.filter(one => !BRIDGE.test(one) && !CLIFF.test(one) && !ROOF.test(one));
+  const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
+  const home = hasPlace ? [] : [homeFor(ground, roles, sketch.place)].flat();
+  const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
+  const weather = sketch.weather === 'snow' ? ['snow'] : [];
+  return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
+}
+
+function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  if (lands.some(one => BRIDGE.test(one))) return 'bridge';
+  if (lands.some(one => CLIFF.test(one))) return 'cliff';
+  if (lands.some(one => /\bunderwater|sunken|reef|seabed/.test(one))) return 'below';
+  const isAloft = (role: Role) => FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
+  const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
+  const others = roles.filter(role => !role.isHidden && !role.isScenery && role.name === 'person' && !isAloft(role));
+  if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length) return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
+  if (lands.some(one => ROOF.test(one))) return 'roof';
+  const isOnWater = (role: Role) => /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) && !role.isHidden;
+  if (roles.some(isOnWater)) return 'water';
+  const isWet = lands.some(one => WATER.test(one));
+  if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water')) return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
+  return 'flat';
+}
+
+function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string | string[] {
+  if (place) return place;
+  if (ground === 'water') return 'sea';
+  if (ground === 'cliff') return 'sea';
+  if (ground === 'bridge') return 'lake';
+  if (ground === 'roof') return 'city';
+  const indoors = roles.find(({ name }) => /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name))?.name;
+  if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
+  return [];
+}
+export { isOfNature };

@@ -1,0 +1,156 @@
+import { acting, LAMPS, SIT } from './acting';
+import { EDGE, moving } from './moving';
+import type { Beat, Deed, Role, Script } from './script';
+import { type Body, canFly, isAnimal, isPerson, type Play, posed, reach, topOf, widthOf, within, type World } from './world';
+
+/** Sets everybody out before a film begins, and tells where they are at any moment of it. */
+
+const plays: Partial<Record<Deed, Play>> = { ...moving, ...acting };
+/** Whoever does this first isn't there before, or is there in another way. */
+const ENTERING = new Set<Deed>('arrive exit emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[]);
+
+export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
+  const { roles, beats, ground, isLoop = false } = script;
+  const world: World = { roles, ground, time, total, half, isLoop, drop: DROPS[ground] ?? 0, effects: [], bodies: start.map(body => ({ ...body, look: { ...body.look } })) };
+  const part = time / total;
+  const begun = new Set<number>();
+  for (const beat of beats) {
+    const own = within(part, beat.from, beat.till);
+    const isFirst = ![...beat.by, ...(beat.to ?? [])].some(id => begun.has(id));
+    if (own > 0 || (isFirst && ENTERING.has(beat.deed) && (beat.deed !== 'work' || beat.way === 'up'))) plays[beat.deed]?.(world, beat, own);
+    for (const id of beat.by) begun.add(id);
+  }
+  return world;
+}
+
+const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, cliff: 1.9, roof: 1.9, bank: 0.12 };
+
+/** Between whoever does it and whom it is done to, before it begins. */
+const GAPS: Partial<Record<Deed, number>> = {
+  approach: 1.5,
+  hop: 0.9,
+  enter: 1.6,
+  take: 0.8,
+  throw: 1.5,
+  chase: 1.1,
+  crash: 2,
+  shoot: 2,
+  blaze: 1.1,
+  cast: 1,
+  fight: 0.45,
+  open: 0.7,
+  board: 1.2,
+  give: 0.7,
+  hug: 0.9,
+  speak: 0.35,
+  look: 0.6,
+};
+
+export function setOut(script: Script): Body[] {
+  const { roles, beats, ground } = script;
+  const bodies = roles.map(role => bodyOf(role, ground));
+  const placed = new Set<number>();
+  const put = (id: number, x: number, side?: 1 | -1) => {
+    if (placed.has(id)) return;
+    placed.add(id);
+    bodies[id]!.x = x;
+    if (side) bodies[id]!.side = side;
+  };
+  const isBusy = (id: number) => beats.some(({ by }) => by.includes(id));
+  const isMeant = (id: number) => beats.some(({ to = [], what }) => to.includes(id) || what === id);
+  const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
+
+  for (const [id, role] of roles.entries()) {
+    const owner = role.heldBy ?? role.wornBy;
+    if (role.isHidden || owner !== undefined) {
+      placed.add(id);
+      if (owner === undefined) bodies[id]!.seen = 0;
+      else {
+        bodies[id]!.held = owner;
+        if (role.heldBy !== undefined) bodies[owner]!.look.holds = role.name;
+      }
+    }
+    if (role.isCrowd) {
+      const nth = role.nth ?? 0;
+      put(id, (nth % 2 ? 1 : -1) * (1.25 + 0.55 * Math.floor(nth / 2)), nth % 2 ? -1 : 1);
+      bodies[id]!.z = -1;
+    }
+  }
+  // Whoever is only there, and whatever stands beside them.
+  const still = roles.flatMap((role, id) => (!placed.has(id) && !isBusy(id) && !isMeant(id) && role.beside === undefined && role.on === undefined ? id : []));
+  const hasDoers = beats.length > 0;
+  for (const [i, id] of still.entries()) {
+    const role = roles[id]!;
+    if (isLarge(role) && hasDoers) bodies[id]!.z = -1;
+    put(id, hasDoers ? (i ? (i % 2 ? 1.5 : -1.6) : 0.75) : (i - (still.length - 1) / 2) * 1.2);
+  }
+  for (const [i, beat] of beats.entries()) {
+    const [doer] = beat.by;
+    const { to = [], what } = beat;
+    const others = [...to, ...(what === undefined ? [] : [what])];
+    const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
+    for (const [k, id] of beat.by.entries()) {
+      if (placed.has(id)) continue;
+      const other = roles[id]!.beside ?? roles[id]!.on ?? known;
+      const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
+      const before = k ? bodies[beat.by[0]!]!.x : undefined;
+      if (before !== undefined) put(id, before + (beat.deed === 'go' || beat.deed === 'chase' ? -0.75 : 0.85) * k);
+      else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
+      else put(id, crowdedAt(bodies, placed, roles, beat.deed));
+    }
+    // Where they are by then is where whatever comes next has to be.
+    const now = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, 1, 1, 2);
+    const own = doer === undefined ? undefined : now.bodies[doer]!;
+    for (const [k, id] of others.entries()) {
+      if (placed.has(id)) continue;
+      const role = roles[id]!;
+      const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
+      const isRaised = own !== undefined && own.y > 0.2 && role.high < 0.5 && !canFly(role);
+      const gap = doer === undefined ? 0 : isRaised ? 0.42 : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id);
+      put(id, (own?.x ?? 0) + side * gap + k * 0.6, isPerson(role) && beat.deed !== 'chase' ? (-side as 1) : undefined);
+      if (isRaised) bodies[id]!.y = own.y;
+      if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
+    }
+  }
+  for (const [id, role] of roles.entries()) {
+    const other = role.on ?? role.beside ?? role.behind;
+    if (!placed.has(id)) put(id, other === undefined ? 0 : bodies[other]!.x - (role.on === undefined ? reach({ roles } as World, id, other) + 0.1 : 0), 1);
+    if (role.on !== undefined && bodies[id]!.held === undefined) {
+      const base = role.on;
+      const top = topOf({ roles, bodies } as unknown as World, base);
+      bodies[id]!.x = bodies[base]!.x;
+      bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
+      bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+    } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside)) bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
+  }
+  return bodies;
+}
+
+/** Beside whoever is there already. */
+const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: readonly Role[], deed: Deed) => {
+  const there = [...placed].filter(id => bodies[id]!.held === undefined && bodies[id]!.seen > 0 && bodies[id]!.z >= 0);
+  if (!there.length) return deed === 'dive' || deed === 'fall' ? EDGE - 1.3 : 0;
+  return Math.min(...there.map(id => bodies[id]!.x - widthOf(roles[id]!) / 2)) - 0.7;
+};
+
+function bodyOf(role: Role, ground: Script['ground']): Body {
+  const { isSitting, isAsleep, mount, name } = role;
+  const body: Body = { x: 0, y: 0, z: 0, side: 1, look: {}, pace: 0, turn: 0, wide: 1, high: 1, seen: 1, flames: role.isAflame ? 1 : 0, shine: LAMPS.test(name) ? 0 : 0, broken: 0, open: 0, smoke: 0 };
+  if (mount) body.look.mount = mount;
+  else if (isPerson(role)) {
+    body.look.pose = isAsleep ? (role.on === undefined ? 'lie' : isSitting ? 'sit' : 'lie') : isSitting ? (role.on === undefined ? 'rest' : 'sit') : 'stand';
+    if (isAsleep) body.look.feel = 'asleep';
+  } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
+  const flies = canFly(role) && (mount || /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost)$/.test(name));
+  if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.95;
+  else if (ground === 'below') body.y = 0.5;
+  else if (ground === 'water' && (mount || !isPerson(role))) {
+    body.under = 0;
+    body.y = -0.13 * (mount ? 0.7 : role.high);
+  } else if (flies && !/^(?:raven|eagle|ghost)$/.test(name) && !mount) body.y = 0.9;
+  return body;
+}
+
+/** How somebody looks who isn't told to do anything. */
+export const idle = (world: World, id: number) => posed(world, id, 'stand');
+export type { Beat };

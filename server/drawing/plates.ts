@@ -26,6 +26,8 @@ export interface PlateDrawing {
   /** Nothing tall stands near: what is far away hardly passes when somebody goes along. */
   isOpen: boolean;
   isIndoors: boolean;
+  /** The colour at the upper end of the sky, from 0 to 255. */
+  sky: readonly [number, number, number];
 }
 
 export const OPEN = new Set<PlaceName>([
@@ -43,13 +45,29 @@ export const OPEN = new Set<PlaceName>([
   'road',
 ]);
 
-export async function plateOf({ setting, width, height, seed, isStoodOn, isMoonless }: PlateWish): Promise<PlateDrawing> {
+const rgb = (colour: string) =>
+  [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16)) as [number, number, number];
+
+export async function plateOf({
+  setting,
+  width,
+  height,
+  seed,
+  isStoodOn,
+  isMoonless,
+}: PlateWish): Promise<PlateDrawing> {
   const told = read(setting, blank(), seed);
   const frame = { width, height, composition: 'illustration' as const, seed };
   const [stranger] = read('a person', blank(), seed).people;
   const { place } = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame);
   const isSunny = told.weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day');
-  const sketch = { ...told, place, hour: told.hour ?? (isSunny ? ('day' as const) : undefined), people: [], things: [] };
+  const sketch = {
+    ...told,
+    place,
+    hour: told.hour ?? (isSunny ? ('day' as const) : undefined),
+    people: [],
+    things: [],
+  };
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height)));
   const canvas = new Canvas(Math.round(width * part), Math.round(height * part));
   const plan = planOf(sketch, frame);
@@ -62,5 +80,11 @@ export async function plateOf({ setting, width, height, seed, isStoodOn, isMoonl
     fit: 'fill',
     kernel: 'lanczos3',
   });
-  return { picture: await picture.png({ compressionLevel: 1 }).toBuffer(), place, isOpen: OPEN.has(place), isIndoors };
+  return {
+    picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
+    place,
+    isOpen: OPEN.has(place),
+    isIndoors,
+    sky: rgb(plan.palette.sky[0]!),
+  };
 }

@@ -7,7 +7,7 @@ import type { Unit } from './arranging/unit';
 import type { Gait } from './kinds/index';
 import { planOf } from './painting';
 import { blank, read, type Somebody, type Thing } from './reading';
-import { heldIn, type ThingName } from './things';
+import { boxOf, heldIn, type ThingName } from './things';
 
 /** Somebody or something of a film, drawn alone in every way in which they will be seen. */
 export interface Puppet {
@@ -66,7 +66,7 @@ export function measured(told: string, seed: number) {
   if (!face && !thing) return undefined;
   const { wide, high } = face
     ? unitOfPerson(face, 'stand', '', sceneOf('', seed), false)
-    : unitOf(thing!, sceneOf('', seed), 1);
+    : unitOf(thing!, sceneOf('', seed), 0.9);
   return { name: face ? 'person' : thing!.name, she: face?.she, wide, high, missing };
 }
 
@@ -106,7 +106,11 @@ function unitFor(
   const vehicle = mount ? modelOf(mount, scene.seed).thing : undefined;
   if (vehicle) return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [held(holds)]);
   if (face) return unitOfPerson(face, 'stand', '', scene, false);
-  return unitOf({ ...thing!, ...(gait && { gait }), ...(less && { less }), ...(isLit && { isLit }) }, scene, 1);
+  const own = { ...thing!, ...(gait && { gait }), ...(isLit && { isLit }) };
+  if (!less) return unitOf(own, scene, 0.9);
+  // Without its flame a candle is shorter, and not larger.
+  const size = (own.size ?? 1) * (boxOf({ ...own, less }).height / boxOf(own).height);
+  return unitOf({ ...own, less, size }, scene, 0.9);
 }
 
 const held = (name: string | undefined) => (name ? heldIn({ name: name as ThingName }) : '');
@@ -135,7 +139,9 @@ async function shapeOf(
     for (let at = column; at < alpha.length; at += width) if (alpha[at]! > 0.02) return true;
     return false;
   });
-  return { ...(await cut(canvas, alpha, rows, columns)), x: width / 2 - columns.from, y: foot - rows.from, unit: size };
+  // Whoever lies does so on the ground.
+  const y = view.pose === 'lie' ? rows.to - rows.from - 2 : foot - rows.from;
+  return { ...(await cut(canvas, alpha, rows, columns)), x: width / 2 - columns.from, y, unit: size };
 }
 
 /** From the first to the last of them of which this is true. */
@@ -158,9 +164,7 @@ async function cut(canvas: Canvas, alpha: Mask, rows: ReturnType<typeof boundsOf
   for (let row = 0, i = 0; row < height; row++)
     for (let column = 0; column < width; column++, i++) {
       for (let c = 0; c < 3; c++) data[i * 4 + c] = colour[i * 3 + c]!;
-      data[i * 4 + 3] = Math.round(
-        Math.min(1, alpha[(row + rows.from) * canvas.width + column + columns.from]!) * 255,
-      );
+      data[i * 4 + 3] = Math.round(Math.min(1, alpha[(row + rows.from) * canvas.width + column + columns.from]!) * 255);
     }
   return { data, width, height };
 }

@@ -203,7 +203,9 @@ export const reworded = (wish: string) =>
   )
     .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
     .replace(RACE, (all, who: string) =>
-      drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,
+      !/^(?:two|three|four|five|six|many|some)\b/i.test(who) && drawnAs(who.trim().split(' ').at(-1)!.toLowerCase())
+        ? `three ${who.trim()}s race`
+        : all,
     )
     .replace(LOOKING, (all, _between, falls: string, _at, whole: string) =>
       ABOARD.test(whole) ? all : `on a windowsill, ${falls.toLowerCase()} falling outside`,

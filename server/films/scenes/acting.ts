@@ -1,7 +1,22 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
-import type { ThingName } from '../../drawing/things';
 import type { Deed } from './script';
-import { eased, face, goTo, handOf, isAnimal, isPerson, mix, onTheWay, type Play, posed, reach, right, topOf, within, type World } from './world';
+import {
+  eased,
+  face,
+  goTo,
+  handOf,
+  isAnimal,
+  isPerson,
+  mix,
+  onTheWay,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+  type World,
+  within,
+} from './world';
 
 /** What somebody does where they are, with their hands or with their face. */
 
@@ -16,7 +31,8 @@ const letGo = (world: World, what: number) => {
   const owner = thing.held;
   if (owner === undefined) return;
   const { holds: _, ...look } = right(world, owner).look;
-  right(world, owner).look = look;
+  // What was on somebody's head isn't there any more.
+  right(world, owner).look = world.roles[what]!.wornBy === owner ? { ...look, wears: 'nothing' } : look;
   thing.held = undefined;
 };
 /** Near enough for hands. */
@@ -64,7 +80,13 @@ export const acting: Partial<Record<Deed, Play>> = {
     const target = goal === undefined ? undefined : right(world, goal);
     const isCaught = goal !== undefined && isPerson(world.roles[goal]!);
     const end = target
-      ? { x: target.x, y: isCaught ? 0.62 : target.y + world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5) }
+      ? {
+          x: target.x,
+          y: isCaught
+            ? 0.62
+            : target.y +
+              world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
+        }
       : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - 0.3 : 0 };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
@@ -72,7 +94,8 @@ export const acting: Partial<Record<Deed, Play>> = {
     thing.turn = 320 * air * side;
     if (way === 'water') {
       thing.under = -world.drop;
-      if (air >= 1) world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.4, part: within(part, 0.78, 1) });
+      if (air >= 1)
+        world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.4, part: within(part, 0.78, 1) });
     }
     if (air < 1) return;
     if (goal !== undefined && isCaught) hold(world, goal, what);
@@ -81,7 +104,8 @@ export const acting: Partial<Record<Deed, Play>> = {
       thing.seen = 1 - within(part, 0.8, 0.96);
       target!.high *= 1 + 0.35 * Math.sin(within(part, 0.78, 1) * Math.PI);
       if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
-    } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name)) thing.seen = 0;
+    } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
+      thing.seen = 0;
     else thing.turn = 90;
   },
 
@@ -105,7 +129,8 @@ export const acting: Partial<Record<Deed, Play>> = {
     const { what } = beat;
     for (const id of beat.by) {
       if (what === undefined) continue;
-      if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0) near(world, id, what, within(part, 0, 0.3));
+      if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0)
+        near(world, id, what, within(part, 0, 0.3));
       if (part > 0.25) {
         hold(world, id, what);
         posed(world, id, part < 0.4 ? 'offer' : 'reach', 'proud');
@@ -122,7 +147,12 @@ export const acting: Partial<Record<Deed, Play>> = {
     const from = handOf(world, id);
     const down = within(part, 0.25, 0.6) ** 2;
     const thing = right(world, what);
-    Object.assign(thing, { x: from.x + 0.1 * right(world, id).side * down, y: from.y * (1 - down), z: 1, turn: 80 * down });
+    Object.assign(thing, {
+      x: from.x + 0.1 * right(world, id).side * down,
+      y: from.y * (1 - down),
+      z: 1,
+      turn: 80 * down,
+    });
     posed(world, id, 'offer', 'surprise');
   },
 
@@ -178,7 +208,13 @@ export const acting: Partial<Record<Deed, Play>> = {
     if (what === undefined || id === undefined) return;
     const body = right(world, id);
     right(world, what).held = id;
-    if (part < 0.5) body.look = { ...body.look, pose: part < 0.3 ? 'offer' : 'up', wears: 'nothing', holds: part < 0.3 ? world.roles[what]!.name : undefined };
+    if (part < 0.5)
+      body.look = {
+        ...body.look,
+        pose: part < 0.3 ? 'offer' : 'up',
+        wears: 'nothing',
+        holds: part < 0.3 ? world.roles[what]!.name : undefined,
+      };
     else {
       const { wears: _, holds: __, ...look } = body.look;
       body.look = { ...look, pose: part < 0.65 ? 'up' : 'stand', feel: 'proud' };
@@ -238,7 +274,8 @@ export const acting: Partial<Record<Deed, Play>> = {
   },
 
   burn(world, beat, part) {
-    for (const id of beat.by) right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
+    for (const id of beat.by)
+      right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
 
   burst(world, beat, part) {
@@ -247,18 +284,31 @@ export const acting: Partial<Record<Deed, Play>> = {
       if (part < 0.3) body.x += 0.02 * Math.sin(world.time * 70) * within(part, 0, 0.3);
       else body.seen = 0;
       if (part > 0.28 && (part < 1 || beat.till >= 1))
-        world.effects.push({ kind: 'blast', x: body.x, y: body.y + role.high / 2, size: Math.max(0.8, role.high), part: within(part, 0.28, 1.05) });
+        world.effects.push({
+          kind: 'blast',
+          x: body.x,
+          y: body.y + role.high / 2,
+          size: Math.max(0.8, role.high),
+          part: within(part, 0.28, 1.05),
+        });
     }
   },
 
   struck(world, beat, part) {
-    const strike = [0.2, 0.5].find(from => part >= from && part < from + 0.16);
+    const strike = [0.12, 0.42, 0.7].find(from => part >= from && part < from + 0.2);
     const [id] = beat.by;
     const role = id === undefined ? undefined : world.roles[id]!;
     const body = id === undefined ? undefined : right(world, id);
     if (strike !== undefined)
-      world.effects.push({ kind: 'bolt', x: body ? body.x : world.half * 0.55, y: body && role ? body.y + role.high * 0.95 : 0, size: 1, part: within(part, strike, strike + 0.16) });
-    if (body && role && !/lighthouse|castle|tower|skyscraper/.test(role.name)) body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
+      world.effects.push({
+        kind: 'bolt',
+        x: body ? body.x : (world.bodies[0]?.x ?? 0) + 1.35,
+        y: body && role ? body.y + role.high * 0.95 : 0,
+        size: 1,
+        part: within(part, strike, strike + 0.2),
+      });
+    if (body && role && !/lighthouse|castle|tower|skyscraper/.test(role.name))
+      body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
   },
 
   break(world, beat, part) {
@@ -325,9 +375,19 @@ export const acting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? tool };
       posed(world, id, 'point', 'anger');
       const from = handOf(world, id, false);
-      const target = to[0] === undefined ? { x: from.x + body.side * 4, y: from.y + 0.1 } : { x: right(world, to[0]).x, y: 0.6 * world.roles[to[0]]!.high };
+      const target =
+        to[0] === undefined
+          ? { x: from.x + body.side * 4, y: from.y + 0.1 }
+          : { x: right(world, to[0]).x, y: 0.6 * world.roles[to[0]]!.high };
       if (part > 0.35 && part < 0.8)
-        world.effects.push({ kind: 'shot', x: from.x + body.side * 0.16, y: from.y + 0.12, to: target, size: tool === 'gun' ? 0 : 1, part: within(part, 0.35, 0.8) });
+        world.effects.push({
+          kind: 'shot',
+          x: from.x + body.side * 0.16,
+          y: from.y + 0.12,
+          to: target,
+          size: tool === 'gun' ? 0 : 1,
+          part: within(part, 0.35, 0.8),
+        });
     }
   },
 
@@ -336,10 +396,22 @@ export const acting: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       face(world, id, goal);
+      if (goal === undefined && part > 0.4)
+        world.effects.push({
+          kind: 'flames',
+          x: body.x + body.side * (role.wide * 0.46 + 1.9),
+          y: 0,
+          size: 0.9,
+          part: within(part, 0.4, 0.9),
+        });
       const mouth = { x: body.x + body.side * role.wide * 0.46, y: body.y + role.high * 0.62 };
-      const target = goal === undefined ? { x: mouth.x + body.side * 2, y: Math.max(0, mouth.y - 0.8) } : { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high };
+      const target =
+        goal === undefined
+          ? { x: mouth.x + body.side * 2, y: Math.max(0, mouth.y - 0.8) }
+          : { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high };
       const power = Math.min(within(part, 0.12, 0.25), 1 - within(part, 0.9, 1));
-      if (power > 0) world.effects.push({ kind: 'fire', ...mouth, to: target, size: 0.5 + 0.25 * role.high, part: power });
+      if (power > 0)
+        world.effects.push({ kind: 'fire', ...mouth, to: target, size: 0.5 + 0.25 * role.high, part: power });
     }
     if (goal !== undefined) {
       if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'fear');
@@ -355,8 +427,19 @@ export const acting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? 'magicwand' };
       posed(world, id, part < 0.2 ? 'offer' : 'point', 'shout');
       const hand = handOf(world, id);
-      const target = goal === undefined ? { x: hand.x + body.side * 1.2, y: hand.y + 0.3 } : { x: right(world, goal).x, y: right(world, goal).y + 0.5 * world.roles[goal]!.high };
-      if (part > 0.2 && part < 1) world.effects.push({ kind: 'magic', x: hand.x + body.side * 0.2, y: hand.y + 0.1, to: target, size: 0.5, part: within(part, 0.2, 0.6) });
+      const target =
+        goal === undefined
+          ? { x: hand.x + body.side * 1.2, y: hand.y + 0.3 }
+          : { x: right(world, goal).x, y: right(world, goal).y + 0.5 * world.roles[goal]!.high };
+      if (part > 0.2 && part < 1)
+        world.effects.push({
+          kind: 'magic',
+          x: hand.x + body.side * 0.2,
+          y: hand.y + 0.1,
+          to: target,
+          size: 0.5,
+          part: within(part, 0.2, 0.6),
+        });
     }
   },
 
@@ -373,7 +456,14 @@ export const acting: Partial<Record<Deed, Play>> = {
       posed(world, one, 'hug', 'smile');
       posed(world, other, 'hug', 'smile');
       right(world, one).z = 1;
-      if (part < 1 || beat.till >= 1) world.effects.push({ kind: 'hearts', x: (right(world, one).x + right(world, other).x) / 2, y: 1.1, size: 0.3, part: within(part, 0.5, 1) });
+      if (part < 1 || beat.till >= 1)
+        world.effects.push({
+          kind: 'hearts',
+          x: (right(world, one).x + right(world, other).x) / 2,
+          y: 1.1,
+          size: 0.3,
+          part: within(part, 0.5, 1),
+        });
     }
   },
 
@@ -399,7 +489,14 @@ export const acting: Partial<Record<Deed, Play>> = {
       if (what !== undefined) right(world, what).held = id;
       if (thing) body.look = { ...body.look, holds: thing };
       posed(world, id, role.isSitting ? 'play' : 'hold', beat.feel ?? 'sing', whole(world, beat.feel ? 0.4 : 1.4));
-      if (!beat.feel && thing !== 'logbook') world.effects.push({ kind: 'notes', x: body.x + 0.3 * body.side, y: role.isSitting ? 0.8 : 1.05, size: 0.3, part: 1 });
+      if (!beat.feel && thing !== 'logbook')
+        world.effects.push({
+          kind: 'notes',
+          x: body.x + 0.3 * body.side,
+          y: role.isSitting ? 0.8 : 1.05,
+          size: 0.3,
+          part: 1,
+        });
     }
   },
 
@@ -407,7 +504,12 @@ export const acting: Partial<Record<Deed, Play>> = {
     const [other] = beat.to ?? [];
     for (const id of beat.by) {
       face(world, id, other);
-      posed(world, id, Math.sin(world.time * 2.2) > 0 ? 'offer' : 'ease', Math.sin(world.time * 15) > 0 ? 'laugh' : 'smile');
+      posed(
+        world,
+        id,
+        Math.sin(world.time * 2.2) > 0 ? 'offer' : 'ease',
+        Math.sin(world.time * 15) > 0 ? 'laugh' : 'smile',
+      );
     }
     if (other !== undefined) face(world, other, beat.by[0]);
   },
@@ -417,7 +519,13 @@ export const acting: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       face(world, id, to[0]);
       const pose = part < 0.3 || world.roles[id]!.isSitting ? undefined : MOVED[feel];
-      posed(world, id, pose ?? right(world, id).look.pose ?? 'stand', part > 0.12 ? feel : undefined, part > 0.3 && part < 1 ? 0.7 : 0);
+      posed(
+        world,
+        id,
+        pose ?? right(world, id).look.pose ?? 'stand',
+        part > 0.12 ? feel : undefined,
+        part > 0.3 && part < 1 ? 0.7 : 0,
+      );
       if (!isPerson(world.roles[id]!) && feel === 'fear') right(world, id).x += 0.015 * Math.sin(world.time * 50);
     }
   },
@@ -427,7 +535,13 @@ export const acting: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
-      if (!isSeated) posed(world, id, part < 0.3 ? 'stand' : beat.way === 'up' ? 'point' : 'ponder', part < 0.3 ? 'calm' : 'surprise');
+      if (!isSeated)
+        posed(
+          world,
+          id,
+          part < 0.3 ? 'stand' : beat.way === 'up' ? 'point' : 'ponder',
+          part < 0.3 ? 'calm' : 'surprise',
+        );
     }
   },
 
@@ -462,8 +576,16 @@ export const acting: Partial<Record<Deed, Play>> = {
         right(world, id).z = 1;
       }
       const own = pose === 'sit' && goal === undefined ? 'rest' : pose;
-      if (isPerson(role)) posed(world, id, part < 0.45 && /^(?:kneel|sit|rest|lie)$/.test(pose) ? 'work' : (own as 'stand'), feel, /^(?:wave|up|point)$/.test(pose) ? 1.4 : 0);
-      else if (pose === 'lie' || pose === 'sit' || pose === 'rest') right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
+      if (isPerson(role))
+        posed(
+          world,
+          id,
+          part < 0.45 && /^(?:kneel|sit|rest|lie)$/.test(pose) ? 'work' : (own as 'stand'),
+          feel,
+          /^(?:wave|up|point)$/.test(pose) ? 1.4 : 0,
+        );
+      else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
+        right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
       else right(world, id).turn += 6 * Math.sin(world.time * 7);
     }
   },
@@ -485,6 +607,7 @@ export const acting: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const body = right(world, id);
       const from = body.y;
+      body.isSeated = part < 0.35;
       if (part < 0.35) posed(world, id, world.roles[id]!.on === undefined ? 'rest' : 'sit');
       else if (part < 0.5) posed(world, id, 'work');
       else posed(world, id, 'stand');
@@ -499,7 +622,8 @@ export const acting: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const [goal] = to;
       if (goal !== undefined && goal !== id) {
-        const side = i % 2 ? -1 : 1;
+        const isLeft = right(world, id).x <= right(world, goal).x;
+        const side = (i % 2 === 0) === isLeft || beat.by.length === 1 ? (isLeft ? 1 : -1) : isLeft ? -1 : 1;
         goTo(world, id, right(world, goal).x - side * reach(world, id, goal), within(part, 0, 0.2));
         face(world, id, goal);
       }
@@ -537,8 +661,20 @@ export const acting: Partial<Record<Deed, Play>> = {
     if (one === undefined || other === undefined) return;
     const turned = eased(within(part, 0.35, 0.6));
     right(world, one).seen = 1 - turned;
-    Object.assign(right(world, other), { x: right(world, one).x, y: right(world, one).y, side: right(world, one).side, seen: turned });
-    if (part < 0.95) world.effects.push({ kind: 'magic', x: right(world, one).x, y: 0.6, size: 0.9, part: Math.sin(within(part, 0.1, 0.9) * Math.PI) });
+    Object.assign(right(world, other), {
+      x: right(world, one).x,
+      y: right(world, one).y,
+      side: right(world, one).side,
+      seen: turned,
+    });
+    if (part < 0.95)
+      world.effects.push({
+        kind: 'magic',
+        x: right(world, one).x,
+        y: 0.6,
+        size: 0.9,
+        part: Math.sin(within(part, 0.1, 0.9) * Math.PI),
+      });
   },
   grow(world, beat, part) {
     const size = beat.way === 'down' ? mix(1, 0.35, eased(part)) : mix(0.3, 1, eased(within(part, 0.05, 0.9)));
@@ -554,6 +690,12 @@ export const acting: Partial<Record<Deed, Play>> = {
   glow(world, beat, part) {
     for (const id of [...beat.by, ...(beat.to ?? [])]) right(world, id).shine = eased(within(part, 0.05, 0.5));
   },
+  surge(world, _, part) {
+    if (part < 1) world.effects.push({ kind: 'wave', x: 0, y: 0, size: 1.5, part });
+    for (const [id, body] of world.bodies.entries())
+      if (isPerson(world.roles[id]!) && part > 0.35 && part < 0.85)
+        body.turn -= 8 * Math.sin(within(part, 0.35, 0.85) * Math.PI) * body.side;
+  },
   howl(world, beat, part) {
     for (const id of beat.by) {
       face(world, id, beat.to?.[0]);
@@ -567,8 +709,11 @@ export const acting: Partial<Record<Deed, Play>> = {
 /** How far above their feet somebody's seat is when they sit. */
 export const SIT = 0.24;
 const BURNS = /^(?:candle|campfire|torch|fireplace|jackolantern)$/;
-export const LAMPS = /^(?:lantern|paperlantern|lighthouse|streetlamp|desklamp|flashlight|chandelier|house|cottage|castle|window|trafficlight|television|phone)$/;
-const BRITTLE = /^(?:vase|glass|bottle|cup|plate|bowl|mirror|wine|jar|egg|crystalball|potion|fishbowl|teapot|window|wineglass)$/;
+export const LAMPS =
+  /^(?:lantern|paperlantern|lighthouse|streetlamp|desklamp|flashlight|chandelier|house|cottage|castle|window|trafficlight|television|phone)$/;
+const BRITTLE =
+  /^(?:vase|glass|bottle|cup|plate|bowl|mirror|wine|jar|egg|crystalball|potion|fishbowl|teapot|window|wineglass)$/;
 
 /** So often a second that a loop ends as it began. */
-const whole = ({ total, isLoop }: World, pace: number) => (isLoop ? Math.max(1, Math.round(pace * total)) / total : pace);
+const whole = ({ total, isLoop }: World, pace: number) =>
+  isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;

@@ -39,7 +39,15 @@ interface Box {
   tall: number;
 }
 
-export function angleFor(script: Script, start: readonly Body[], ratio: number, base: number, total: number, camera: Camera, isClose: boolean): Angle {
+export function angleFor(
+  script: Script,
+  start: readonly Body[],
+  ratio: number,
+  base: number,
+  total: number,
+  camera: Camera,
+  isClose: boolean,
+): Angle {
   const boxes = Array.from({ length: SAMPLES + 1 }, (_, i) => boxAt(script, start, (i / SAMPLES) * total, total));
   const seen = boxes.flatMap(box => box ?? []);
   if (!seen.length) return { unit: 0.4, base, half: ratio / 0.8, path: [{ x: 0, y: 0, zoom: 1, row: 0.5 }] };
@@ -62,16 +70,31 @@ export function angleFor(script: Script, start: readonly Body[], ratio: number, 
     return isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last), y: high };
   });
   const smooth = (i: number, key: 'x' | 'y') => {
-    const near = raw.slice(Math.max(0, i - 4), i + 5);
+    const reach = Math.min(4, i, raw.length - 1 - i);
+    const near = raw.slice(i - reach, i + reach + 1);
     return near.reduce((sum, one) => sum + one[key], 0) / near.length;
   };
+  /** How near it may come to those of whom something is told just then. */
+  const owns = boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true));
+  const nearness = boxes.map((_, i) => {
+    const now = owns.slice(Math.max(0, i - 5), i + 6).flatMap(box => box ?? []);
+    if (!isStill || camera !== 'drift' || !now.length) return { near: 1, x: undefined };
+    const box = now.reduce(joined);
+    return { near: Math.min(1.7, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
+  });
   const path = raw.map((_, i): Look => {
-    const part = i / SAMPLES;
-    const spot = { x: smooth(i, 'x'), y: smooth(i, 'y') };
-    const zoom = zoomed(camera, part, isClose);
-    // Heads stay in the picture, however near it is.
-    const top = base - ((boxes[i] ?? last).top - spot.y) * unit;
-    return { ...spot, zoom, row: zoom > 1 ? Math.min(0.5, Math.max(0.5 / zoom - 0.04, top + 0.42 / zoom)) : 0.5 };
+    const reach = Math.min(5, i, raw.length - 1 - i);
+    const around = nearness.slice(i - reach, i + reach + 1);
+    const near = around.reduce((sum, one) => sum + one.near, 0) / around.length;
+    const own = { x: smooth(i, 'x'), y: smooth(i, 'y') };
+    const wanted = around.reduce((sum, one) => sum + (one.x ?? own.x), 0) / around.length;
+    // At the edges of a wide picture there is nothing more to see.
+    const x = own.x + (wanted - own.x) * (near > 1 ? 1 : 0) * Math.min(1, (near - 1) * 3);
+    const zoom = zoomed(camera, i / SAMPLES, isClose) * near;
+    const top = base - ((boxes[i] ?? last).top - own.y) * unit;
+    // Heads stay in the picture, however near it is; feet where there is room for them.
+    const row = near > 1 ? base + 0.07 - 0.5 / zoom : Math.max(0.5 / zoom - 0.04, top + 0.42 / zoom);
+    return { x, y: own.y, zoom, row: zoom > 1 ? Math.min(0.5, row) : 0.5 };
   });
   return { unit, base, half, path };
 }
@@ -79,31 +102,64 @@ export function angleFor(script: Script, start: readonly Body[], ratio: number, 
 function zoomed(camera: Camera, part: number, isClose: boolean) {
   const way = part * part * (3 - 2 * part);
   const near = isClose ? 1.7 : 1;
-  const zoom = camera === 'in' ? 1 + 0.75 * way : camera === 'out' ? 1.75 - 0.75 * way : camera === 'drift' ? 1 + 0.06 * way : 1;
+  const zoom =
+    camera === 'in' ? 1 + 0.75 * way : camera === 'out' ? 1.75 - 0.75 * way : camera === 'drift' ? 1 + 0.06 * way : 1;
   return zoom * near;
 }
 
-const joined = (a: Box, b: Box): Box => ({ left: Math.min(a.left, b.left), right: Math.max(a.right, b.right), top: Math.max(a.top, b.top), low: Math.min(a.low, b.low), tall: Math.max(a.tall, b.tall) });
+const joined = (a: Box, b: Box): Box => ({
+  left: Math.min(a.left, b.left),
+  right: Math.max(a.right, b.right),
+  top: Math.max(a.top, b.top),
+  low: Math.min(a.low, b.low),
+  tall: Math.max(a.tall, b.tall),
+});
 
-/** All those of whom something is told, and what they do it to. */
-function boxAt(script: Script, start: readonly Body[], time: number, total: number): Box | undefined {
+/** All those of whom something is told, and what they do it to; or only those who are at it just then. */
+function boxAt(
+  script: Script,
+  start: readonly Body[],
+  time: number,
+  total: number,
+  isNow = false,
+): Box | undefined {
   const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
-  const busy = new Set(script.beats.flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]));
+  const isOnTheWay = script.beats.some(({ deed }) => deed === 'go' || deed === 'chase');
+  const part = time / total;
+  const current = isNow ? script.beats.filter(({ from, till }) => from <= part + 0.04 && till >= part) : [];
+  const busy = new Set(
+    (current.length ? current : script.beats).flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]),
+  );
   const told = bodies.flatMap((body, id) => {
     const role = roles[id]!;
-    if (body.seen < 0.05 || body.held !== undefined || body.isGone || role.isHidden || (busy.size && !busy.has(id) && body.z < 0)) return [];
+    if (
+      body.seen < 0.05 ||
+      body.held !== undefined ||
+      body.isGone ||
+      role.isHidden ||
+      (busy.size > 0 && !busy.has(id) && (body.z < 0 || isOnTheWay || current.length > 0))
+    )
+      return [];
     const half = (body.look.pose === 'lie' ? 0.55 : widthOf(role) / 2 + 0.1) * Math.max(0.6, body.wide);
     const high = role.high * body.high + (isPerson(role) ? 0.08 : 0);
     const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
-    return { left: body.x - half, right: body.x + half, top: Math.max(low, body.y + high), low: Math.max(low, -drop), tall: high };
+    return {
+      left: body.x - half,
+      right: body.x + half,
+      top: Math.max(low, body.y + high),
+      low: Math.max(low, -drop),
+      tall: high,
+    };
   });
   return told.length ? told.reduce(joined) : undefined;
 }
 
 export function angleAt({ path }: Angle, part: number): Look {
-  const at = Math.min(1, Math.max(0, part)) * (path.length - 1);
-  const [one, other] = [path[Math.floor(at)]!, path[Math.ceil(at)]!];
-  const share = at - Math.floor(at);
+  const whole = part * (path.length - 1);
+  // Before its beginning, for a loop, it was on its way already.
+  const at = Math.max(0, Math.min(path.length - 2, Math.floor(whole)));
+  const [one, other = one] = [path[at]!, path[at + 1]];
+  const share = path.length > 1 ? Math.min(1, whole - at) : 0;
   const between = (key: keyof Look) => one[key] + (other[key] - one[key]) * share;
   return { x: between('x'), y: between('y'), zoom: between('zoom'), row: between('row') };
 }

@@ -2,8 +2,9 @@ import { skullOf } from '../../drawing/dressing';
 import { handheld, movers } from '../../drawing/habits';
 import { measured } from '../../drawing/puppets';
 import { drawnAs } from '../../drawing/reading';
-import { places, weathers, hours, people, dresses, wears } from '../../drawing/words';
-import { PRONOUNS, type Phrase } from './phrases';
+import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
+import { type Phrase, PRONOUNS } from './phrases';
+import { propFor } from './props';
 import type { Role } from './script';
 
 /** Finds out of whom and of what a wish speaks: what is named again is still the same. */
@@ -67,8 +68,23 @@ const COUNTS: Readonly<Record<string, number>> = {
 const LARGE_GROUP = /^(?:crowd|army|swarm|horde|flock|herd|school|sea)\b/;
 const CROWD = /^(?:everybody|everyone|people|crowd|audience|guests|courtiers|villagers|crew|soldiers|guards)$/;
 const isPlural = (word: string) =>
-  /(?:[^s]s|men|people|children|kids|wolves|mice|geese|police)$/.test(word) && !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(word);
-const ONE_OF: Readonly<Record<string, string>> = { people: 'person', children: 'child', wolves: 'wolf', mice: 'mouse', geese: 'goose', police: 'policeman', thieves: 'thief', elves: 'elf', dwarves: 'dwarf', knives: 'knife', leaves: 'leaf' };
+  /(?:[^s]s|men|people|children|kids|wolves|mice|geese|police)$/.test(word) &&
+  !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
+    word,
+  );
+const ONE_OF: Readonly<Record<string, string>> = {
+  people: 'person',
+  children: 'child',
+  wolves: 'wolf',
+  mice: 'mouse',
+  geese: 'goose',
+  police: 'policeman',
+  thieves: 'thief',
+  elves: 'elf',
+  dwarves: 'dwarf',
+  knives: 'knife',
+  leaves: 'leaf',
+};
 const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
 const singular = (word: string) =>
   word in ONE_OF
@@ -76,7 +92,8 @@ const singular = (word: string) =>
     : /men$/.test(word)
       ? word.replace(/men$/, 'man')
       : isPlural(word)
-        ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ?? word.replace(/s$/, ''))
+        ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ??
+          word.replace(/s$/, ''))
         : word;
 
 export function createCast(seed: number) {
@@ -86,7 +103,8 @@ export function createCast(seed: number) {
   const lands: string[] = [];
 
   const land = (words: string): Referent => {
-    if (!/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer)$/.test(words)) lands.push(words);
+    if (!/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer)$/.test(words))
+      lands.push(words);
     return { roles: [], land: words };
   };
   const mention = (ids: readonly number[]): Referent => {
@@ -107,8 +125,15 @@ export function createCast(seed: number) {
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
     if (/^(?:they|them|both|all|we)$/.test(word))
-      return mention(told.findLast(ids => ids.length > 1) ?? last(role => !isPerson(role), subject) ?? roles.flatMap((role, id) => (isPerson(role) ? id : [])));
-    if (word === 'it') return mention(last(role => !isPerson(role) && !role.isScenery, subject) ?? last(role => !isPerson(role), subject) ?? []);
+      return mention(
+        told.findLast(ids => ids.length > 1) ??
+          last(role => !isPerson(role), subject) ??
+          roles.flatMap((role, id) => (isPerson(role) ? id : [])),
+      );
+    if (word === 'it')
+      return mention(
+        last(role => !isPerson(role) && !role.isScenery, subject) ?? last(role => !isPerson(role), subject) ?? [],
+      );
     if (/^(?:everybody|everyone)$/.test(word)) return crowd();
     if (/^(?:somebody|someone|i|me)$/.test(word)) return add({ told: 'a person', noun: 'person' }, 1);
     return NOTHING;
@@ -116,17 +141,29 @@ export function createCast(seed: number) {
 
   /** Whoever else is there: those who are named already, or some who only now are. */
   function crowd(noun = 'person', looks = ''): Referent {
-    const isCourt = lands.some(one => /throne|court|hall|castle|palace/.test(one)) || roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
+    const isCourt =
+      lands.some(one => /throne|court|hall|castle|palace/.test(one)) ||
+      roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
     return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true }, 4);
   }
 
   function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
-    const size = measured(role.told, seed);
+    const size = propFor(role.told) ?? measured(role.told, seed);
     if (!size) return { roles: [], strange: role.told };
     const ids = Array.from({ length: count }, (_, i) => {
-      const { name, wide, high, she } = size;
+      const { name, wide, high } = size;
+      const she = 'she' in size ? (size.she as boolean | undefined) : undefined;
       const gender = people.get(role.noun)?.she ?? she;
-      return roles.push({ ...role, name, wide, high, ...(name === 'person' && { she: gender }), ...(count > 1 && { nth: i }) }) - 1;
+      return (
+        roles.push({
+          ...role,
+          name,
+          wide,
+          high,
+          ...(name === 'person' && { she: gender }),
+          ...(count > 1 && { nth: i }),
+        }) - 1
+      );
     });
     return role.isTool ? { roles: ids } : mention(ids);
   }
@@ -145,16 +182,33 @@ export function createCast(seed: number) {
     }
     const one = singular(head);
     // All of it is played on these.
-    if (STAGES.test(one) && !/^(?:behind|towards?|beside|near)$/.test(lead)) return land(one);
-    if (/^(?:other|one)$/.test(one)) return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
-    if (/^(?:ship|galleon|boat)$/.test(one) && (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))) return land('shipdeck');
+    if (STAGES.test(one) && !/^(?:behind|towards?|beside|near)$/.test(lead))
+      return land(/^(?:over|above|across)$/.test(lead) && /^roof/.test(one) ? 'roofs of a village' : one);
+    if (/^(?:other|one)$/.test(one))
+      return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
+    if (
+      /^(?:ship|galleon|boat)$/.test(one) &&
+      (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))
+    )
+      return land('shipdeck');
     if (one === 'fire' && (article || /^(?:by|around|near|beside|into)$/.test(lead))) {
       const burning = last(({ name }) => /^(?:campfire|fireplace)$/.test(name));
       return burning ? mention(burning) : add({ told: 'a campfire', noun: 'fire' }, 1);
     }
     const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
     if (isChest) return add({ told: 'a treasure chest', noun: 'chest' }, 1);
-    if (BODY.test(head) && !(of && drawnAs(head))) return { roles: of ? meant(of).roles : [], part: head };
+    // "Her shoulder" is somebody's.
+    if (BODY.test(head) && !(of && drawnAs(head)))
+      return {
+        roles: of
+          ? meant(of).roles
+          : /^(?:his|her)$/.test(article)
+            ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
+            : [],
+        part: head,
+      };
+    if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
+      return add({ told: words.join(' '), noun: one }, 1);
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
     // "The lamp" of a lighthouse is none that stands beside it.
     const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
@@ -164,13 +218,32 @@ export function createCast(seed: number) {
     if (NATURE.test(head)) return land(words.join(' '));
     const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
     const isLand = places.has(head) || places.has(one);
-    const isStanding = isDrawn && drawnAs(one) !== undefined && /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
+    const isStanding =
+      isDrawn &&
+      drawnAs(one) !== undefined &&
+      /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
     if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
-    if (CROWD.test(head) && !COUNTS[article]) return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
+    if (CROWD.test(head) && !COUNTS[article])
+      return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
     const isTool = lead === 'with' && drawnAs(one) !== 'person' && !movers.has(drawnAs(one) ?? '');
-    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(looks);
-    const count = isTool ? 1 : (COUNTS[article] ?? (LARGE_GROUP.test(looks) ? 6 : isGroup ? 3 : /^(?:pair|couple)/.test(looks) ? 2 : looks ? 1 : isPlural(head) ? 3 : 1));
+    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
+      looks,
+    );
+    const count = isTool
+      ? 1
+      : (COUNTS[article] ??
+        (LARGE_GROUP.test(looks)
+          ? 6
+          : isGroup
+            ? 3
+            : /^(?:pair|couple)/.test(looks)
+              ? 2
+              : looks
+                ? 1
+                : isPlural(head)
+                  ? 3
+                  : 1));
     const description = [...words.slice(0, -1), one].join(' ');
     return add(
       {
@@ -188,7 +261,9 @@ export function createCast(seed: number) {
   function again(words: readonly string[], one: string, article: string, subject: readonly number[]) {
     const how = words.slice(0, -1);
     const named = told.filter(ids => ids.some(id => roles[id]!.noun === one));
-    const same = named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ?? (how.length ? undefined : named.at(-1));
+    const same =
+      named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ??
+      (how.length ? undefined : named.at(-1));
     if (same) return isPlural(words.at(-1)!) ? same : same.slice(0, 1);
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;
     const name = drawnAs(one);
@@ -199,7 +274,9 @@ export function createCast(seed: number) {
     if (name === 'person') return undefined;
     return (
       last(role => role.name === name) ??
-      (ANYTHING.test(one) && words.length === 1 ? last(role => !isPerson(role) && !role.isScenery && movers.has(role.name)) : undefined)
+      (ANYTHING.test(one) && words.length === 1
+        ? last(role => !isPerson(role) && !role.isScenery && movers.has(role.name))
+        : undefined)
     );
   }
 
@@ -213,7 +290,11 @@ export const isLooks = ({ lead, words }: Phrase) =>
   /^(?:in|with|wearing)$/.test(lead) &&
   words.some(word => {
     const one = singular(word);
-    return dresses.has(one) || (wears.has(one) && !handheld.has(one as never)) || /^(?:hair|eyes|beard|skin|glasses|armou?r|boots|clothes|costume|uniform|rags|black|white|red)$/.test(word);
+    return (
+      dresses.has(one) ||
+      (wears.has(one) && !handheld.has(one as never)) ||
+      /^(?:hair|eyes|beard|skin|glasses|armou?r|boots|clothes|costume|uniform|rags|black|white|red)$/.test(word)
+    );
   });
 export const isWorn = (word: string) => WORN.test(word);
 export const isOfNature = (word: string) => NATURE.test(word);

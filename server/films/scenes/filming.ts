@@ -3,13 +3,13 @@ import { glow } from '../effects';
 import { flames } from '../happening';
 import type { Layer } from '../lens';
 import { openUp } from '../opening';
+import { type Angle, angleAt } from './angle';
 import { drawEffect, smoke } from './effects';
 import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { worldAt } from './staging';
 import { shade, stamp } from './stamp';
 import { type Body, isPerson, type World } from './world';
-import { type Angle, angleAt } from './angle';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -24,7 +24,12 @@ export interface SceneReel {
 
 export const lookName = (look: Body['look'], pace: number) => JSON.stringify([look, pace > 0]);
 
-export async function filmed({ script, start, puppets, plate, angle }: SceneReel, width: number, height: number, total: number) {
+export async function filmed(
+  { script, start, puppets, plate, angle }: SceneReel,
+  width: number,
+  height: number,
+  total: number,
+) {
   const backdrop = await backdropOf(plate, width, height);
   return (time: number): Buffer => {
     const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
@@ -41,7 +46,15 @@ export async function filmed({ script, start, puppets, plate, angle }: SceneReel
       while (pieces.length && pieces[0]!.z < till) {
         const { shape, x, y } = pieces.shift()!;
         const size = unit / shape.unit;
-        stamp(frame, shape, { x: acrossAt(x), y: downAt(y), wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
+        stamp(frame, shape, {
+          x: acrossAt(x),
+          y: downAt(y),
+          wide: size,
+          high: size,
+          turn: 0,
+          isMirrored: false,
+          seen: 1,
+        });
       }
     };
     for (const { body, id } of order) {
@@ -60,7 +73,14 @@ interface Scale {
   downAt: (y: number, z?: number) => number;
 }
 
-function drawBody(frame: Layer, world: World, id: number, body: Body, puppet: Puppet | null | undefined, { unit, acrossAt, downAt }: Scale) {
+function drawBody(
+  frame: Layer,
+  world: World,
+  id: number,
+  body: Body,
+  puppet: Puppet | null | undefined,
+  { unit, acrossAt, downAt }: Scale,
+) {
   const role = world.roles[id]!;
   if (!puppet || body.held !== undefined || body.seen <= 0) return;
   const moments = puppet.looks[lookName(body.look, body.pace)] ?? Object.values(puppet.looks)[0];
@@ -72,14 +92,40 @@ function drawBody(frame: Layer, world: World, id: number, body: Body, puppet: Pu
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
   if (body.under === undefined && body.y < 0.7 && body.seen > 0.5)
-    shade(frame, x, downAt(Math.min(body.y, 0), body.z), Math.max(0.16, role.wide * 0.42) * unit * (isLying ? 1.8 : 1), 0.42 * (1 - Math.min(1, body.y / 0.9)));
-  const spot = { x, y, wide: size * body.wide, high: size * body.high, turn: body.turn, isMirrored: body.side < 0, seen: body.seen, ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }) };
-  const box = { x: x - (shape.width / 2) * spot.wide, y: y - shape.y * spot.high, width: shape.width * spot.wide, height: shape.height * spot.high };
+    shade(
+      frame,
+      x,
+      downAt(Math.min(body.y, 0), body.z),
+      Math.max(0.16, role.wide * 0.42) * unit * (isLying ? 1.8 : 1),
+      0.42 * (1 - Math.min(1, body.y / 0.9)),
+    );
+  const spot = {
+    x,
+    y,
+    wide: size * body.wide,
+    high: size * body.high,
+    turn: body.turn,
+    isMirrored: body.side < 0,
+    seen: body.seen,
+    ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }),
+  };
+  const box = {
+    x: x - (shape.width / 2) * spot.wide,
+    y: y - shape.y * spot.high,
+    width: shape.width * spot.wide,
+    height: shape.height * spot.high,
+  };
   if (body.broken > 0 && !isPerson(role)) {
     const parts = 5;
     for (let i = 0; i < parts; i++) {
       const side = (i - (parts - 1) / 2) / parts;
-      stamp(frame, shape, { ...spot, x: x + side * box.width * 1.1 * body.broken, y: y + box.height * 0.3 * body.broken, turn: body.turn + side * 150 * body.broken, part: [i / parts, (i + 1) / parts] });
+      stamp(frame, shape, {
+        ...spot,
+        x: x + side * box.width * 1.1 * body.broken,
+        y: y + box.height * 0.3 * body.broken,
+        turn: body.turn + side * 150 * body.broken,
+        part: [i / parts, (i + 1) / parts],
+      });
     }
   } else stamp(frame, shape, spot);
   if (body.open > 0) {
@@ -88,8 +134,22 @@ function drawBody(frame: Layer, world: World, id: number, body: Body, puppet: Pu
   }
   if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
   if (body.shine > 0) {
-    glow(frame, x, box.y + box.height * 0.35, Math.max(box.width, box.height) * 0.95 * body.shine, [255, 206, 120], 0.5 * body.shine);
-    glow(frame, x, box.y + box.height * 0.3, Math.max(box.width, box.height) * 0.35 * body.shine, [255, 246, 210], 0.55 * body.shine);
+    glow(
+      frame,
+      x,
+      box.y + box.height * 0.35,
+      Math.max(box.width, box.height) * 0.95 * body.shine,
+      [255, 206, 120],
+      0.5 * body.shine,
+    );
+    glow(
+      frame,
+      x,
+      box.y + box.height * 0.3,
+      Math.max(box.width, box.height) * 0.35 * body.shine,
+      [255, 246, 210],
+      0.55 * body.shine,
+    );
   }
   if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time);
 }

@@ -4,13 +4,24 @@ import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { lookName, type SceneReel } from './filming';
 import { moonShape, piecesFor } from './pieces';
+import { propOf } from './props';
 import type { Ground, Script } from './script';
 import { setOut, worldAt } from './staging';
 
 /** Has everybody and the place drawn for a film. */
 
 /** Where the ground is, by parts of the picture's height. */
-const BASES: Record<Ground, number> = { flat: 0.88, bridge: 0.56, cliff: 0.56, roof: 0.56, roofs: 0.78, water: 0.72, bank: 0.8, air: 0.9, below: 0.9 };
+const BASES: Record<Ground, number> = {
+  flat: 0.88,
+  bridge: 0.56,
+  cliff: 0.56,
+  roof: 0.56,
+  roofs: 0.78,
+  water: 0.72,
+  bank: 0.8,
+  air: 0.9,
+  below: 0.9,
+};
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
@@ -24,7 +35,11 @@ interface Wanted {
   isClose: boolean;
 }
 
-export async function sceneFor(artist: Pick<Artist, 'puppet' | 'plate'>, script: Script, wanted: Wanted): Promise<SceneReel> {
+export async function sceneFor(
+  artist: Pick<Artist, 'puppet' | 'plate'>,
+  script: Script,
+  wanted: Wanted,
+): Promise<SceneReel> {
   const { width, height, seconds, seed, camera, isClose } = wanted;
   const start = setOut(script);
   const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, camera, isClose);
@@ -32,23 +47,35 @@ export async function sceneFor(artist: Pick<Artist, 'puppet' | 'plate'>, script:
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
     for (const [id, { look, pace, held, seen }] of bodies.entries())
-      if (held === undefined && seen > 0) looks[id]![lookName(look, pace)] = { ...look, count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1 };
+      if (held === undefined && seen > 0)
+        looks[id]![lookName(look, pace)] = {
+          ...look,
+          count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1,
+        };
   }
+  const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting);
   const isStoodOn = script.ground === 'flat' || script.ground === 'bank';
   const [drawing, puppets, moon] = await Promise.all([
     artist.plate({ setting: script.setting, width, height, seed, isStoodOn, isMoonless: isGoing || hasMoon }),
     Promise.all(
-      script.roles.map(({ told, nth }, id) =>
+      script.roles.map(async ({ told, nth, name }, id) =>
         Object.keys(looks[id]!).length
-          ? artist.puppet({ told, setting: script.setting, unit: Math.min(460, angle.unit * height * 1.1), seed: seed + (nth ?? 0) * 17 + id, nth, looks: looks[id]! })
+          ? ((await propOf(name, Object.keys(looks[id]!), isNight)) ??
+            artist.puppet({
+              told,
+              setting: script.setting,
+              unit: Math.min(460, angle.unit * height * 1.1),
+              seed: seed + (nth ?? 0) * 17 + id,
+              nth,
+              looks: looks[id]!,
+            }))
           : null,
       ),
     ),
     hasMoon ? moonShape() : undefined,
   ]);
-  const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const pieces = await piecesFor(script.ground, { isNight, hasRoofs: script.ground === 'roofs', isHouse: false });
   return { script, start, puppets, plate: { ...drawing, pieces, moon }, angle };
 }

@@ -1,5 +1,22 @@
 import type { Deed } from './script';
-import { canFly, eased, face, goTo, isAnimal, isPerson, mix, onTheWay, type Play, posed, reach, right, topOf, widthOf, within, type World } from './world';
+import {
+  canFly,
+  eased,
+  face,
+  goTo,
+  isAnimal,
+  isPerson,
+  mix,
+  onTheWay,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+  type World,
+  widthOf,
+  within,
+} from './world';
 
 /** How whoever goes somewhere gets there. */
 
@@ -47,6 +64,7 @@ function downInto(world: World, id: number, part: number, isWater: boolean) {
 
 export const moving: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
+    for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
     const far = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat) * part;
     travel(world, beat.by, far, beat.isFast ?? false, part < 1 || beat.till >= 1);
   },
@@ -67,7 +85,8 @@ export const moving: Partial<Record<Deed, Play>> = {
       if (beat.to?.length) body.side = right(world, beat.to[0]!).x > body.x ? -1 : 1;
       const role = world.roles[id]!;
       body.isGone = true;
-      body.x += body.side * (world.half * 2 + 1) * part ** 1.3 * (isPerson(role) && !beat.isFast && !role.mount ? 0.75 : 1);
+      body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
+      body.isSeated = false;
       if (canFly(role)) body.y += 1.6 * part;
       onTheWay(world, id, beat.isFast);
     }
@@ -109,7 +128,12 @@ export const moving: Partial<Record<Deed, Play>> = {
       // Further and further away, until nobody sees them.
       const away = within(part, goal === undefined ? 0 : 0.55, 1);
       const size = 1 - 0.62 * eased(away);
-      Object.assign(body, { wide: body.wide * size, high: body.high * size, y: body.y + 0.2 * away, seen: 1 - within(away, 0.7, 1) });
+      Object.assign(body, {
+        wide: body.wide * size,
+        high: body.high * size,
+        y: body.y + 0.2 * away,
+        seen: 1 - within(away, 0.7, 1),
+      });
       body.look = { ...body.look, turn: away > 0 ? 'behind' : undefined };
       if (part < 1) onTheWay(world, id, beat.isFast);
     }
@@ -140,7 +164,8 @@ export const moving: Partial<Record<Deed, Play>> = {
       body.under = level;
       body.y = level - role.high * (1.05 - (1.05 - rest) * up);
       if (isWater) splash(world, body.x, level, role.high * 0.7, within(part, 0.05, 0.7));
-      else if (part < 1) world.effects.push({ kind: 'dust', x: body.x, y: level, size: 0.7, part: within(part, 0, 0.8) });
+      else if (part < 1)
+        world.effects.push({ kind: 'dust', x: body.x, y: level, size: 0.7, part: within(part, 0, 0.8) });
       if (isPerson(role)) posed(world, id, part < 1 ? 'up' : 'stand', part < 1 ? 'anger' : undefined);
       if (!isWater && part >= 1) body.under = undefined;
     }
@@ -286,7 +311,12 @@ export const moving: Partial<Record<Deed, Play>> = {
       const isOnPerson = goal !== undefined && isPerson(world.roles[goal]!);
       const end = {
         x: base ? base.x + (isOnPerson ? -0.14 * base.side : 0) : body.x,
-        y: base && goal !== undefined ? (isOnPerson ? base.y + 0.76 * Math.min(1.1, world.roles[goal]!.high) : topOf(world, goal)) : 0,
+        y:
+          base && goal !== undefined
+            ? isOnPerson
+              ? base.y + 0.76 * Math.min(1.1, world.roles[goal]!.high)
+              : topOf(world, goal)
+            : 0,
       };
       const down = eased(within(part, 0, 0.8));
       body.x = mix(end.x - body.side * 1.7, end.x, down) - i * 0.4;
@@ -296,7 +326,8 @@ export const moving: Partial<Record<Deed, Play>> = {
         if (isPerson(role)) posed(world, id, 'up');
         else onTheWay(world, id, true);
       }
-      if (role.high > 1 && !base) world.effects.push({ kind: 'dust', x: end.x, y: 0, size: role.high * 0.6, part: within(part, 0.6, 1) });
+      if (role.high > 1 && !base)
+        world.effects.push({ kind: 'dust', x: end.x, y: 0, size: role.high * 0.6, part: within(part, 0.6, 1) });
     }
   },
 
@@ -361,7 +392,8 @@ export const moving: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const body = right(world, id);
       const side = goal === undefined ? body.side : right(world, goal).x > body.x ? 1 : -1;
-      const end = goal === undefined ? body.x + side * 1.5 : right(world, goal).x - side * reach(world, id, goal) * 0.85;
+      const end =
+        goal === undefined ? body.x + side * 1.5 : right(world, goal).x - side * reach(world, id, goal) * 0.85;
       body.x = mix(body.x, end, within(part, 0, 0.5) ** 1.6);
       body.side = side;
       if (part < 0.5) onTheWay(world, id, true);
@@ -369,7 +401,13 @@ export const moving: Partial<Record<Deed, Play>> = {
       if (after > 0) {
         body.turn -= side * 9 * Math.sin(after * Math.PI);
         body.smoke = after;
-        world.effects.push({ kind: 'blast', x: end + side * 0.5 * widthOf(world.roles[id]!), y: 0.5, size: 0.5, part: after });
+        world.effects.push({
+          kind: 'blast',
+          x: end + side * 0.5 * widthOf(world.roles[id]!),
+          y: 0.5,
+          size: 0.5,
+          part: after,
+        });
         if (goal !== undefined) right(world, goal).turn += side * 14 * eased(within(after, 0, 0.3));
       }
     }

@@ -28,7 +28,8 @@ const JOINS = set('and while when then but who which where because so or if that
 export const PRONOUNS =
   /^(?:he|she|it|they|him|them|himself|herself|itself|themselves|i|you|we|us|me|who|everybody|everyone|everything|somebody|someone|something|nobody|both|all)$/;
 /** These say how, and not what. */
-const HOW = /^(?:very|really|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|(?!fly|lily|family|belly|jelly|bully)\p{L}{3,}ly)$/u;
+const HOW =
+  /^(?:very|really|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|(?!fly|lily|family|belly|jelly|bully)\p{L}{3,}ly)$/u;
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
@@ -44,7 +45,11 @@ interface Token {
 /** All that is named in a text, in its order; `isVerb` says where something is done. */
 export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase[] {
   const tokens = [...text.matchAll(/[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu)].map(
-    ({ 0: word, index }): Token => ({ word: word.toLowerCase().replace(/['’]s$/, ''), from: index, to: index + word.length }),
+    ({ 0: word, index }): Token => ({
+      word: word.toLowerCase().replace(/['’]s$/, ''),
+      from: index,
+      to: index + word.length,
+    }),
   );
   const all: (Phrase & { isNew?: boolean })[] = [];
   let lead = '';
@@ -54,7 +59,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   /** Nothing stands between this and what was named before. */
   let isNear = false;
   const end = () => {
-    if (now && (now.words.length || /^(?:one|both|all|two|another|other)$/.test(now.article))) all.push({ ...now, ...(spot && { spot }), isNew: !isNear });
+    if (now && (now.words.length || /^(?:one|both|all|two|another|other)$/.test(now.article)))
+      all.push({ ...now, ...(spot && { spot }), isNew: !isNear });
     else if (lead && !now) all.push({ lead, article: '', words: [], looks: '', from: leadFrom });
     if (now?.words.length) {
       isNear = true;
@@ -75,13 +81,12 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
       now = undefined;
       if (GROUPS.has(head)) {
         // "A pack of wolves" are wolves, and many.
-        now = { ...before, article: before.article || 'some', words: [], looks: `${head} of` };
+        now = { ...before, article: before.article || 'some', words: [], looks: head === 'wall' ? '' : `${head} of` };
         lead = before.lead;
       } else if (PLACES.has(head)) {
         lead = before.lead;
         spot = head;
-      }
-      else {
+      } else {
         all.push({ ...before, isNew: !isNear });
         isNear = true;
         lead = 'of';
@@ -100,7 +105,13 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
       lead = 'beside';
     } else if (ARTICLES.has(word) && !(word === 'her' && !isContent)) {
       if (now?.words.length) end();
-      now = { lead, article: now?.article && now.article !== 'the' ? now.article : word, words: [], looks: now?.looks ?? '', from: now?.from ?? from };
+      now = {
+        lead,
+        article: now?.article && now.article !== 'the' ? now.article : word,
+        words: [],
+        looks: now?.looks ?? '',
+        from: now?.from ?? from,
+      };
     } else if (PRONOUNS.test(word) || word === 'her') {
       if (now?.words.length) end();
       now = { lead, article: now?.article ?? '', words: [word], looks: '', from: now?.from ?? from };

@@ -10,7 +10,13 @@ const INK = '#1A1020';
 /** Pixels that a grown person is tall. */
 const UNIT = 120;
 
-async function shaped(wide: number, high: number, inner: string, [x, y]: readonly [number, number], isNight: boolean): Promise<Shape> {
+export async function shaped(
+  wide: number,
+  high: number,
+  inner: string,
+  [x, y]: readonly [number, number],
+  isNight: boolean,
+): Promise<Shape> {
   const [width, height] = [Math.round(wide * UNIT), Math.round(high * UNIT)];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${wide * 100} ${high * 100}"><g stroke="${INK}" stroke-width="2.4" stroke-linejoin="round">${inner}</g></svg>`;
   const drawing = sharp(Buffer.from(svg)).ensureAlpha();
@@ -36,7 +42,10 @@ const roofs = (i: number) => {
 const moon = () =>
   '<circle cx="50" cy="50" r="46" fill="#F8F0D0" stroke="none"/><circle cx="36" cy="38" r="9" fill="#E4D8B0" stroke="none"/><circle cx="62" cy="58" r="12" fill="#E4D8B0" stroke="none"/><circle cx="58" cy="28" r="5" fill="#E4D8B0" stroke="none"/>';
 
-export async function piecesFor(ground: Ground, { hasRoofs, isNight, isHouse }: { hasRoofs: boolean; isNight: boolean; isHouse: boolean }): Promise<Piece[]> {
+export async function piecesFor(
+  ground: Ground,
+  { hasRoofs, isNight, isHouse }: { hasRoofs: boolean; isNight: boolean; isHouse: boolean },
+): Promise<Piece[]> {
   if (ground === 'bridge') {
     const shape = await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
     return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * (ARCH - 0.02), y: 0, z: -0.6 }));
@@ -45,10 +54,16 @@ export async function piecesFor(ground: Ground, { hasRoofs, isNight, isHouse }: 
     const shape = await shaped(7.1, 2.6, ground === 'roof' || isHouse ? house() : cliff(), [7, 0.1], isNight);
     return [{ shape, x: EDGE, y: 0, z: -0.6 }];
   }
-  if (ground === 'bank') return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
+  if (ground === 'bank')
+    return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
   if (hasRoofs) {
     const shapes = await Promise.all([0, 1, 2, 3].map(i => shaped(1.6, 1.6, roofs(i), [0.8, 1.6], isNight)));
-    return Array.from({ length: 30 }, (_, i) => ({ shape: shapes[(i * 7) % 4]!, x: (i - 8) * 1.35, y: -0.75 - 0.18 * ((i * 5) % 3), z: -0.6 }));
+    return Array.from({ length: 30 }, (_, i) => ({
+      shape: shapes[(i * 7) % 4]!,
+      x: (i - 8) * 1.35,
+      y: -0.75 - 0.18 * ((i * 5) % 3),
+      z: -0.6,
+    }));
   }
   return [];
 }

@@ -21,6 +21,8 @@ export interface Plate {
   /** Nothing tall stands near: what is far away hardly passes. */
   isOpen: boolean;
   isIndoors: boolean;
+  /** The colour at its upper end, from 0 to 255. */
+  sky: readonly number[];
   moon?: Shape;
 }
 
@@ -28,13 +30,15 @@ export interface Plate {
 const [HORIZON, FAR] = [0.56, 0.05];
 const CLOUDS = 26;
 
-export async function backdropOf({ picture, isOpen, isIndoors, moon }: Plate, width: number, height: number) {
-  const data = await sharp(picture).resize(width, height, { fit: 'cover' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
-  const top = [0, 1, 2].map(c => {
-    let sum = 0;
-    for (let x = 0; x < width; x++) sum += data[x * 3 + c]!;
-    return sum / width;
-  });
+export async function backdropOf({ picture, isOpen, isIndoors, moon, sky }: Plate, width: number, height: number) {
+  const data = await sharp(picture)
+    .resize(width, height, { fit: 'cover' })
+    .removeAlpha()
+    .toColourspace('srgb')
+    .raw()
+    .toBuffer();
+  // The sky, and not the leaves before it.
+  const top = sky;
   const ratio = width / height;
   const isBright = top[0]! + top[1]! + top[2]! > 260;
 
@@ -45,14 +49,16 @@ export async function backdropOf({ picture, isOpen, isIndoors, moon }: Plate, wi
     const out = frame.data;
     for (let row = 0; row < height; row++) {
       const v = view.row + ((row + 0.5) / height - 0.5) / zoom - raised;
-      if (v < 0 && !isIndoors) {
-        // Higher up the sky is deeper.
-        const part = Math.min(1, -v / 2.4);
-        const colour = top.map(one => one * (1 - 0.55 * part));
-        for (let column = 0, to = row * width * 3; column < width; column++) for (let c = 0; c < 3; c++) out[to++] = colour[c]!;
+      // Higher up the sky is deeper, and has no end.
+      const above = v < 0 && !isIndoors ? Math.min(1, -v / 0.12) : 0;
+      const colour = top.map(one => one * (1 - 0.5 * Math.min(1, Math.max(0, -v) / 2.6)));
+      if (above === 1) {
+        for (let column = 0, to = row * width * 3; column < width; column++)
+          for (let c = 0; c < 3; c++) out[to++] = colour[c]!;
         continue;
       }
-      const py = Math.min(height - 1.001, Math.abs(v > 1 ? 2 - v : v) * height - 0.5 < 0 ? 0 : Math.abs(v > 1 ? 2 - v : v) * height - 0.5);
+      const below = Math.max(0, v > 1 ? 2 - v : v);
+      const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
       const near = isOpen ? FAR + (1 - FAR) * Math.min(1, Math.max(0, (v - HORIZON) / (1 - HORIZON))) : 1;
       const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
       const y1 = Math.min(height - 1, y0 + 1);
@@ -65,7 +71,8 @@ export async function backdropOf({ picture, isOpen, isIndoors, moon }: Plate, wi
         for (let c = 0; c < 3; c++) {
           const upper = data[a + c]! + (data[a + 3 + c]! - data[a + c]!) * fx;
           const lower = data[b + c]! + (data[b + 3 + c]! - data[b + c]!) * fx;
-          out[to + c] = upper + (lower - upper) * fy;
+          const own = upper + (lower - upper) * fy;
+          out[to + c] = above ? own + (colour[c]! - own) * above : own;
         }
       }
     }
@@ -75,12 +82,16 @@ export async function backdropOf({ picture, isOpen, isIndoors, moon }: Plate, wi
       glow(frame, x, y, height * 0.4 * zoom, [255, 246, 214], 0.45);
       stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
     }
-    if (raised > 0.1 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);
+    if (raised > 0.3 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);
   };
 }
 
 /** What somebody rises through. */
-function cloudsAbove({ data, width, height }: Layer, { zoom, row, raised, across }: Look & { raised: number; across: number }, isBright: boolean) {
+function cloudsAbove(
+  { data, width, height }: Layer,
+  { zoom, row, raised, across }: Look & { raised: number; across: number },
+  isBright: boolean,
+) {
   const colour = isBright ? 252 : 120;
   for (let i = 0; i < CLOUDS; i++) {
     const v = -0.15 - 0.13 * i;
@@ -95,7 +106,8 @@ function cloudsAbove({ data, width, height }: Layer, { zoom, row, raised, across
           const far = Math.hypot(px - x, py - y) / radius;
           if (far >= 1) continue;
           const share = 0.75 * Math.min(1, (1 - far) * 3);
-          for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++) data[at] = data[at]! + (colour - data[at]!) * share;
+          for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++)
+            data[at] = data[at]! + (colour - data[at]!) * share;
         }
     }
   }

@@ -1,7 +1,9 @@
+import { skullOf } from '../../drawing/dressing';
+import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
-import { places } from '../../drawing/words';
+import { lands as homelands, places, workplaces } from '../../drawing/words';
 import { clausesIn, formsOf } from '../clauses';
-import { type Cast, createCast, isLooks, isOfNature, isWorn, type Referent } from './cast';
+import { type Cast, createCast, isLooks, isWorn, type Referent } from './cast';
 import { type Doing, doingsOf, FLYING, MOUNT, type Told, VEHICLE, verbs, WATER } from './doings';
 import { type Phrase, phrasesIn } from './phrases';
 import type { Beat, Deed, Ground, Role, Script } from './script';
@@ -19,9 +21,21 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 ];
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem|get)$/;
-const RIDING = /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
+const RIDING =
+  /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
 /** So much more time than others take these. */
-const LONG: Partial<Record<Deed, number>> = { go: 1.5, chase: 2, approach: 1.2, fight: 1.5, dance: 1.6, perform: 1.6, throw: 1.2, feel: 0.9, look: 0.8, glow: 0.8 };
+const LONG: Partial<Record<Deed, number>> = {
+  go: 1.5,
+  chase: 2,
+  approach: 1.2,
+  fight: 1.5,
+  dance: 1.6,
+  perform: 1.6,
+  throw: 1.2,
+  feel: 0.9,
+  look: 0.8,
+  glow: 0.8,
+};
 
 export function scriptOf(told: string, seed: number): Script {
   const text = SAME.reduce((all, [words, known]) => all.replace(words, known), told);
@@ -43,7 +57,7 @@ export function scriptOf(told: string, seed: number): Script {
       if (meant.strange) omitted.push(meant.strange);
       found.push({ ...phrase, meant });
       const before = found.at(-2)?.meant.roles ?? by;
-      related(cast, phrase, meant, before);
+      related(cast, phrase, meant, before, by);
     }
     return found;
   };
@@ -53,30 +67,72 @@ export function scriptOf(told: string, seed: number): Script {
     // What stands there and does nothing.
     upTo(starts, subject);
     const who = upTo(from, subject);
-    const doers = who.find(({ lead, meant }) => lead === '' && meant.roles.length) ?? who.find(({ meant }) => meant.roles.length && !who[0]!.lead);
+    const doers =
+      who.find(({ lead, meant }) => lead === '' && meant.roles.length) ??
+      who.find(({ meant }) => meant.roles.length && !who[0]!.lead);
     const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
     const part = who.find(({ meant }) => meant.part)?.meant.part;
     if (doers) subject = doers.meant.roles;
     const by = land && !doers ? [] : subject;
-    const after = clauses[i + 1]?.starts ?? text.length;
+    // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
+    const later = clauses[i + 1];
+    const isSame =
+      later &&
+      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over)\b/i.test(
+        text.slice(later.starts, later.from),
+      );
+    const after = (isSame ? later.from : later?.starts) ?? text.length;
     const named = upTo(after, by);
-    const told: Told = { verb, by, rest: rest.toLowerCase(), named, roles, ...(land && !doers && { nature: lastWord(land) }), ...(part && { part }) };
+    const told: Told = {
+      verb,
+      by,
+      rest: rest.toLowerCase(),
+      named,
+      roles,
+      ...(land && !doers && { nature: lastWord(land) }),
+      ...(part && { part }),
+    };
     mounted(told, cast);
-    const isNatural = told.nature !== undefined && !/^(?:lightning|fire)$/.test(told.nature);
-    const found = isNatural ? [] : isStrange ? undefined : doingsOf(told);
+    const isUnknown = isStrange || named.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
+    const found = isUnknown
+      ? undefined
+      : told.nature !== undefined && told.nature !== 'lightning'
+        ? happening(told)
+        : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     if (!found) omitted.push(words);
     const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
     for (const doing of found ?? []) {
-      const own = { ...doing, by: doing.by ?? by };
+      const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
+        .roles[0];
+      const own = { ...(tool !== undefined && { tool: roles[tool]!.name }), ...doing, by: doing.by ?? by };
+      if (own.deed === 'perform' && own.what !== undefined) roles[own.what]!.heldBy ??= own.by[0];
+      // Whoever sits and does something with their hands sits on something.
+      const seated = own.by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
+      if (seated !== undefined && /^(?:perform|work|eat)$/.test(own.deed)) roles[seated]!.on = cast.add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
       if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || own.deed === 'struck') doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
+      else if (own.by.length || own.to?.length || /^(?:struck|surge)$/.test(own.deed))
+        doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
   }
   upTo(text.length + 1, subject);
   const { setting, ground } = stageFor(text, cast, doings);
   return { setting, ground, roles, beats: timed(doings), omitted: [...new Set(omitted)] };
+}
+
+/** What the land and the weather do: some of it is seen anyway. */
+function happening({ verb, nature = '', named, roles }: Told): readonly Doing[] | undefined {
+  const [shone] = named.flatMap(({ meant }) => meant.roles);
+  if (
+    /^waves?$/.test(nature) &&
+    /^(?:crash|hit|break|rise|roll|sweep|tower|wash)$/.test(verb) &&
+    roles.some(({ name }) => name === 'person')
+  )
+    return [{ deed: 'surge', by: [] }];
+  if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
+    return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
+  return /^(?:smoke|steam|fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
 }
 
 const lastWord = (words: string) => words.split(' ').at(-1)!;
@@ -92,15 +148,42 @@ const dressed = (phrases: readonly Phrase[]) =>
   }, []);
 
 /** Where somebody is, and what they have with them: "with a lantern", "on a horse", "behind him". */
-function related({ roles }: Cast, { lead, article, words }: Phrase, { roles: ids, part }: Referent, before: readonly number[]) {
+function related(
+  { roles }: Cast,
+  { lead, article, words }: Phrase,
+  { roles: ids, part }: Referent,
+  before: readonly number[],
+  by: readonly number[],
+) {
   const [id] = ids;
   if (id === undefined || part) return;
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));
   const owner = other === undefined ? undefined : roles[other];
-  if (isWorn(words.at(-1) ?? '') && /^(?:his|her|their|its|the)$/.test(article) && owner?.name === 'person' && role.wornBy === undefined) role.wornBy = other;
+  if (
+    isWorn(words.at(-1) ?? '') &&
+    /^(?:his|her|their|its|the)$/.test(article) &&
+    owner?.name === 'person' &&
+    role.wornBy === undefined
+  )
+    role.wornBy = other;
+  const isSmall = role.high < 0.76 && role.name !== 'person' && !skullOf(role.name);
+  const [doer] = by.filter(one => roles[one]!.name === 'person');
+  const hand = owner?.name === 'person' ? other : doer;
+  if (hand !== undefined && isSmall && role.wornBy === undefined) {
+    // "With a lantern", "his staff"
+    const isOwn =
+      /^(?:his|her|their)$/.test(article) && role.high < 0.5 && !/^(?:on|in|at|onto|into|beside)$/.test(lead);
+    if (/^(?:with|holding|carrying)$/.test(lead) || isOwn) role.heldBy ??= hand;
+  }
+  // A crown is stolen from a head.
+  if (lead === 'from' && role.name === 'person') {
+    const worn = roles.findLast(
+      (one, at) => at < id && /^(?:tiara|helmet|mask|tophat|necklace)$/.test(one.name) && one.heldBy === undefined,
+    );
+    if (worn && worn.name !== 'necklace') worn.wornBy ??= id;
+  }
   if (!owner) return;
-  if (/^(?:with|holding|carrying)$/.test(lead) && owner.name === 'person' && role.high < 0.76 && role.name !== 'person') role.heldBy ??= other;
   const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden && owner.name === 'person' && !owner.mount) {
     for (const one of before) roles[one]!.mount = role.told;
@@ -119,7 +202,11 @@ function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast) {
     const role = id === undefined ? undefined : all[id];
     if (!role || id === rider || role.isHidden) continue;
     const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
-    const own = /^(?:on|in|aboard|)$/.test(lead) && RIDING.test(verb) && isRidden && (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
+    const own =
+      /^(?:on|in|aboard|)$/.test(lead) &&
+      RIDING.test(verb) &&
+      isRidden &&
+      (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
     if (own && roles[rider]!.name === 'person') {
       for (const one of by) roles[one]!.mount = role.told;
       role.isHidden = true;
@@ -148,9 +235,11 @@ function timed(doings: readonly (Doing & { by: readonly number[]; isMeanwhile?: 
   }
   const lengths = slots.map(slot => Math.max(...slot.map(({ deed }) => LONG[deed] ?? 1)));
   const whole = lengths.reduce((sum, one) => sum + one, 0);
-  let from = FIRST;
+  const isSteady = doings.length === 1 || /^(?:perform|dance|go|chase|hover|work)$/.test(doings[0]?.deed ?? '');
+  let from = isSteady ? 0 : FIRST;
+  const first = from;
   return slots.flatMap((slot, i) => {
-    const till = from + (lengths[i]! / whole) * (1 - FIRST);
+    const till = from + (lengths[i]! / whole) * (1 - first);
     const beats = slot.map(({ isMeanwhile: _, ...doing }): Beat => ({ ...doing, from, till }));
     from = till;
     return beats;
@@ -168,7 +257,7 @@ function stageFor(text: string, { roles, lands }: Cast, doings: readonly Doing[]
   const sketch = read(text);
   const told = lands.filter(one => !BRIDGE.test(one) && !CLIFF.test(one) && !ROOF.test(one));
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
-  const home = hasPlace ? [] : [homeFor(ground, roles, sketch.place)].flat();
+  const home = hasPlace ? [] : [homeFor(ground, roles, sketch.place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
@@ -178,26 +267,44 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (lands.some(one => BRIDGE.test(one))) return 'bridge';
   if (lands.some(one => CLIFF.test(one))) return 'cliff';
   if (lands.some(one => /\bunderwater|sunken|reef|seabed/.test(one))) return 'below';
-  const isAloft = (role: Role) => FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
+  if (
+    lands.some(one => /\bspace|galaxy|orbit/.test(one)) &&
+    doings.some(({ deed }) => /^(?:hover|go|chase|burst)$/.test(deed)) &&
+    !lands.some(one => /moon|planet|mars/.test(one))
+  )
+    return 'air';
+  const isAloft = (role: Role) =>
+    FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
   const others = roles.filter(role => !role.isHidden && !role.isScenery && role.name === 'person' && !isAloft(role));
-  if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length) return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
+  if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
+    return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.some(one => ROOF.test(one))) return 'roof';
-  const isOnWater = (role: Role) => /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) && !role.isHidden;
+  const isOnWater = (role: Role) =>
+    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(
+      role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
+    ) && !role.isHidden;
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
-  if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water')) return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
+  if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
+    return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
   return 'flat';
 }
 
-function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string | string[] {
+function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
   if (place) return place;
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof') return 'city';
-  const indoors = roles.find(({ name }) => /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name))?.name;
+  const indoors = roles.find(({ name }) =>
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name),
+  )?.name;
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
-  return [];
+  const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));
+  const own = things
+    .flatMap(({ name }) => homeOf(name as never))
+    .find(one => one !== 'studio' && one !== 'tabletop' && one !== 'clouds' && one !== 'night');
+  const trade = roles.map(({ noun }) => homelands.get(noun) ?? workplaces.get(noun)).find(Boolean);
+  return own ?? trade ?? 'meadow';
 }
-export { isOfNature };

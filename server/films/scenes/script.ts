@@ -100,6 +100,7 @@ export type Deed =
   | 'push'
   | 'crash'
   | 'howl'
+  | 'surge'
   | 'stay';
 
 /** Something that is done, by whom, to what, and when. */

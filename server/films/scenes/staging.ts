@@ -1,23 +1,51 @@
 import { acting, LAMPS, SIT } from './acting';
 import { EDGE, moving } from './moving';
 import type { Beat, Deed, Role, Script } from './script';
-import { type Body, canFly, isAnimal, isPerson, type Play, posed, reach, topOf, widthOf, within, type World } from './world';
+import {
+  type Body,
+  canFly,
+  isAnimal,
+  isPerson,
+  type Play,
+  posed,
+  reach,
+  topOf,
+  type World,
+  widthOf,
+  within,
+} from './world';
 
 /** Sets everybody out before a film begins, and tells where they are at any moment of it. */
 
 const plays: Partial<Record<Deed, Play>> = { ...moving, ...acting };
 /** Whoever does this first isn't there before, or is there in another way. */
-const ENTERING = new Set<Deed>('arrive exit emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[]);
+const ENTERING = new Set<Deed>(
+  'arrive exit emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
+);
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
   const { roles, beats, ground, isLoop = false } = script;
-  const world: World = { roles, ground, time, total, half, isLoop, drop: DROPS[ground] ?? 0, effects: [], bodies: start.map(body => ({ ...body, look: { ...body.look } })) };
+  const world: World = {
+    roles,
+    ground,
+    time,
+    total,
+    half,
+    isLoop,
+    drop: DROPS[ground] ?? 0,
+    effects: [],
+    bodies: start.map(body => ({ ...body, look: { ...body.look } })),
+  };
   const part = time / total;
   const begun = new Set<number>();
   for (const beat of beats) {
-    const own = within(part, beat.from, beat.till);
-    const isFirst = ![...beat.by, ...(beat.to ?? [])].some(id => begun.has(id));
-    if (own > 0 || (isFirst && ENTERING.has(beat.deed) && (beat.deed !== 'work' || beat.way === 'up'))) plays[beat.deed]?.(world, beat, own);
+    // What goes round has begun before, and goes on.
+    const isEndless = isLoop && beat.from === 0 && beat.till === 1;
+    const own = isEndless ? part || 0.0001 : within(part, beat.from, beat.till);
+    const isToThing = /^(?:become|kindle|work)$/.test(beat.deed);
+    const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
+    if (own > 0 || isEndless || (isFirst && ENTERING.has(beat.deed) && (beat.deed !== 'work' || beat.way === 'up')))
+      plays[beat.deed]?.(world, beat, own);
     for (const id of beat.by) begun.add(id);
   }
   return world;
@@ -70,14 +98,18 @@ export function setOut(script: Script): Body[] {
         if (role.heldBy !== undefined) bodies[owner]!.look.holds = role.name;
       }
     }
-    if (role.isCrowd) {
-      const nth = role.nth ?? 0;
-      put(id, (nth % 2 ? 1 : -1) * (1.25 + 0.55 * Math.floor(nth / 2)), nth % 2 ? -1 : 1);
-      bodies[id]!.z = -1;
-    }
   }
   // Whoever is only there, and whatever stands beside them.
-  const still = roles.flatMap((role, id) => (!placed.has(id) && !isBusy(id) && !isMeant(id) && role.beside === undefined && role.on === undefined ? id : []));
+  const still = roles.flatMap((role, id) =>
+    !placed.has(id) &&
+    !role.isCrowd &&
+    !isBusy(id) &&
+    !isMeant(id) &&
+    role.beside === undefined &&
+    role.on === undefined
+      ? id
+      : [],
+  );
   const hasDoers = beats.length > 0;
   for (const [i, id] of still.entries()) {
     const role = roles[id]!;
@@ -90,7 +122,21 @@ export function setOut(script: Script): Body[] {
     const others = [...to, ...(what === undefined ? [] : [what])];
     const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
     for (const [k, id] of beat.by.entries()) {
-      if (placed.has(id)) continue;
+      if (placed.has(id) || roles[id]!.isCrowd) continue;
+      const base = roles[id]!.on;
+      if (base !== undefined) put(base, 0);
+      // Everybody out of a grave of their own.
+      const hole = beat.deed === 'emerge' ? to[k] : undefined;
+      if (hole !== undefined) {
+        put(hole, k * 1.1);
+        put(id, bodies[hole]!.x + 0.1);
+        bodies[id]!.z = 1;
+        continue;
+      }
+      if (base !== undefined) {
+        put(id, bodies[base]!.x);
+        continue;
+      }
       const other = roles[id]!.beside ?? roles[id]!.on ?? known;
       const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const before = k ? bodies[beat.by[0]!]!.x : undefined;
@@ -106,22 +152,48 @@ export function setOut(script: Script): Body[] {
       const role = roles[id]!;
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
       const isRaised = own !== undefined && own.y > 0.2 && role.high < 0.5 && !canFly(role);
-      const gap = doer === undefined ? 0 : isRaised ? 0.42 : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id);
+      const stood = doer === undefined ? undefined : roles[doer]!.on;
+      const gap =
+        doer === undefined
+          ? 0
+          : isRaised
+            ? 0.42
+            : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
       put(id, (own?.x ?? 0) + side * gap + k * 0.6, isPerson(role) && beat.deed !== 'chase' ? (-side as 1) : undefined);
       if (isRaised) bodies[id]!.y = own.y;
       if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
     }
   }
+  // Whoever looks on stands on both sides of them.
+  const there = [...placed].filter(id => bodies[id]!.held === undefined && !roles[id]!.isHidden);
+  const [first, last] = [
+    Math.min(0, ...there.map(id => bodies[id]!.x)),
+    Math.max(0, ...there.map(id => bodies[id]!.x)),
+  ];
+  for (const [id, { isCrowd, nth = 0 }] of roles.entries())
+    if (isCrowd) {
+      const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
+      bodies[id]!.z = -1;
+    }
   for (const [id, role] of roles.entries()) {
     const other = role.on ?? role.beside ?? role.behind;
-    if (!placed.has(id)) put(id, other === undefined ? 0 : bodies[other]!.x - (role.on === undefined ? reach({ roles } as World, id, other) + 0.1 : 0), 1);
+    if (!placed.has(id))
+      put(
+        id,
+        other === undefined
+          ? 0
+          : bodies[other]!.x - (role.on === undefined ? reach({ roles } as World, id, other) + 0.1 : 0),
+        1,
+      );
     if (role.on !== undefined && bodies[id]!.held === undefined) {
       const base = role.on;
       const top = topOf({ roles, bodies } as unknown as World, base);
       bodies[id]!.x = bodies[base]!.x;
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
-    } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside)) bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
+    } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
+      bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
   }
   return bodies;
 }
@@ -135,15 +207,53 @@ const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: 
 
 function bodyOf(role: Role, ground: Script['ground']): Body {
   const { isSitting, isAsleep, mount, name } = role;
-  const body: Body = { x: 0, y: 0, z: 0, side: 1, look: {}, pace: 0, turn: 0, wide: 1, high: 1, seen: 1, flames: role.isAflame ? 1 : 0, shine: LAMPS.test(name) ? 0 : 0, broken: 0, open: 0, smoke: 0 };
+  const body: Body = {
+    x: 0,
+    y: 0,
+    z: 0,
+    side: 1,
+    look: {},
+    pace: 0,
+    isSeated: isSitting ?? false,
+    turn: 0,
+    wide: 1,
+    high: 1,
+    seen: 1,
+    flames: role.isAflame ? 1 : 0,
+    shine: LAMPS.test(name) ? 0 : 0,
+    broken: 0,
+    open: 0,
+    smoke: 0,
+  };
   if (mount) body.look.mount = mount;
   else if (isPerson(role)) {
-    body.look.pose = isAsleep ? (role.on === undefined ? 'lie' : isSitting ? 'sit' : 'lie') : isSitting ? (role.on === undefined ? 'rest' : 'sit') : 'stand';
+    body.look.pose = isAsleep
+      ? role.on === undefined
+        ? 'lie'
+        : isSitting
+          ? 'sit'
+          : 'lie'
+      : isSitting
+        ? role.on === undefined
+          ? 'rest'
+          : 'sit'
+        : 'stand';
     if (isAsleep) body.look.feel = 'asleep';
   } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
-  const flies = canFly(role) && (mount || /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost)$/.test(name));
-  if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.95;
+  const flies =
+    canFly(role) &&
+    (mount ||
+      /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost)$/.test(
+        name,
+      ));
+  if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.5;
   else if (ground === 'below') body.y = 0.5;
+  else if (ground === 'air') body.y = 0.3;
+  else if (
+    ground === 'cliff' &&
+    /^(?:whale|shark|dolphin|fish|octopus|octopuskraken|ship|rowboat|sailboat)$/.test(name)
+  )
+    Object.assign(body, { x: EDGE + 1.4, y: -DROPS.cliff! - 0.13 * role.high, under: -DROPS.cliff!, z: 1 });
   else if (ground === 'water' && (mount || !isPerson(role))) {
     body.under = 0;
     body.y = -0.13 * (mount ? 0.7 : role.high);

@@ -29,8 +29,14 @@ export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) 
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
   const [half, tall] = [Math.max(shape.x, w - shape.x) * wide, middle * high];
   const reach = turn ? Math.hypot(half, tall) + 2 : 0;
-  const [fromX, toX] = [Math.max(0, Math.floor(x - (reach || half + 2))), Math.min(width - 1, Math.ceil(x + (reach || half + 2)))];
-  const [fromY, toY] = [Math.max(0, Math.floor(pivot.y - (reach || tall + 2))), Math.min(height - 1, lowest, Math.ceil(pivot.y + (reach || tall + 2)))];
+  const [fromX, toX] = [
+    Math.max(0, Math.floor(x - (reach || half + 2))),
+    Math.min(width - 1, Math.ceil(x + (reach || half + 2))),
+  ];
+  const [fromY, toY] = [
+    Math.max(0, Math.floor(pivot.y - (reach || tall + 2))),
+    Math.min(height - 1, lowest, Math.ceil(pivot.y + (reach || tall + 2))),
+  ];
   const [left, right] = part ? [part[0] * w, part[1] * w] : [0, w];
   const picture = shape.data;
   const side = isMirrored ? -1 : 1;

@@ -32,6 +32,8 @@ export interface Body {
   broken: number;
   open: number;
   smoke: number;
+  /** They sit, and go on sitting whatever their hands do. */
+  isSeated?: boolean;
   /** They leave, and the camera lets them. */
   isGone?: boolean;
   /** The film tells of them. */
@@ -39,7 +41,21 @@ export interface Body {
 }
 
 export interface Effect {
-  kind: 'splash' | 'blast' | 'dust' | 'bolt' | 'fire' | 'magic' | 'shot' | 'light' | 'hearts' | 'notes' | 'clash';
+  kind:
+    | 'splash'
+    | 'blast'
+    | 'dust'
+    | 'bolt'
+    | 'fire'
+    | 'magic'
+    | 'shot'
+    | 'light'
+    | 'hearts'
+    | 'notes'
+    | 'clash'
+    | 'flames'
+    | 'wave'
+    | 'smoke';
   x: number;
   y: number;
   /** Where it leads to. */
@@ -62,19 +78,23 @@ export interface World {
   isLoop: boolean;
 }
 
-export const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
+export const within = (value: number, from: number, to: number) =>
+  Math.min(1, Math.max(0, (value - from) / (to - from)));
 export const eased = (value: number) => value * value * (3 - 2 * value);
 export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
 export const isPerson = ({ name }: Role) => name === 'person';
 export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
-export const canFly = (role: Role) => FLYING.test(role.name) || /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
+export const canFly = (role: Role) =>
+  FLYING.test(role.name) ||
+  /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 
 export const right = (world: World, id: number) => world.bodies[id]!;
 /** How near somebody comes to another. */
 export const reach = ({ roles }: World, one: number, other: number) =>
   (widthOf(roles[one]!) + widthOf(roles[other]!)) * 0.5 + 0.06;
-export const widthOf = (role: Role) => (role.mount && !/broom/.test(role.mount) ? 1.1 : isPerson(role) ? 0.5 : role.wide * 0.9);
+export const widthOf = (role: Role) =>
+  role.mount && !/broom/.test(role.mount) ? 1.1 : isPerson(role) ? 0.5 : role.wide * 0.9;
 
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
@@ -86,7 +106,8 @@ export function onTheWay(world: World, id: number, isFast = false) {
     body.look = { ...body.look, gait: 'run' };
     body.pace = isFast ? 1.9 : 1.2;
     const hop = isAnimal(role) && !canFly(role) ? 0.05 : canFly(role) ? 0.04 : 0;
-    if (!/boat|ship|car|train|bus/.test(role.name)) body.y += hop * role.high * Math.abs(Math.sin(world.time * Math.PI * (isFast ? 1.9 : 1.2)));
+    if (!/boat|ship|car|train|bus/.test(role.name))
+      body.y += hop * role.high * Math.abs(Math.sin(world.time * Math.PI * (isFast ? 1.9 : 1.2)));
   }
 }
 
@@ -94,7 +115,7 @@ export function onTheWay(world: World, id: number, isFast = false) {
 export function goTo(world: World, id: number, x: number, part: number, isFast = false) {
   const body = right(world, id);
   const from = body.x;
-  if (Math.abs(x - from) < 0.04) return;
+  if (Math.abs(x - from) < 0.04 || body.isSeated) return;
   body.side = x > from ? 1 : -1;
   body.x = mix(from, x, eased(part));
   if (part < 1) onTheWay(world, id, isFast);
@@ -106,9 +127,12 @@ export const face = (world: World, id: number, other: number | undefined) => {
   if (Math.abs(apart) > 0.05) right(world, id).side = apart > 0 ? 1 : -1;
 };
 
-export function posed(world: World, id: number, pose: PoseName, feel?: Feeling, pace = 0) {
+const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
+export function posed(world: World, id: number, wanted: PoseName, feel?: Feeling, pace = 0) {
   const body = right(world, id);
   if (!isPerson(world.roles[id]!)) return;
+  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus)$/.test(wanted);
+  const pose = !body.isSeated || isDown ? wanted : UPRIGHT.test(wanted) ? (body.look.pose ?? 'sit') : 'play';
   body.look = { ...body.look, pose, ...(feel && { feel }) };
   body.pace = pace;
 }
@@ -117,7 +141,10 @@ export function posed(world: World, id: number, pose: PoseName, feel?: Feeling, 
 export function handOf(world: World, id: number, isUp = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
   const tall = isPerson(role) ? Math.min(role.high, 1.05) : role.high;
-  return { x: body.x + body.side * (isPerson(role) ? 0.24 : role.wide * 0.45) * tall, y: body.y + tall * (isUp ? 0.86 : 0.62) };
+  return {
+    x: body.x + body.side * (isPerson(role) ? 0.24 : role.wide * 0.45) * tall,
+    y: body.y + tall * (isUp ? 0.86 : 0.62),
+  };
 }
 
 /** What stands or lies on something is as high as that. */

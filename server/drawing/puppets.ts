@@ -6,7 +6,7 @@ import { unitOf } from './arranging/things';
 import type { Unit } from './arranging/unit';
 import type { Gait } from './kinds/index';
 import { planOf } from './painting';
-import { blank, read, type Somebody, type Thing } from './reading';
+import { blank, drawnAs, read, type Somebody, type Thing } from './reading';
 import { boxOf, heldIn, type ThingName } from './things';
 
 /** Somebody or something of a film, drawn alone in every way in which they will be seen. */
@@ -73,7 +73,10 @@ export function measured(told: string, seed: number) {
 function modelOf(told: string, seed: number) {
   const { people, things, missing } = read(told, blank(), seed);
   const [face] = people;
-  return { face, thing: face ? undefined : (things.find(one => !one.isHeld) ?? things[0]), missing };
+  // "A toy robot" is a robot.
+  const named = drawnAs(told.split(' ').at(-1)!);
+  const thing = things.find(({ name }) => name === named) ?? things.find(one => !one.isHeld) ?? things[0];
+  return { face, thing: face ? undefined : thing, missing };
 }
 
 function sceneOf(setting: string, seed: number): Scene {

@@ -81,7 +81,13 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     sceneFor(
       tools.artist,
       { ...script, isLoop },
-      { ...size, seconds: seconds / scripts.length, seed: seedOf(take), camera: moves.camera, isClose: isClose(prompt) },
+      {
+        ...size,
+        seconds: seconds / scripts.length,
+        seed: seedOf(take),
+        camera: moves.camera,
+        isClose: isClose(prompt),
+      },
     ),
   );
   const pictures: Still[] = staged

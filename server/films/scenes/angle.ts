@@ -94,7 +94,7 @@ export function angleFor(
     const top = base - ((boxes[i] ?? last).top - own.y) * unit;
     // Heads stay in the picture, however near it is; feet where there is room for them.
     const row = near > 1 ? base + 0.07 - 0.5 / zoom : Math.max(0.5 / zoom - 0.04, top + 0.42 / zoom);
-    return { x, y: own.y, zoom, row: zoom > 1 ? Math.min(0.5, row) : 0.5 };
+    return { x, y: own.y, zoom, row: zoom > 1 ? Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, row)) : 0.5 };
   });
   return { unit, base, half, path };
 }
@@ -116,19 +116,17 @@ const joined = (a: Box, b: Box): Box => ({
 });
 
 /** All those of whom something is told, and what they do it to; or only those who are at it just then. */
-function boxAt(
-  script: Script,
-  start: readonly Body[],
-  time: number,
-  total: number,
-  isNow = false,
-): Box | undefined {
+function boxAt(script: Script, start: readonly Body[], time: number, total: number, isNow = false): Box | undefined {
   const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
   const isOnTheWay = script.beats.some(({ deed }) => deed === 'go' || deed === 'chase');
   const part = time / total;
-  const current = isNow ? script.beats.filter(({ from, till }) => from <= part + 0.04 && till >= part) : [];
+  const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];
   const busy = new Set(
-    (current.length ? current : script.beats).flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]),
+    (current.length ? current : script.beats).flatMap(({ by, to = [], what }) => [
+      ...by,
+      ...to,
+      ...(what === undefined ? [] : [what]),
+    ]),
   );
   const told = bodies.flatMap((body, id) => {
     const role = roles[id]!;

@@ -1,5 +1,5 @@
 import { skullOf } from '../../drawing/dressing';
-import { handheld, movers } from '../../drawing/habits';
+import { handheld, movers, tallOf } from '../../drawing/habits';
 import { measured } from '../../drawing/puppets';
 import { drawnAs } from '../../drawing/reading';
 import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
@@ -150,6 +150,7 @@ export function createCast(seed: number) {
   function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
     const size = propFor(role.told) ?? measured(role.told, seed);
     if (!size) return { roles: [], strange: role.told };
+    const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
     const ids = Array.from({ length: count }, (_, i) => {
       const { name, wide, high } = size;
       const she = 'she' in size ? (size.she as boolean | undefined) : undefined;
@@ -157,6 +158,7 @@ export function createCast(seed: number) {
       return (
         roles.push({
           ...role,
+          ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
           name,
           wide,
           high,
@@ -226,7 +228,14 @@ export function createCast(seed: number) {
     if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
     if (CROWD.test(head) && !COUNTS[article])
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
-    const isTool = lead === 'with' && drawnAs(one) !== 'person' && !movers.has(drawnAs(one) ?? '');
+    const drawing = drawnAs(one);
+    const isTool =
+      (lead === 'with' &&
+        drawing !== undefined &&
+        drawing !== 'person' &&
+        (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&
+        !movers.has(drawing)) ||
+      /^(?:arrow|bullet)$/.test(one);
     const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
       looks,
     );

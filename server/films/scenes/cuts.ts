@@ -4,7 +4,8 @@ import { read } from '../../drawing/reading';
 
 const DOOR =
   /^(.*?\b(?:opens?|opening|unlocks?|enters?|pushes open|kicks open|walks? through|steps? through)\b[^,.;]*?\b(?:doors?|gates?|portal|hatch|curtains?)\b[^.;]*?)(?:,| and| then)+ (?:(?:he|she|it|they) )?(?:finds?|sees?|discovers?|looks? into|walks? into|steps? into|enters?|faces|reveals?|behind (?:it|them) (?:is|are|stands?|waits?)|there (?:is|are)) ((?:an?|the|his|her|two|three|some|many) .+)$/i;
-const CUT = /(?:^|[.;,] ?)(?:then )?(?:(?:we |the film |it )?cuts? to|then we see|next (?:shot|scene)|meanwhile)[:,]? /i;
+const CUT =
+  /(?:^|[.;,] ?)(?:then )?(?:(?:we |the film |it )?cuts? to|then we see|next (?:shot|scene)|meanwhile)[:,]? /i;
 const WHO =
   /^\W*((?:(?:an?|the|my|two|three|his|her) )?(?:[\p{L}-]+ ){0,3}?[\p{L}-]+?)(?= (?:(?:in|with|wearing) (?:an?|the|his|her)\b|\p{L}+s\b|\p{L}+ing\b))/iu;
 

@@ -193,7 +193,10 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
     told => {
       const what = object(told);
-      if (what && /^(?:drop)$/.test(told.verb)) return { deed: 'drop', what: what[0] };
+      if (what && told.verb === 'drop')
+        return WATER.test(landAt(told, 'into', 'in') ?? '')
+          ? { deed: 'throw', what: what[0]!, way: 'water' }
+          : { deed: 'drop', what: what[0]! };
       if (/^ asleep/.test(told.rest)) return { deed: 'pose', pose: 'lie', feel: 'asleep' };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
@@ -320,7 +323,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
         if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
       }
       if (told.verb === 'hide' && !object(told))
-        return { deed: 'pose', pose: 'rest', feel: 'fear', to: rolesAt(told, 'behind', 'under', 'in') };
+        return { deed: 'hide', to: rolesAt(told, 'behind', 'under', 'in', 'from') };
       if (told.verb === 'set' && /fire\b/.test(told.rest)) return { deed: 'kindle', to: object(told) };
       const own = handing(told);
       return own
@@ -370,7 +373,19 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     },
   ],
   ['burn blaze', told => (object(told) ? { deed: 'blaze', to: object(told) } : { deed: 'burn' })],
-  ['explode erupt burst detonate pop', () => ({ deed: 'burst' })],
+  [
+    'explode erupt burst detonate pop',
+    told => {
+      const out = at(told, 'out of', 'through', 'out from', 'from');
+      if (!out || told.verb === 'explode') return { deed: 'burst' };
+      return WATER.test(out.meant.land ?? '')
+        ? { deed: 'emerge', way: 'water' }
+        : out.meant.roles.length && told.roles[out.meant.roles[0]!]!.high > 1
+          ? { deed: 'exit', to: out.meant.roles }
+          : { deed: 'emerge', way: 'ground' };
+    },
+  ],
+  ['join', () => ({ deed: 'arrive' })],
   [
     'strike hit punch slap kick stab slash',
     told => {
@@ -392,7 +407,11 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ],
   [
     'shoot fire aim',
-    told => ({ deed: 'shoot', to: object(told) ?? rolesAt(told, 'at', 'into'), tool: weaponOf(told) }),
+    told => ({
+      deed: 'shoot',
+      to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+      tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
+    }),
   ],
   [
     'breathe spit spew',
@@ -493,6 +512,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ],
   ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
   ['lie sleep nap rest snore doze lean', told => (isAlone(told, 'down') ? { deed: 'pose', pose: 'lie' } : rest(told))],
+  ['wind', told => (object(told) ? { deed: 'work', to: object(told) } : [])],
   ['wake awake awaken', told => (told.by.length ? { deed: 'wake' } : undefined)],
   [
     'wave greet salute',

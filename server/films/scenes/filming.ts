@@ -62,9 +62,18 @@ export async function filmed(
       drawBody(frame, world, id, body, puppets[id], { unit, acrossAt, downAt });
     }
     layPieces(9);
+    if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
     for (const effect of world.effects) drawEffect(frame, effect, { unit, acrossAt, downAt, time });
     return frame.data;
   };
+}
+
+/** Fog lies over everybody, thickest where the land ends. */
+function veil({ data, width, height }: Layer, horizon: number) {
+  for (let row = 0, at = 0; row < height; row++) {
+    const share = 0.2 + 0.42 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
+    for (let i = 0; i < width * 3; i++, at++) data[at] = data[at]! + (198 + 6 * (i % 3) - data[at]!) * share;
+  }
 }
 
 interface Scale {
@@ -91,7 +100,8 @@ function drawBody(
   const size = unit / shape.unit;
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
-  if (body.under === undefined && body.y < 0.7 && body.seen > 0.5)
+  const isGrounded = !/^(?:air|roofs|below)$/.test(world.ground);
+  if (isGrounded && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,

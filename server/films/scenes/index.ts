@@ -9,6 +9,8 @@ import type { Script } from './script';
  * Lands, and whatever is seen through a window or from above, are filmed as pictures.
  */
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
+  // Ropes are drawn for whoever swings.
+  if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
   const seed = hashOf(prompt) % 997;
   const scripts = cutsOf(seenIn(withoutCamera(prompt)), most).map(text => scriptOf(text, seed));
   const isPlayed = scripts.every(

@@ -56,9 +56,12 @@ export async function sceneFor(
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting);
-  const isStoodOn = script.ground === 'flat' || script.ground === 'bank';
+  // A street leads into the depth: whoever runs along passes its houses.
+  const isInTown = isGoing && /\b(?:city|town|street|alley)\b/.test(script.setting);
+  const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
+  const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
   const [drawing, puppets, moon] = await Promise.all([
-    artist.plate({ setting: script.setting, width, height, seed, isStoodOn, isMoonless: isGoing || hasMoon }),
+    artist.plate({ setting, width, height, seed, isStoodOn, isMoonless: isGoing || hasMoon }),
     Promise.all(
       script.roles.map(async ({ told, nth, name }, id) =>
         Object.keys(looks[id]!).length
@@ -77,5 +80,11 @@ export async function sceneFor(
     hasMoon ? moonShape() : undefined,
   ]);
   const pieces = await piecesFor(script.ground, { isNight, hasRoofs: script.ground === 'roofs', isHouse: false });
-  return { script, start, puppets, plate: { ...drawing, pieces, moon }, angle };
+  return {
+    script,
+    start,
+    puppets,
+    plate: { ...drawing, pieces, moon, isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting) },
+    angle,
+  };
 }

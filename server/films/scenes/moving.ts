@@ -65,8 +65,18 @@ function downInto(world: World, id: number, part: number, isWater: boolean) {
 export const moving: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
     for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
-    const far = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat) * part;
-    travel(world, beat.by, far, beat.isFast ?? false, part < 1 || beat.till >= 1);
+    const isMoving = part < 1 || beat.till >= 1;
+    if (beat.way === 'past') {
+      // From one side to the other, past those who stay.
+      for (const id of beat.by) {
+        right(world, id).x += right(world, id).side * 5.4 * (part - 0.5);
+        right(world, id).isGone = true;
+        if (isMoving) onTheWay(world, id, beat.isFast);
+      }
+      return;
+    }
+    const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
+    travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
   },
 
   chase(world, beat, part) {
@@ -83,6 +93,7 @@ export const moving: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const body = right(world, id);
       if (beat.to?.length) body.side = right(world, beat.to[0]!).x > body.x ? -1 : 1;
+      else if (world.roles[id]!.isCrowd) body.side = body.x < 0 ? -1 : 1;
       const role = world.roles[id]!;
       body.isGone = true;
       body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
@@ -117,6 +128,20 @@ export const moving: Partial<Record<Deed, Play>> = {
       const side = right(world, goal).x > right(world, id).x ? 1 : -1;
       goTo(world, id, right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3), part, beat.isFast);
       if (part >= 1) face(world, id, goal);
+    }
+  },
+
+  hide(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      if (goal !== undefined) {
+        const target = right(world, goal);
+        const side = target.x >= right(world, id).x ? 1 : -1;
+        goTo(world, id, target.x - side * world.roles[goal]!.wide * 0.47, within(part, 0, 0.35), true);
+        right(world, id).side = side;
+        if (part > 0.25) right(world, id).z = target.z - 0.5;
+      }
+      if (part > 0.35 || goal === undefined) posed(world, id, 'rest', 'fear');
     }
   },
 

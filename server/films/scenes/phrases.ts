@@ -1,3 +1,5 @@
+import { isNoun } from '../../drawing/reading';
+
 /** Takes what is said before and after verbs apart into whoever and whatever is named there. */
 
 export interface Phrase {
@@ -38,6 +40,8 @@ const GROUPS = set(`group pack pair crowd herd flock bunch couple gang army swar
 
 interface Token {
   word: string;
+  /** "The king's" */
+  isOwner: boolean;
   from: number;
   to: number;
 }
@@ -47,6 +51,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   const tokens = [...text.matchAll(/[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu)].map(
     ({ 0: word, index }): Token => ({
       word: word.toLowerCase().replace(/['’]s$/, ''),
+      isOwner: /['’]s$/.test(word) && !/^(?:it|he|she|that|who|there|what)['’]/i.test(word),
       from: index,
       to: index + word.length,
     }),
@@ -69,12 +74,14 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     now = undefined;
     lead = '';
   };
-  for (const [i, { word, from }] of tokens.entries()) {
+  for (const [i, { word, from, isOwner }] of tokens.entries()) {
     const next = tokens[i + 1]?.word ?? '';
     const isContent = /^\p{L}/u.test(next) && !LEADS.has(next) && !JOINS.has(next) && !isVerb(tokens[i + 1]!.from);
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
       end();
       isNear = false;
+    } else if (/^(?:\p{L}+ing)$/u.test(word) && lead && !now && !isNoun(word)) {
+      // "Runs away screaming": how, and not where.
     } else if (word === 'of' && now) {
       const before = now;
       const head = before.words.at(-1) ?? '';
@@ -119,6 +126,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     } else if (!HOW.test(word)) {
       now ??= { lead, article: '', words: [], looks: '', from };
       now.words.push(word);
+      if (isOwner && isContent)
+        now = { lead: now.lead, article: 'the', words: [], looks: '', from, of: { ...now, lead: 'of' } };
     }
   }
   end();

@@ -24,6 +24,7 @@ export interface Plate {
   /** The colour at its upper end, from 0 to 255. */
   sky: readonly number[];
   moon?: Shape;
+  isFoggy?: boolean;
 }
 
 /** Where the ground begins that passes, and how little of the way what lies behind it takes. */

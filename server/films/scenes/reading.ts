@@ -1,12 +1,14 @@
 import { skullOf } from '../../drawing/dressing';
-import { hasHome, homeOf } from '../../drawing/habits';
+import { hasHome, homeOf, tallOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
+import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
 import { clausesIn, formsOf } from '../clauses';
 import { type Cast, createCast, isLooks, isWorn, type Referent } from './cast';
 import { type Doing, doingsOf, FLYING, MOUNT, type Told, VEHICLE, verbs, WATER } from './doings';
 import { type Phrase, phrasesIn } from './phrases';
 import type { Beat, Deed, Ground, Role, Script } from './script';
+import { type Done, settledIn } from './settling';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -44,7 +46,7 @@ export function scriptOf(told: string, seed: number): Script {
   const clauses = clausesIn(text, forms).filter(({ verb }) => !BEGINS.test(verb));
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
-  const doings: (Doing & { by: readonly number[]; isMeanwhile?: boolean })[] = [];
+  const doings: Done[] = [];
   let subject: readonly number[] = [];
   let next = 0;
 
@@ -100,16 +102,13 @@ export function scriptOf(told: string, seed: number): Script {
         ? happening(told)
         : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
-    if (!found) omitted.push(words);
+    // "Who was left behind" only says which of them it is.
+    if (!found && !clause.isWho) omitted.push(words);
     const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
     for (const doing of found ?? []) {
       const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
         .roles[0];
       const own = { ...(tool !== undefined && { tool: roles[tool]!.name }), ...doing, by: doing.by ?? by };
-      if (own.deed === 'perform' && own.what !== undefined) roles[own.what]!.heldBy ??= own.by[0];
-      // Whoever sits and does something with their hands sits on something.
-      const seated = own.by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
-      if (seated !== undefined && /^(?:perform|work|eat)$/.test(own.deed)) roles[seated]!.on = cast.add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
       if (own.deed === 'stay') seated(told);
       else if (own.by.length || own.to?.length || /^(?:struck|surge)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
@@ -117,8 +116,10 @@ export function scriptOf(told: string, seed: number): Script {
     }
   }
   upTo(text.length + 1, subject);
-  const { setting, ground } = stageFor(text, cast, doings);
-  return { setting, ground, roles, beats: timed(doings), omitted: [...new Set(omitted)] };
+  const done = settledIn(doings, cast);
+  const { setting, ground } = stageFor(text, cast, done);
+  const isIndoors = Object.hasOwn(rooms, read(setting).place ?? '');
+  return { setting, ground, roles, isIndoors, beats: timed(done), omitted: [...new Set(omitted)] };
 }
 
 /** What the land and the weather do: some of it is seen anyway. */
@@ -156,6 +157,16 @@ function related(
   by: readonly number[],
 ) {
   const [id] = ids;
+  const [thing] = before;
+  if (
+    id !== undefined &&
+    part === 'head' &&
+    lead === 'on' &&
+    thing !== undefined &&
+    thing !== id &&
+    roles[thing]!.high < 0.5
+  )
+    roles[thing]!.on ??= id;
   if (id === undefined || part) return;
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));
@@ -189,6 +200,9 @@ function related(
     for (const one of before) roles[one]!.mount = role.told;
     role.isHidden = true;
   }
+  if (/^(?:under|beneath)$/.test(lead) && /^(?:umbrella|parasol)$/.test(role.name)) role.heldBy ??= other;
+  if (/^(?:on|atop)$/.test(lead) && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
+    owner.on ??= id;
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }
@@ -226,7 +240,7 @@ function seated({ verb, by, named, roles }: Told) {
 }
 
 /** One after the other; what is done meanwhile takes the time of what was told before it. */
-function timed(doings: readonly (Doing & { by: readonly number[]; isMeanwhile?: boolean })[]): Beat[] {
+function timed(doings: readonly Done[]): Beat[] {
   const slots: (typeof doings)[number][][] = [];
   for (const doing of doings) {
     const before = slots.at(-1);

@@ -46,6 +46,7 @@ export type Deed =
   | 'approach'
   | 'chase'
   | 'enter'
+  | 'hide'
   | 'exit'
   | 'emerge'
   | 'sink'
@@ -125,7 +126,8 @@ export interface Beat {
   till: number;
 }
 
-export type Way = 'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back';
+export type Way =
+  'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
 
 /** What stands on the stage besides the place: all of it is played on, or beside, that. */
 export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below';
@@ -139,4 +141,6 @@ export interface Script {
   /** What is told and can't be shown, in the words of the wish. */
   omitted: readonly string[];
   isLoop?: boolean;
+  /** Nobody goes further than the room is wide. */
+  isIndoors?: boolean;
 }

@@ -1,3 +1,5 @@
+import { raised } from '../../drawing/habits';
+import type { ThingName } from '../../drawing/things';
 import { acting, LAMPS, SIT } from './acting';
 import { EDGE, moving } from './moving';
 import type { Beat, Deed, Role, Script } from './script';
@@ -24,7 +26,7 @@ const ENTERING = new Set<Deed>(
 );
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
-  const { roles, beats, ground, isLoop = false } = script;
+  const { roles, beats, ground, isLoop = false, isIndoors = false } = script;
   const world: World = {
     roles,
     ground,
@@ -32,6 +34,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     total,
     half,
     isLoop,
+    isIndoors,
     drop: DROPS[ground] ?? 0,
     effects: [],
     bodies: start.map(body => ({ ...body, look: { ...body.look } })),
@@ -47,6 +50,15 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     if (own > 0 || isEndless || (isFirst && ENTERING.has(beat.deed) && (beat.deed !== 'work' || beat.way === 'up')))
       plays[beat.deed]?.(world, beat, own);
     for (const id of beat.by) begun.add(id);
+  }
+  for (const body of world.bodies) {
+    // Whoever has something in their hand shows it.
+    const { holds, pose } = body.look;
+    if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
+      body.look = {
+        ...body.look,
+        pose: raised.has(holds as ThingName) || /^(?:lantern|torch)$/.test(holds) ? 'reach' : 'hold',
+      };
   }
   return world;
 }
@@ -90,7 +102,7 @@ export function setOut(script: Script): Body[] {
 
   for (const [id, role] of roles.entries()) {
     const owner = role.heldBy ?? role.wornBy;
-    if (role.isHidden || owner !== undefined) {
+    if (role.isHidden || role.isTool || owner !== undefined) {
       placed.add(id);
       if (owner === undefined) bodies[id]!.seen = 0;
       else {

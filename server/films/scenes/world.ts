@@ -76,6 +76,7 @@ export interface World {
   time: number;
   total: number;
   isLoop: boolean;
+  isIndoors: boolean;
 }
 
 export const within = (value: number, from: number, to: number) =>

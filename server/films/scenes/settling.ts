@@ -1,0 +1,49 @@
+import { isAlive } from '../doers';
+import type { Cast } from './cast';
+import type { Doing } from './doings';
+
+/** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
+
+export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
+
+const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don)$/;
+const HANDS = /^(?:perform|work|eat)$/;
+const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|hug|eat|howl)$/;
+const HITTING = /^(?:tip|fight|break|hug)$/;
+
+export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
+  const doings = told.map(doing => ({ ...doing }));
+  const touched = new Set<number>();
+  for (const [i, doing] of doings.entries()) {
+    const { deed, by, what } = doing;
+    const [doer] = by;
+    if (
+      what !== undefined &&
+      doer !== undefined &&
+      GIVING.test(deed) &&
+      !touched.has(what) &&
+      roles[what]!.on === undefined
+    )
+      if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
+    if (what !== undefined) touched.add(what);
+    const seated = by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
+    if (seated !== undefined && HANDS.test(deed))
+      roles[seated]!.on = add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+    // "Shoots an arrow and hits an apple": that is where it flies.
+    const next = doings[i + 1];
+    const isHit =
+      next && /^(?:shoot|throw)$/.test(deed) && HITTING.test(next.deed) && next.by[0] === doer && next.to?.length;
+    if (isHit && (!doing.to?.length || deed === 'shoot')) {
+      doing.to = next.to;
+      next.by = next.deed === 'fight' ? (next.to ?? []) : [];
+      if (next.deed === 'fight') Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
+    }
+    // Whoever only walks past others crosses the picture, and leaves them in it.
+    const others = doings.some(
+      one => one !== doing && STAYING.test(one.deed) && one.by.some(id => !by.includes(id) && isAlive(roles[id]!.name)),
+    );
+    const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
+    if (deed === 'go' && others && isAlone) doing.way = 'past';
+  }
+  return doings;
+}

@@ -7,7 +7,7 @@ import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { PlateDrawing, PlateWish } from './plates';
-import type { Puppet, PuppetWish } from './puppets';
+import type { Puppet, PuppetWish, Sizes, SizesWish } from './puppets';
 import type { Part, Still, Task, Wish } from './studio';
 
 interface PictureWish {
@@ -145,6 +145,7 @@ export function createArtist(files: Files, painter?: Painter) {
 
     /** Somebody or something for a film, alone, in every way in which they are seen there; and the place without them. */
     puppet: (wish: PuppetWish) => thread.ask<Puppet | null>({ task: 'puppet', ...wish }),
+    sizes: (wish: SizesWish) => thread.ask<Sizes>({ task: 'sizes', ...wish }),
     plate: (wish: PlateWish) => thread.ask<PlateDrawing>({ task: 'plate', ...wish }),
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */

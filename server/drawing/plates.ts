@@ -1,10 +1,12 @@
+import sharp from 'sharp';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
-import { PIXELS, paintPlace, planOf } from './painting';
+import { nightfall, PIXELS, paintPlace, planOf } from './painting';
 import type { PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
 import { blank, read } from './reading';
 import { painted as rooms } from './rooms';
+import type { ThingName } from './things';
 
 /** A place for a film, with nobody in it: whoever acts there is laid over it. */
 
@@ -18,32 +20,19 @@ export interface PlateWish {
   isStoodOn: boolean;
   /** The film has a moon of its own, or passes the land. */
   isMoonless: boolean;
+  /** Nothing is seen but water below. */
+  isAfloat: boolean;
+  /** The drawings of whatever the film has there itself. */
+  things: readonly string[];
 }
 
 export interface PlateDrawing {
   picture: Uint8Array;
   place: PlaceName;
-  /** Nothing tall stands near: what is far away hardly passes when somebody goes along. */
-  isOpen: boolean;
   isIndoors: boolean;
   /** The colour at the upper end of the sky, from 0 to 255. */
   sky: readonly [number, number, number];
 }
-
-export const OPEN = new Set<PlaceName>([
-  'desert',
-  'meadow',
-  'sea',
-  'beach',
-  'coast',
-  'snowfield',
-  'savanna',
-  'moonscape',
-  'mars',
-  'lake',
-  'shore',
-  'road',
-]);
 
 const rgb = (colour: string) =>
   [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16)) as [number, number, number];
@@ -55,6 +44,8 @@ export async function plateOf({
   seed,
   isStoodOn,
   isMoonless,
+  isAfloat,
+  things,
 }: PlateWish): Promise<PlateDrawing> {
   const told = read(setting, blank(), seed);
   const frame = { width, height, composition: 'illustration' as const, seed };
@@ -66,24 +57,27 @@ export async function plateOf({
     place,
     hour: told.hour ?? (isSunny ? ('day' as const) : undefined),
     people: [],
-    things: [],
+    things: things.map(name => ({ name: name as ThingName })),
   };
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height)));
-  const canvas = new Canvas(Math.round(width * part), Math.round(height * part));
+  // The shore is cut off.
+  const depth = Math.round(height * part * (isAfloat ? 1.12 : 1));
+  const canvas = new Canvas(Math.round(width * part), depth);
   const plan = planOf(sketch, frame);
   await paintPlace(canvas, { ...plan, palette: { ...plan.palette, isMoonless } }, frame, false);
   const isIndoors = Object.hasOwn(rooms, place);
+  if (isIndoors && plan.hour === 'night') nightfall(canvas);
   if (sketch.weather === 'fog' && !isIndoors)
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.5, plan.palette.sky.at(-1)!, { strength: 0.75 });
   canvas.bloom(0.35);
-  const picture = (await canvas.develop({ grain: 0.006, saturation: 1.1, vignette: 0.2 })).resize(width, height, {
-    fit: 'fill',
-    kernel: 'lanczos3',
-  });
+  const whole = await canvas.develop({ grain: 0.006, saturation: 1.1, vignette: 0.2 });
+  const { data, info } = await whole.raw().toBuffer({ resolveWithObject: true });
+  const size = { width: info.width, height: Math.min(info.height, Math.round(height * part)), channels: 3 as const };
+  const shown = data.subarray(0, size.width * size.height * 3);
+  const picture = sharp(shown, { raw: size }).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return {
     picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
     place,
-    isOpen: OPEN.has(place),
     isIndoors,
     sky: rgb(plan.palette.sky[0]!),
   };

@@ -4,9 +4,13 @@ import { drawn, type Placed, type Scene, type View } from './arranging';
 import { unitOfPerson } from './arranging/figures';
 import { unitOf } from './arranging/things';
 import type { Unit } from './arranging/unit';
+import { skullOf } from './dressing';
+import { tallOf, whereOf } from './habits';
 import type { Gait } from './kinds/index';
+import { modelOf } from './models';
 import { planOf } from './painting';
-import { blank, drawnAs, read, type Somebody, type Thing } from './reading';
+import { blank, read, type Somebody, type Thing } from './reading';
+import { painted as rooms } from './rooms';
 import { boxOf, heldIn, type ThingName } from './things';
 
 /** Somebody or something of a film, drawn alone in every way in which they will be seen. */
@@ -60,24 +64,39 @@ const COLOURS = ['#3E6AA8', '#A8443E', '#4A8A5A', '#8A5AB0', '#C08A3A', '#3A8A94
 const LARGEST = 620;
 const MARGIN = 3;
 
-/** Who or what is meant, and how large that is in grown people; none of what nobody here can draw. */
-export function measured(told: string, seed: number) {
-  const { face, thing, missing } = modelOf(told, seed);
-  if (!face && !thing) return undefined;
-  const { wide, high } = face
-    ? unitOfPerson(face, 'stand', '', sceneOf('', seed), false)
-    : unitOf(thing!, sceneOf('', seed), 0.9);
-  return { name: face ? 'person' : thing!.name, she: face?.she, wide, high, missing };
+export interface SizesWish {
+  told: readonly string[];
+  setting: string;
+  seed: number;
 }
 
-function modelOf(told: string, seed: number) {
-  const { people, things, missing } = read(told, blank(), seed);
-  const [face] = people;
-  // "A toy robot" is a robot.
-  const named = drawnAs(told.split(' ').at(-1)!);
-  const thing = things.find(({ name }) => name === named) ?? things.find(one => !one.isHeld) ?? things[0];
-  return { face, thing: face ? undefined : thing, missing };
+export interface Sizes {
+  /** In grown people. */
+  sizes: readonly { wide: number; high: number }[];
+  /** Whether all of it happens in a room. */
+  isIndoors: boolean;
 }
+
+/** How large each of them will be, before anybody is drawn. */
+export function sizesOf({ told, setting, seed }: SizesWish): Sizes {
+  const scene = sceneOf('', seed);
+  const sizes = told.map(one => {
+    const { face, thing } = modelOf(one, seed);
+    const { wide, high } = face
+      ? unitOfPerson(face, 'stand', '', scene, false)
+      : thing
+        ? unitOf(sized(thing), scene, 0.9)
+        : { wide: 0.5, high: 1 };
+    return { wide, high };
+  });
+  return { sizes, isIndoors: Object.hasOwn(rooms, read(setting).place ?? '') };
+}
+
+/** An apple is smaller than a head. */
+const sized = (thing: Thing): Thing =>
+  tallOf(thing.name) === 0.2 && whereOf(thing.name) === 'table' && !skullOf(thing.name)
+    ? { ...thing, size: (thing.size ?? 1) * 0.66 }
+    : thing;
 
 function sceneOf(setting: string, seed: number): Scene {
   const place = { ...read(setting, blank(), seed), people: [], things: [] };
@@ -109,14 +128,16 @@ function unitFor(
   const vehicle = mount ? modelOf(mount, scene.seed).thing : undefined;
   if (vehicle) return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [held(holds)]);
   if (face) return unitOfPerson(face, 'stand', '', scene, false);
-  const own = { ...thing!, ...(gait && { gait }), ...(isLit && { isLit }) };
+  const own = { ...sized(thing!), ...(gait && { gait }), ...(isLit && { isLit }) };
   if (!less) return unitOf(own, scene, 0.9);
   // Without its flame a candle is shorter, and not larger.
   const size = (own.size ?? 1) * (boxOf({ ...own, less }).height / boxOf(own).height);
   return unitOf({ ...own, less, size }, scene, 0.9);
 }
 
-const held = (name: string | undefined) => (name ? heldIn({ name: name as ThingName }) : '');
+/** What is out burns no more: "candle!". */
+const held = (name: string | undefined) =>
+  name ? heldIn({ name: name.replace('!', '') as ThingName, ...(name.endsWith('!') && { less: ['flame'] }) }) : '';
 
 async function shapeOf(
   unit: Unit,

@@ -8,7 +8,7 @@ import { skullOf } from './dressing';
 import { flashes, grown, swarm } from './effects';
 import { movers } from './habits';
 import { type Frame, isInSky, LOOKS, PIXELS, paintPlace, planOf, relight } from './painting';
-import { OPEN } from './plates';
+import type { PlaceName } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
 import { heldIn, type ThingName } from './things';
@@ -53,6 +53,21 @@ export interface Aspect extends Omit<View, 'held'> {
   /** What is in their hand. */
   holds?: ThingName;
 }
+
+const OPEN = new Set<PlaceName>([
+  'desert',
+  'meadow',
+  'sea',
+  'beach',
+  'coast',
+  'snowfield',
+  'savanna',
+  'moonscape',
+  'mars',
+  'lake',
+  'shore',
+  'road',
+]);
 
 interface Acting {
   isGoing?: boolean;

@@ -78,7 +78,7 @@ export const acting: Partial<Record<Deed, Play>> = {
     const side = right(world, id).side;
     const from = handOf(world, id, true);
     const target = goal === undefined ? undefined : right(world, goal);
-    const isCaught = goal !== undefined && isPerson(world.roles[goal]!);
+    const isCaught = goal !== undefined && isPerson(world.roles[goal]!) && !beat.isAimed;
     const end = target
       ? {
           x: target.x,
@@ -98,6 +98,14 @@ export const acting: Partial<Record<Deed, Play>> = {
         world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.4, part: within(part, 0.78, 1) });
     }
     if (air < 1) return;
+    if (goal !== undefined && beat.isAimed) {
+      // It has hit them, and lies before them.
+      const down = within(part, 0.78, 0.92) ** 2;
+      Object.assign(thing, { x: end.x - side * 0.3 * (0.4 + down), y: end.y * (1 - down) });
+      if (isPerson(world.roles[goal]!) && part < 1) posed(world, goal, 'recoil', 'surprise');
+      if (down < 0.2) world.effects.push({ kind: 'dust', ...end, size: 0.2, part: 0.5 });
+      return;
+    }
     if (goal !== undefined && isCaught) hold(world, goal, what);
     else if (goal !== undefined && /fire/.test(world.roles[goal]!.name)) {
       // What falls into a fire is gone.
@@ -267,6 +275,9 @@ export const acting: Partial<Record<Deed, Play>> = {
     const out = within(part, 0.5, 0.7);
     for (const id of targets) {
       const thing = right(world, id);
+      const owner = thing.held;
+      if (owner !== undefined && out > 0.5)
+        right(world, owner).look = { ...right(world, owner).look, holds: `${world.roles[id]!.name}!` };
       thing.flames = Math.min(thing.flames, 1 - out);
       thing.shine = -out;
       if (out > 0.5) thing.look = { ...thing.look, less: ['flame'] };

@@ -77,13 +77,13 @@ export function angleFor(
   /** How near it may come to those of whom something is told just then. */
   const owns = boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true));
   const nearness = boxes.map((_, i) => {
-    const now = owns.slice(Math.max(0, i - 5), i + 6).flatMap(box => box ?? []);
+    const now = owns.slice(Math.max(0, i - 8), i + 9).flatMap(box => box ?? []);
     if (!isStill || camera !== 'drift' || !now.length) return { near: 1, x: undefined };
     const box = now.reduce(joined);
-    return { near: Math.min(1.7, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
+    return { near: Math.min(1.45, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
   });
   const path = raw.map((_, i): Look => {
-    const reach = Math.min(5, i, raw.length - 1 - i);
+    const reach = Math.min(9, i, raw.length - 1 - i);
     const around = nearness.slice(i - reach, i + reach + 1);
     const near = around.reduce((sum, one) => sum + one.near, 0) / around.length;
     const own = { x: smooth(i, 'x'), y: smooth(i, 'y') };

@@ -1,8 +1,9 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld, movers, tallOf } from '../../drawing/habits';
-import { measured } from '../../drawing/puppets';
+import { meantBy } from '../../drawing/models';
 import { drawnAs } from '../../drawing/reading';
 import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
+import { table } from '../../kit/table';
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
 import type { Role } from './script';
@@ -28,7 +29,7 @@ const BODY =
   /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?)$/;
 const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
 /** What belongs to something larger. */
-const PARTS: Readonly<Record<string, RegExp>> = {
+const PARTS = table<Readonly<Record<string, RegExp>>>({
   lamp: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern)$/,
   light: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern|candle|torch|flashlight)$/,
   beam: /^(?:lighthouse|flashlight|ufo)$/,
@@ -41,12 +42,12 @@ const PARTS: Readonly<Record<string, RegExp>> = {
   sails: /^(?:ship|longship|sailboat)$/,
   engine: /^(?:rocket|spaceship|airplane|car)$/,
   cage: /^cage$/,
-};
+});
 /** What the stage itself is built as. */
 const STAGES = /^(?:bridge|viaduct|aqueduct|cliff|ledge|precipice|abyss|canyon|chasm|gorge|roof|rooftop|balcony)$/;
 const ANYBODY = /^(?:man|woman|boy|girl|guy|lady|kid|child|figure|person|hero|heroine|stranger|lad|youth)$/;
 const ANYTHING = /^(?:animal|creature|beast|monster|thing|machine|vehicle|ship|craft|bird|boat|car)$/;
-const COUNTS: Readonly<Record<string, number>> = {
+const COUNTS = table<Readonly<Record<string, number>>>({
   two: 2,
   three: 3,
   four: 4,
@@ -64,7 +65,7 @@ const COUNTS: Readonly<Record<string, number>> = {
   thousands: 7,
   dozens: 7,
   countless: 7,
-};
+});
 const LARGE_GROUP = /^(?:crowd|army|swarm|horde|flock|herd|school|sea)\b/;
 const CROWD = /^(?:everybody|everyone|people|crowd|audience|guests|courtiers|villagers|crew|soldiers|guards)$/;
 const isPlural = (word: string) =>
@@ -72,7 +73,7 @@ const isPlural = (word: string) =>
   !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
     word,
   );
-const ONE_OF: Readonly<Record<string, string>> = {
+const ONE_OF = table<Readonly<Record<string, string>>>({
   people: 'person',
   children: 'child',
   wolves: 'wolf',
@@ -84,7 +85,7 @@ const ONE_OF: Readonly<Record<string, string>> = {
   dwarves: 'dwarf',
   knives: 'knife',
   leaves: 'leaf',
-};
+});
 const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
 const singular = (word: string) =>
   word in ONE_OF
@@ -148,19 +149,19 @@ export function createCast(seed: number) {
   }
 
   function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
-    const size = propFor(role.told) ?? measured(role.told, seed);
+    const size = propFor(role.told) ?? meantBy(role.told, seed);
     if (!size) return { roles: [], strange: role.told };
     const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
     const ids = Array.from({ length: count }, (_, i) => {
-      const { name, wide, high } = size;
-      const she = 'she' in size ? (size.she as boolean | undefined) : undefined;
+      const { name, high } = size;
+      const she = 'she' in size ? size.she : undefined;
       const gender = people.get(role.noun)?.she ?? she;
       return (
         roles.push({
           ...role,
           ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
           name,
-          wide,
+          wide: 'wide' in size ? size.wide : high,
           high,
           ...(name === 'person' && { she: gender }),
           ...(count > 1 && { nth: i }),
@@ -224,6 +225,9 @@ export function createCast(seed: number) {
       isDrawn &&
       drawnAs(one) !== undefined &&
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
+    // Somebody is on the way there.
+    if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
+      return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
     if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
     if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
     if (CROWD.test(head) && !COUNTS[article])
@@ -269,7 +273,9 @@ export function createCast(seed: number) {
   /** Somebody who has been named before, by the same word or a wider one. */
   function again(words: readonly string[], one: string, article: string, subject: readonly number[]) {
     const how = words.slice(0, -1);
-    const named = told.filter(ids => ids.some(id => roles[id]!.noun === one));
+    // What somebody has in their hand is meant as well.
+    const tools = roles.flatMap((role, id) => (role.isTool ? [[id]] : []));
+    const named = [...tools, ...told].filter(ids => ids.some(id => roles[id]!.noun === one));
     const same =
       named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ??
       (how.length ? undefined : named.at(-1));

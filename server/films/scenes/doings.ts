@@ -74,7 +74,11 @@ const go =
     if (over && told.roles[over[0]!]!.high < 1.4 && !FLYING.test(nameOf(told, told.by)))
       return { deed: 'hop', way: 'over', to: over };
     const up = at(told, 'up', 'down');
-    if (up && (up.meant.roles.length || up.meant.land))
+    const isLevel =
+      /\b(?:streets?|roads?|corridor|hallway|aisle|path|hall|alley|beach|river|halls|avenue|track|runway|carpet)\b/.test(
+        up?.meant.land ?? '',
+      );
+    if (up && !isLevel && (up.meant.roles.length || up.meant.land))
       return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up' };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
@@ -98,7 +102,11 @@ const pose =
   });
 const work =
   (tool?: string): Reading =>
-  told => ({ deed: 'work', ...(tool && { tool }), to: object(told) ?? rolesAt(told, 'on', 'in', 'at') });
+  told => ({
+    deed: 'work',
+    ...(tool && { tool }),
+    to: object(told) ?? rolesAt(told, 'up', 'out', 'off', 'on', 'in', 'at'),
+  });
 const rest: Reading = () => ({ deed: 'stay' });
 
 /** Of what is thrown or put somewhere: what, and where to. */
@@ -259,7 +267,16 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
       const own = handing(told);
       const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
       const land = landAt(told, 'into', 'in', 'over', 'off');
-      return own && { deed: 'throw', ...own, to: goal, ...(WATER.test(land ?? '') && { way: 'water' as const }) };
+      const isAimed = /\b(?:at|against)\b/.test(told.rest);
+      return (
+        own && {
+          deed: 'throw',
+          ...own,
+          to: goal,
+          ...(isAimed && { isAimed }),
+          ...(WATER.test(land ?? '') && { way: 'water' as const }),
+        }
+      );
     },
   ],
   [
@@ -512,7 +529,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ],
   ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
   ['lie sleep nap rest snore doze lean', told => (isAlone(told, 'down') ? { deed: 'pose', pose: 'lie' } : rest(told))],
-  ['wind', told => (object(told) ? { deed: 'work', to: object(told) } : [])],
+  ['wind', told => (told.nature ? [] : work()(told))],
   ['wake awake awaken', told => (told.by.length ? { deed: 'wake' } : undefined)],
   [
     'wave greet salute',
@@ -534,12 +551,30 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ['write sign', work('pen')],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk', work('spoon')],
-  ['dig', work('shovel')],
+  [
+    'dig',
+    told => {
+      const found = rolesAt(told, 'up', 'out') ?? object(told);
+      return found
+        ? [
+            { deed: 'work', tool: 'shovel' },
+            { deed: 'emerge', by: found, way: 'ground' },
+          ]
+        : { deed: 'work', tool: 'shovel' };
+    },
+  ],
+  [
+    'plant',
+    told =>
+      object(told) && told.roles[object(told)![0]!]!.high < 0.76
+        ? { deed: 'place', what: object(told)![0]! }
+        : work('shovel')(told),
+  ],
   ['sweep mop', work('broom')],
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
   [
-    'fix repair clean wash polish examine decorate pet stroke brush comb water plant press tie untie sharpen search-in mend knit sew pour',
+    'fix repair clean wash polish examine decorate pet stroke brush comb water press tie untie sharpen search-in mend knit sew pour',
     work(),
   ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],

@@ -3,13 +3,14 @@ import { glow } from '../effects';
 import { flames } from '../happening';
 import type { Layer } from '../lens';
 import { openUp } from '../opening';
+import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
 import { drawEffect, smoke } from './effects';
 import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { worldAt } from './staging';
 import { shade, stamp } from './stamp';
-import { type Body, isPerson, type World } from './world';
+import { type Body, isPerson, lookName, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -21,8 +22,6 @@ export interface SceneReel {
   plate: Plate;
   angle: Angle;
 }
-
-export const lookName = (look: Body['look'], pace: number) => JSON.stringify([look, pace > 0]);
 
 export async function filmed(
   { script, start, puppets, plate, angle }: SceneReel,
@@ -40,6 +39,7 @@ export async function filmed(
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
     backdrop(frame, { ...view, unit: angle.unit, from: angle.path[0]!.x });
+    if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     const pieces = [...plate.pieces].sort((a, b) => a.z - b.z);
     const layPieces = (till: number) => {

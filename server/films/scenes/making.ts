@@ -2,11 +2,12 @@ import type { Artist } from '../../drawing/artist';
 import type { Look } from '../../drawing/puppets';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
-import { lookName, type SceneReel } from './filming';
+import type { SceneReel } from './filming';
 import { moonShape, piecesFor } from './pieces';
-import { propOf } from './props';
+import { propFor, propOf } from './props';
 import type { Ground, Script } from './script';
 import { setOut, worldAt } from './staging';
+import { lookName } from './world';
 
 /** Has everybody and the place drawn for a film. */
 
@@ -36,11 +37,21 @@ interface Wanted {
 }
 
 export async function sceneFor(
-  artist: Pick<Artist, 'puppet' | 'plate'>,
-  script: Script,
+  artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>,
+  told: Script,
   wanted: Wanted,
 ): Promise<SceneReel> {
   const { width, height, seconds, seed, camera, isClose } = wanted;
+  const { sizes, isIndoors } = await artist.sizes({
+    told: told.roles.map(role => role.told),
+    setting: told.setting,
+    seed,
+  });
+  const script: Script = {
+    ...told,
+    isIndoors,
+    roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...sizes[id] })),
+  };
   const start = setOut(script);
   const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, camera, isClose);
   const looks = script.roles.map((): Record<string, Look> => ({}));
@@ -55,13 +66,22 @@ export async function sceneFor(
   }
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
-  const hasMoon = /\bmoon\b/.test(script.setting);
+  const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
   // A street leads into the depth: whoever runs along passes its houses.
   const isInTown = isGoing && /\b(?:city|town|street|alley)\b/.test(script.setting);
   const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
   const [drawing, puppets, moon] = await Promise.all([
-    artist.plate({ setting, width, height, seed, isStoodOn, isMoonless: isGoing || hasMoon }),
+    artist.plate({
+      setting,
+      width,
+      height,
+      seed,
+      isStoodOn,
+      isMoonless: isGoing || hasMoon,
+      isAfloat: /^(?:water|cliff|bridge)$/.test(script.ground),
+      things: script.roles.flatMap(({ name, isHidden }) => (name === 'train' && !isHidden ? name : [])),
+    }),
     Promise.all(
       script.roles.map(async ({ told, nth, name }, id) =>
         Object.keys(looks[id]!).length
@@ -84,7 +104,13 @@ export async function sceneFor(
     script,
     start,
     puppets,
-    plate: { ...drawing, pieces, moon, isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting) },
+    plate: {
+      ...drawing,
+      pieces,
+      moon,
+      isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
+      isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),
+    },
     angle,
   };
 }

@@ -107,6 +107,7 @@ export const moving: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const goal = body.x;
+      body.isGone = part < 0.6;
       if (beat.way === 'back') {
         // Out of the depth of the picture, and larger.
         const size = mix(0.45, 1, eased(part));

@@ -28,10 +28,10 @@ const ARTICLES = set(`a an the this that these those his her its their my your o
   one two three four five six seven eight nine ten several many few hundreds thousands dozens countless`);
 const JOINS = set('and while when then but who which where because so or if that');
 export const PRONOUNS =
-  /^(?:he|she|it|they|him|them|himself|herself|itself|themselves|i|you|we|us|me|who|everybody|everyone|everything|somebody|someone|something|nobody|both|all)$/;
+  /^(?:he|she|her|it|they|him|them|himself|herself|itself|themselves|i|you|we|us|me|who|everybody|everyone|everything|somebody|someone|something|nobody|both|all)$/;
 /** These say how, and not what. */
 const HOW =
-  /^(?:very|really|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|(?!fly|lily|family|belly|jelly|bully)\p{L}{3,}ly)$/u;
+  /^(?:very|really|goodbye|hello|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);

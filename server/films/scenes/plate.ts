@@ -18,20 +18,18 @@ export interface Plate {
   picture: Uint8Array;
   /** What is built on it. */
   pieces: readonly Piece[];
-  /** Nothing tall stands near: what is far away hardly passes. */
-  isOpen: boolean;
   isIndoors: boolean;
   /** The colour at its upper end, from 0 to 255. */
   sky: readonly number[];
   moon?: Shape;
   isFoggy?: boolean;
+  /** All along the skyline. */
+  isAblaze?: boolean;
 }
 
-/** Where the ground begins that passes, and how little of the way what lies behind it takes. */
-const [HORIZON, FAR] = [0.56, 0.05];
 const CLOUDS = 26;
 
-export async function backdropOf({ picture, isOpen, isIndoors, moon, sky }: Plate, width: number, height: number) {
+export async function backdropOf({ picture, isIndoors, moon, sky }: Plate, width: number, height: number) {
   const data = await sharp(picture)
     .resize(width, height, { fit: 'cover' })
     .removeAlpha()
@@ -60,11 +58,10 @@ export async function backdropOf({ picture, isOpen, isIndoors, moon, sky }: Plat
       }
       const below = Math.max(0, v > 1 ? 2 - v : v);
       const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
-      const near = isOpen ? FAR + (1 - FAR) * Math.min(1, Math.max(0, (v - HORIZON) / (1 - HORIZON))) : 1;
       const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
       const y1 = Math.min(height - 1, y0 + 1);
       for (let column = 0, to = row * width * 3; column < width; column++, to += 3) {
-        const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across * near;
+        const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across;
         const round = u - 2 * Math.floor(u / 2);
         const px = Math.min(width - 1.001, Math.max(0, (round > 1 ? 2 - round : round) * width - 0.5));
         const [x0, fx] = [Math.floor(px), px - Math.floor(px)];
@@ -78,9 +75,9 @@ export async function backdropOf({ picture, isOpen, isIndoors, moon, sky }: Plat
       }
     }
     if (moon) {
-      const size = (0.3 * height * zoom) / moon.height;
-      const [x, y] = [width * (0.5 + 0.22 * zoom), height * (0.5 + (0.24 + raised - view.row) * zoom)];
-      glow(frame, x, y, height * 0.4 * zoom, [255, 246, 214], 0.45);
+      const size = (0.3 * height) / moon.height;
+      const [x, y] = [width * 0.74, height * (0.23 + raised)];
+      glow(frame, x, y, height * 0.4, [255, 246, 214], 0.45);
       stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
     }
     if (raised > 0.3 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);

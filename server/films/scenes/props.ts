@@ -1,4 +1,5 @@
 import type { Puppet } from '../../drawing/puppets';
+import { table } from '../../kit/table';
 import { shaped } from './pieces';
 
 /** Things that only films have: what somebody climbs over, or what rises between two of them. */
@@ -17,7 +18,7 @@ const bricks = (rows: number, wide: number, from: number, colour: string) =>
     (_, i) => `<path d="M4 ${from + i * 22}H${wide - 4}" stroke="${colour}" fill="none"/>`,
   ).join('');
 
-const PROPS: Readonly<Record<string, Prop>> = {
+const PROPS = table<Readonly<Record<string, Prop>>>({
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
     wide: 1,
@@ -31,7 +32,7 @@ const PROPS: Readonly<Record<string, Prop>> = {
     drawing:
       '<path d="M4 158L10 60L22 74L30 18L44 50L54 2L64 44L74 24L80 70L88 52L88 158Z" fill="#BFEAFF"/><path d="M30 18L36 158M54 2L52 158M74 24L70 158M10 60L18 158" stroke="#FFFFFF" fill="none"/>',
   },
-};
+});
 
 /** The prop that these words mean, and how large it is. */
 export function propFor(words: string) {

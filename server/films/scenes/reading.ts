@@ -1,8 +1,8 @@
 import { skullOf } from '../../drawing/dressing';
-import { hasHome, homeOf, tallOf } from '../../drawing/habits';
+import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
-import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
+import { filled } from '../../language/filled';
 import { clausesIn, formsOf } from '../clauses';
 import { type Cast, createCast, isLooks, isWorn, type Referent } from './cast';
 import { type Doing, doingsOf, FLYING, MOUNT, type Told, VEHICLE, verbs, WATER } from './doings';
@@ -19,6 +19,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
+  [/\bsnow ?balls?\b/gi, 'white ball'],
+  [/\btown ?square\b/gi, 'town'],
   [/\bempty room\b/gi, 'studio'],
 ];
 /** Nobody does more than begin with it: "starts to cry". */
@@ -40,7 +43,10 @@ const LONG: Partial<Record<Deed, number>> = {
 };
 
 export function scriptOf(told: string, seed: number): Script {
-  const text = SAME.reduce((all, [words, known]) => all.replace(words, known), told);
+  const text = SAME.reduce(
+    (all, [words, known]) => all.replace(words, (...found) => filled(known, found as string[])),
+    told,
+  );
   const cast = createCast(seed);
   const { roles } = cast;
   const clauses = clausesIn(text, forms).filter(({ verb }) => !BEGINS.test(verb));
@@ -118,8 +124,7 @@ export function scriptOf(told: string, seed: number): Script {
   upTo(text.length + 1, subject);
   const done = settledIn(doings, cast);
   const { setting, ground } = stageFor(text, cast, done);
-  const isIndoors = Object.hasOwn(rooms, read(setting).place ?? '');
-  return { setting, ground, roles, isIndoors, beats: timed(done), omitted: [...new Set(omitted)] };
+  return { setting, ground, roles, beats: timed(done), omitted: [...new Set(omitted)] };
 }
 
 /** What the land and the weather do: some of it is seen anyway. */
@@ -185,7 +190,8 @@ function related(
     // "With a lantern", "his staff"
     const isOwn =
       /^(?:his|her|their)$/.test(article) && role.high < 0.5 && !/^(?:on|in|at|onto|into|beside)$/.test(lead);
-    if (/^(?:with|holding|carrying)$/.test(lead) || isOwn) role.heldBy ??= hand;
+    const isAbove = /^(?:under|beneath)$/.test(lead) && role.name === 'umbrella';
+    if (/^(?:with|holding|carrying)$/.test(lead) || isOwn || isAbove) role.heldBy ??= hand;
   }
   // A crown is stolen from a head.
   if (lead === 'from' && role.name === 'person') {
@@ -200,7 +206,7 @@ function related(
     for (const one of before) roles[one]!.mount = role.told;
     role.isHidden = true;
   }
-  if (/^(?:under|beneath)$/.test(lead) && /^(?:umbrella|parasol)$/.test(role.name)) role.heldBy ??= other;
+
   if (/^(?:on|atop)$/.test(lead) && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     owner.on ??= id;
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
@@ -211,6 +217,12 @@ function related(
 function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast) {
   const [rider] = by;
   if (rider === undefined) return;
+  const own = roles[rider]!;
+  const isOnFoot = !named.some(({ meant }) =>
+    meant.roles.some(id => MOUNT.test(roles[id]!.name) || VEHICLE.test(roles[id]!.name)),
+  );
+  if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
+    for (const one of by) roles[one]!.mount = 'a horse';
   for (const { lead, meant } of named) {
     const [id] = meant.roles;
     const role = id === undefined ? undefined : all[id];

@@ -117,6 +117,8 @@ export interface Beat {
   way?: Way;
   pose?: string;
   feel?: Feeling;
+  /** It is to hit them, and not to be caught. */
+  isAimed?: boolean;
   /** Fast, as whoever runs or rides. */
   isFast?: boolean;
   /** While others do what was told before. */

@@ -67,7 +67,7 @@ const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, cliff: 
 
 /** Between whoever does it and whom it is done to, before it begins. */
 const GAPS: Partial<Record<Deed, number>> = {
-  approach: 1.5,
+  approach: 1.6,
   hop: 0.9,
   enter: 1.6,
   take: 0.8,
@@ -171,7 +171,11 @@ export function setOut(script: Script): Body[] {
           : isRaised
             ? 0.42
             : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
-      put(id, (own?.x ?? 0) + side * gap + k * 0.6, isPerson(role) && beat.deed !== 'chase' ? (-side as 1) : undefined);
+      put(
+        id,
+        (own?.x ?? 0) + side * gap + k * 0.6,
+        (isPerson(role) || isAnimal(role)) && beat.deed !== 'chase' ? (-side as 1) : undefined,
+      );
       if (isRaised) bodies[id]!.y = own.y;
       if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
     }

@@ -2,6 +2,7 @@ import type { PoseName } from '../../../assets/src/world/body';
 import type { Feeling } from '../../../assets/src/world/feelings';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
+import { table } from '../../kit/table';
 import { FLYING } from './doings';
 import type { Beat, Ground, Role } from './script';
 
@@ -155,7 +156,7 @@ export const topOf = (world: World, id: number) => {
   const part = SEATS[role.name] ?? (isAnimal(role) ? 0.72 : 0.97);
   return body.y + role.high * part * body.high;
 };
-const SEATS: Readonly<Record<string, number>> = {
+const SEATS = table<Readonly<Record<string, number>>>({
   chair: 0.5,
   armchair: 0.45,
   sofa: 0.45,
@@ -168,6 +169,9 @@ const SEATS: Readonly<Record<string, number>> = {
   lighthouse: 0.74,
   house: 0.6,
   car: 0.96,
-};
+});
 
 export type Play = (world: World, beat: Beat, part: number) => void;
+
+/** One picture for each way in which somebody is seen. */
+export const lookName = (look: Body['look'], pace: number) => JSON.stringify([look, pace > 0]);

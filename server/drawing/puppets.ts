@@ -54,6 +54,8 @@ export interface PuppetWish {
   /** Pixels that a grown person is tall, at most. */
   unit: number;
   seed: number;
+  /** What they may have in their hand, as it was described. */
+  props: readonly string[];
   /** Of several of a kind, which it is: they are told apart by their clothes. */
   nth?: number;
   looks: Readonly<Record<string, Look>>;
@@ -104,26 +106,31 @@ function sceneOf(setting: string, seed: number): Scene {
   return { canvas: new Canvas(8, 8), seed, ...planOf(place, frame), areHandsFree: true };
 }
 
-export async function puppetOf({ told, setting, unit, seed, nth, looks }: PuppetWish): Promise<Puppet | null> {
+export async function puppetOf({ told, setting, unit, seed, nth, looks, props }: PuppetWish): Promise<Puppet | null> {
   const { face, thing } = modelOf(told, seed);
   if (!face && !thing) return null;
   const somebody = face && (nth ? { ...face, colour: COLOURS[nth % COLOURS.length]! } : face);
   const scene = sceneOf(setting, seed);
+  const things = props.flatMap(one => modelOf(one, seed).thing ?? []);
+  const held = (name: string | undefined) => heldAs(name, things);
   const shapes = await Promise.all(
     Object.entries(looks).map(async ([name, look]) => {
-      const own = unitFor(somebody, thing, look, scene);
-      const all = Array.from({ length: look.count ?? 1 }, (_, i) => shapeOf(own, scene, unit, look, i));
+      const own = unitFor(somebody, thing, look, scene, held);
+      const all = Array.from({ length: look.count ?? 1 }, (_, i) => shapeOf(own, scene, unit, look, i, held));
       return [name, await Promise.all(all)] as const;
     }),
   );
   return { name: face ? 'person' : thing!.name, build: face?.build, looks: Object.fromEntries(shapes) };
 }
 
+type Held = (name: string | undefined) => string;
+
 function unitFor(
   face: Somebody | undefined,
   thing: Thing | undefined,
   { gait, less, isLit, holds, mount }: Look,
   scene: Scene,
+  held: Held,
 ): Unit {
   const vehicle = mount ? modelOf(mount, scene.seed).thing : undefined;
   if (vehicle) return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [held(holds)]);
@@ -136,8 +143,14 @@ function unitFor(
 }
 
 /** What is out burns no more: "candle!". */
-const held = (name: string | undefined) =>
-  name ? heldIn({ name: name.replace('!', '') as ThingName, ...(name.endsWith('!') && { less: ['flame'] }) }) : '';
+function heldAs(look: string | undefined, things: readonly Thing[]) {
+  if (!look) return '';
+  const name = look.replace('!', '') as ThingName;
+  return heldIn({
+    ...(things.find(one => one.name === name) ?? { name }),
+    ...(look.endsWith('!') && { less: ['flame'] }),
+  });
+}
 
 async function shapeOf(
   unit: Unit,
@@ -145,6 +158,7 @@ async function shapeOf(
   wanted: number,
   { count = 1, holds, gait: _, less: __, isLit: ___, mount: ____, ...view }: Look,
   i: number,
+  held: Held,
 ): Promise<Shape> {
   const isPerson = unit.name === 'person' && !unit.isTaken;
   // With room for arms, and for whoever lies down.

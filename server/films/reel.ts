@@ -114,8 +114,7 @@ export async function projected(reel: Reel) {
       const late = isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
       // It goes on as it began.
       if (late > 0) mix(shown, stage(time(frame) - total), smooth(late));
-      const isStruck = shots[i]!.scene!.script.beats.some(({ deed }) => deed === 'struck');
-      if (!isStruck) lit(shown, light && { name: light, part: way });
+      if (light !== 'lightning') lit(shown, light && { name: light, part: way });
       air[i]?.(shown, width, height, part, total, 1);
       return shown;
     }

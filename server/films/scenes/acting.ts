@@ -464,8 +464,8 @@ export const acting: Partial<Record<Deed, Play>> = {
     face(world, one, other);
     face(world, other, one);
     if (part > 0.5) {
-      posed(world, one, 'hug', 'smile');
-      posed(world, other, 'hug', 'smile');
+      for (const id of [one, other])
+        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : 'hug', 'smile');
       right(world, one).z = 1;
       if (part < 1 || beat.till >= 1)
         world.effects.push({

@@ -131,9 +131,14 @@ export function createCast(seed: number) {
           last(role => !isPerson(role), subject) ??
           roles.flatMap((role, id) => (isPerson(role) ? id : [])),
       );
+    // A robot or a ghost may be "it", too.
+    const isIt = ({ noun }: Role) =>
+      /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman)$/.test(noun);
     if (word === 'it')
       return mention(
-        last(role => !isPerson(role) && !role.isScenery, subject) ?? last(role => !isPerson(role), subject) ?? [],
+        last(role => (!isPerson(role) || isIt(role)) && !role.isScenery, subject) ??
+          last(role => !isPerson(role), subject) ??
+          [],
       );
     if (/^(?:everybody|everyone)$/.test(word)) return crowd();
     if (/^(?:somebody|someone|i|me)$/.test(word)) return add({ told: 'a person', noun: 'person' }, 1);

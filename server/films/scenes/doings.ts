@@ -54,7 +54,7 @@ const go =
       if (EARTH.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'ground', ...pace };
       if (out.meant.roles.length)
         return /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles))
-          ? { deed: 'emerge', way: 'ground', ...pace }
+          ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
           : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
     }
@@ -191,6 +191,9 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     'climb scale',
     told => {
       const plain = go(false)(told) as Doing;
+      const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
+      // Out of the window of a tower there is only one way.
+      if (tall !== undefined && told.roles[tall]!.high > 1.4) return { deed: 'climb', way: 'down', to: [tall] };
       if (plain.deed !== 'go' && plain.deed !== 'hop') return plain;
       const thing = object(told) ?? rolesAt(told, 'up', 'over', 'onto', 'on', 'to', 'into');
       if (at(told, 'over')) return { deed: 'hop', way: 'over', to: thing ?? [] };

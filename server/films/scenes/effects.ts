@@ -143,7 +143,7 @@ function wave({ data, width, height }: Layer, x: number, y: number, large: numbe
       const foam = Math.max(0, 1 - deep * 2.4);
       const cover = Math.min(0.92, lift / (large * 0.24));
       if (cover < 0.04) continue;
-      const colour = [40 + 200 * foam + 20 * deep, 110 + 135 * foam, 150 + 102 * foam];
+      const colour = [44 + 200 * foam, 112 + 133 * foam, 152 + 100 * foam];
       for (let c = 0, at = (row * width + px) * 3; c < 3; c++, at++)
         data[at] = data[at]! + (colour[c]! - data[at]!) * cover;
     }

@@ -10,7 +10,7 @@ import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { worldAt } from './staging';
 import { shade, stamp } from './stamp';
-import { type Body, isPerson, lookName, type World } from './world';
+import { type Body, handOf, isPerson, lookName, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -160,6 +160,11 @@ function drawBody(
       [255, 246, 210],
       0.55 * body.shine,
     );
+  }
+  const light = /^(?:candle|lantern|torch|flashlight|paperlantern)$/.test(body.look.holds ?? '');
+  if (light) {
+    const hand = handOf(world, id, true);
+    glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.4 + 0.04 * Math.sin(time * 13));
   }
   if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time);
 }

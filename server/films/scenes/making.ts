@@ -52,6 +52,7 @@ export async function sceneFor(
     isIndoors,
     roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...sizes[id] })),
   };
+  const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
   const start = setOut(script);
   const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, camera, isClose);
   const looks = script.roles.map((): Record<string, Look> => ({}));
@@ -93,6 +94,7 @@ export async function sceneFor(
               seed: seed + (nth ?? 0) * 17 + id,
               nth,
               looks: looks[id]!,
+              props,
             }))
           : null,
       ),

@@ -316,6 +316,16 @@ export const moving: Partial<Record<Deed, Play>> = {
         continue;
       }
       const target = right(world, goal);
+      if (beat.way === 'down') {
+        const down = within(part, 0.12, 0.8);
+        body.x = target.x + world.roles[goal]!.wide * 0.3;
+        body.y = mix(topOf(world, goal), 0, down);
+        body.z = 1;
+        if (down < 1) posed(world, id, down > 0 ? 'reach' : 'stand', undefined, down > 0 ? 1.2 : 0);
+        if (down > 0 && down < 1) body.look = { ...body.look, turn: 'behind' };
+        if (down >= 1) goTo(world, id, body.x + 0.7, within(part, 0.8, 1));
+        continue;
+      }
       const side = target.x >= body.x ? 1 : -1;
       const foot = target.x - side * 0.18 * world.roles[goal]!.wide;
       goTo(world, id, foot, within(part, 0, 0.3));

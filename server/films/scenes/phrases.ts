@@ -108,8 +108,10 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
         leadFrom = from;
       }
     } else if (word === 'next' || (word === 'front' && lead === 'in')) {
+      if (!now) lead = '';
       end();
       lead = 'beside';
+      leadFrom = from;
     } else if (ARTICLES.has(word) && !(word === 'her' && !isContent)) {
       if (now?.words.length) end();
       now = {

@@ -19,9 +19,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/\bfull moon\b/gi, 'moon'],
+  // Which of them it is, and nothing that is done.
+  [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
   [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
   [/\bsnow ?balls?\b/gi, 'white ball'],
   [/\btown ?square\b/gi, 'town'],
+  [/\b(?:tower|castle) windows?\b/gi, 'tower'],
+  [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
 ];
 /** Nobody does more than begin with it: "starts to cry". */
@@ -75,12 +79,16 @@ export function scriptOf(told: string, seed: number): Script {
     // What stands there and does nothing.
     upTo(starts, subject);
     const who = upTo(from, subject);
-    const doers =
-      who.find(({ lead, meant }) => lead === '' && meant.roles.length) ??
-      who.find(({ meant }) => meant.roles.length && !who[0]!.lead);
+    // "A boy and a girl dance": both of them do.
+    const those = who.filter(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part);
+    const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
+    const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
     const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
     const part = who.find(({ meant }) => meant.part)?.meant.part;
-    if (doers) subject = doers.meant.roles;
+    if (doers) {
+      subject = doers;
+      if (those.length > 1) cast.mention(doers);
+    }
     const by = land && !doers ? [] : subject;
     // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
     const later = clauses[i + 1];
@@ -101,7 +109,8 @@ export function scriptOf(told: string, seed: number): Script {
       ...(part && { part }),
     };
     mounted(told, cast);
-    const isUnknown = isStrange || named.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
+    const isUnknown =
+      isStrange || isNobody || named.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
     const found = isUnknown
       ? undefined
       : told.nature !== undefined && told.nature !== 'lightning'
@@ -123,6 +132,8 @@ export function scriptOf(told: string, seed: number): Script {
   }
   upTo(text.length + 1, subject);
   const done = settledIn(doings, cast);
+  if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck'))
+    done.push({ deed: 'struck', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done);
   return { setting, ground, roles, beats: timed(done), omitted: [...new Set(omitted)] };
 }
@@ -318,7 +329,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
 }
 
 function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
-  if (place) return place;
+  if (place && place !== 'wall') return place;
+  if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
+  if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';

@@ -22,7 +22,7 @@ import {
 const plays: Partial<Record<Deed, Play>> = { ...moving, ...acting };
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive exit emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
+  'arrive exit climb emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
 );
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
@@ -47,7 +47,14 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     const own = isEndless ? part || 0.0001 : within(part, beat.from, beat.till);
     const isToThing = /^(?:become|kindle|work)$/.test(beat.deed);
     const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
-    if (own > 0 || isEndless || (isFirst && ENTERING.has(beat.deed) && (beat.deed !== 'work' || beat.way === 'up')))
+    if (
+      own > 0 ||
+      isEndless ||
+      (isFirst &&
+        ENTERING.has(beat.deed) &&
+        (beat.deed !== 'work' || beat.way === 'up') &&
+        (beat.deed !== 'climb' || beat.way === 'down'))
+    )
       plays[beat.deed]?.(world, beat, own);
     for (const id of beat.by) begun.add(id);
   }
@@ -57,7 +64,8 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
       body.look = {
         ...body.look,
-        pose: raised.has(holds as ThingName) || /^(?:lantern|torch)$/.test(holds) ? 'reach' : 'hold',
+        pose:
+          raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds) ? 'reach' : 'hold',
       };
   }
   return world;
@@ -97,7 +105,6 @@ export function setOut(script: Script): Body[] {
     if (side) bodies[id]!.side = side;
   };
   const isBusy = (id: number) => beats.some(({ by }) => by.includes(id));
-  const isMeant = (id: number) => beats.some(({ to = [], what }) => to.includes(id) || what === id);
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
@@ -110,23 +117,6 @@ export function setOut(script: Script): Body[] {
         if (role.heldBy !== undefined) bodies[owner]!.look.holds = role.name;
       }
     }
-  }
-  // Whoever is only there, and whatever stands beside them.
-  const still = roles.flatMap((role, id) =>
-    !placed.has(id) &&
-    !role.isCrowd &&
-    !isBusy(id) &&
-    !isMeant(id) &&
-    role.beside === undefined &&
-    role.on === undefined
-      ? id
-      : [],
-  );
-  const hasDoers = beats.length > 0;
-  for (const [i, id] of still.entries()) {
-    const role = roles[id]!;
-    if (isLarge(role) && hasDoers) bodies[id]!.z = -1;
-    put(id, hasDoers ? (i ? (i % 2 ? 1.5 : -1.6) : 0.75) : (i - (still.length - 1) / 2) * 1.2);
   }
   for (const [i, beat] of beats.entries()) {
     const [doer] = beat.by;
@@ -149,12 +139,20 @@ export function setOut(script: Script): Body[] {
         put(id, bodies[base]!.x);
         continue;
       }
-      const other = roles[id]!.beside ?? roles[id]!.on ?? known;
+      const near = roles[id]!.beside ?? roles[id]!.behind;
+      // What they stand beside is there before them.
+      if (near !== undefined && !roles[near]!.isCrowd)
+        put(near, placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 2.4 : 0.5);
+      const other = near ?? known;
       const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const before = k ? bodies[beat.by[0]!]!.x : undefined;
       if (before !== undefined) put(id, before + (beat.deed === 'go' || beat.deed === 'chase' ? -0.75 : 0.85) * k);
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
-      else put(id, crowdedAt(bodies, placed, roles, beat.deed));
+      else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
+        // Trains stand behind people.
+        put(id, placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 1.2 : 0);
+        if (placed.size > 1) bodies[id]!.z = -1;
+      } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
     }
     // Where they are by then is where whatever comes next has to be.
     const now = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, 1, 1, 2);
@@ -179,6 +177,22 @@ export function setOut(script: Script): Body[] {
       if (isRaised) bodies[id]!.y = own.y;
       if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
     }
+  }
+  // Whoever is only there stands where there is room, and what is large behind them all.
+  const still = roles.flatMap((role, id) =>
+    !placed.has(id) && !role.isCrowd && role.beside === undefined && role.on === undefined && role.behind === undefined
+      ? id
+      : [],
+  );
+  for (const [i, id] of still.entries()) {
+    const role = roles[id]!;
+    const there = [...placed].filter(one => bodies[one]!.held === undefined && !roles[one]!.isHidden);
+    const half = widthOf(role) / 2;
+    if (isLarge(role) && beats.length) bodies[id]!.z = -1;
+    if (!there.length) put(id, 0);
+    else if (i % 2 || !beats.length)
+      put(id, Math.max(...there.map(one => bodies[one]!.x + widthOf(roles[one]!) / 2)) + half + 0.2);
+    else put(id, Math.min(...there.map(one => bodies[one]!.x - widthOf(roles[one]!) / 2)) - half - 0.2);
   }
   // Whoever looks on stands on both sides of them.
   const there = [...placed].filter(id => bodies[id]!.held === undefined && !roles[id]!.isHidden);

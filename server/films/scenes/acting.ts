@@ -610,7 +610,10 @@ export const acting: Partial<Record<Deed, Play>> = {
       }
       if (part < 0.35) posed(world, id, 'lie', 'asleep');
       else if (part < 0.5) posed(world, id, 'lie', 'surprise');
-      else posed(world, id, 'rest', part < 0.7 ? 'tired' : 'calm');
+      else {
+        posed(world, id, 'rest', part < 0.7 ? 'tired' : 'calm');
+        body.isSeated = true;
+      }
     }
   },
 

@@ -1,7 +1,7 @@
 import type { Camera } from '../moves';
 import type { Script } from './script';
 import { worldAt } from './staging';
-import { type Body, isPerson, widthOf } from './world';
+import { type Body, isAnimal, isPerson, widthOf } from './world';
 
 /** Where the camera stands: nobody of whom the film tells leaves its picture, unless they mean to. */
 
@@ -135,6 +135,7 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       body.held !== undefined ||
       body.isGone ||
       role.isHidden ||
+      (isOnTheWay && !isPerson(role) && !isAnimal(role) && !script.beats.some(({ by }) => by.includes(id))) ||
       (busy.size > 0 && !busy.has(id) && (body.z < 0 || isOnTheWay || current.length > 0))
     )
       return [];

@@ -2,6 +2,7 @@ import { skullOf } from '../../drawing/dressing';
 import { handheld, movers, tallOf } from '../../drawing/habits';
 import { meantBy } from '../../drawing/models';
 import { drawnAs } from '../../drawing/reading';
+import { isHerName } from '../../drawing/unknown';
 import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { type Phrase, PRONOUNS } from './phrases';
@@ -234,8 +235,16 @@ export function createCast(seed: number) {
     if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
       return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
     if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
+    if (!isDrawn && !people.has(one) && phrase.isName)
+      return add(
+        {
+          told: isHerName(words[0]!.replace(/^\p{Ll}/u, first => first.toUpperCase())) ? 'a woman' : 'a man',
+          noun: one,
+        },
+        1,
+      );
     if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
-    if (CROWD.test(head) && !COUNTS[article])
+    if (CROWD.test(head) && (!COUNTS[article] || /^(?:many|hundreds|thousands|dozens)$/.test(article)))
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
     const drawing = drawnAs(one);
     const isTool =

@@ -82,6 +82,7 @@ const go =
       return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up' };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
+    if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
     if (isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
     if (isAlone(told, 'in', 'by', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
     const goal = rolesAt(told, 'to', 'towards', 'toward', 'up to', 'over to', 'at', 'past', 'away from');
@@ -533,7 +534,17 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
   ['lie sleep nap rest snore doze lean', told => (isAlone(told, 'down') ? { deed: 'pose', pose: 'lie' } : rest(told))],
   ['wind', told => (told.nature ? [] : work()(told))],
-  ['wake awake awaken', told => (told.by.length ? { deed: 'wake' } : undefined)],
+  [
+    'wake awake awaken',
+    told => {
+      const bed = rolesAt(told, 'in', 'on', 'up in', 'up on')?.[0];
+      for (const id of told.by) {
+        told.roles[id]!.isAsleep = true;
+        if (bed !== undefined) told.roles[id]!.on ??= bed;
+      }
+      return told.by.length ? { deed: 'wake' } : undefined;
+    },
+  ],
   [
     'wave greet salute',
     told =>

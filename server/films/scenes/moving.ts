@@ -372,6 +372,8 @@ export const moving: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isRocket = /^(?:rocket|spaceship)$/.test(role.name);
       const isPlane = /plane$/.test(role.name);
+      // Whoever stays behind stays in the picture.
+      if (beat.way === 'past') body.isGone = true;
       const up = within(part, isRocket ? 0.12 : 0.04, 1) ** 1.7;
       body.y += (isRocket ? 6.5 : isAnimal(role) ? 2.6 : 2.4) * up;
       if (isPlane || isAnimal(role)) body.x += body.side * (isPlane ? 4 : 1.6) * part;

@@ -1,4 +1,5 @@
 import { isNoun } from '../../drawing/reading';
+import { isKnownWord } from '../../drawing/reading/naming';
 
 /** Takes what is said before and after verbs apart into whoever and whatever is named there. */
 
@@ -15,6 +16,8 @@ export interface Phrase {
   worn?: string;
   /** Where on it: "the bow of a ship". */
   spot?: string;
+  /** Somebody is called that. */
+  isName?: boolean;
   /** Whose it is, or what it is a part of: "the lamp of the lighthouse". */
   of?: Phrase;
   from: number;
@@ -42,6 +45,7 @@ interface Token {
   word: string;
   /** "The king's" */
   isOwner: boolean;
+  isName: boolean;
   from: number;
   to: number;
 }
@@ -51,6 +55,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   const tokens = [...text.matchAll(/[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu)].map(
     ({ 0: word, index }): Token => ({
       word: word.toLowerCase().replace(/['’]s$/, ''),
+      // Whoever begins a sentence may only be written large for that.
+      isName: /^\p{Lu}\p{Ll}+$/u.test(word) && !isKnownWord(word.toLowerCase()),
       isOwner: /['’]s$/.test(word) && !/^(?:it|he|she|that|who|there|what)['’]/i.test(word),
       from: index,
       to: index + word.length,
@@ -74,7 +80,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     now = undefined;
     lead = '';
   };
-  for (const [i, { word, from, isOwner }] of tokens.entries()) {
+  for (const [i, { word, from, isOwner, isName }] of tokens.entries()) {
     const next = tokens[i + 1]?.word ?? '';
     const isContent = /^\p{L}/u.test(next) && !LEADS.has(next) && !JOINS.has(next) && !isVerb(tokens[i + 1]!.from);
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
@@ -128,6 +134,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     } else if (!HOW.test(word)) {
       now ??= { lead, article: '', words: [], looks: '', from };
       now.words.push(word);
+      if (isName) now.isName = true;
       if (isOwner && isContent)
         now = { lead: now.lead, article: 'the', words: [], looks: '', from, of: { ...now, lead: 'of' } };
     }

@@ -19,6 +19,14 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\bwindow ?-?(?:sill|ledge)\b/gi, 'windowsill'],
+  // "A bear and her cub"
+  [
+    /\b(bear|wolf|lion|lioness|tiger|fox|leopard|panther|cat|dog)\b([^,.;]{0,20}?) and (?:her|his|its) (?:little |small |baby )?(?:cub|pup|kit|kitten|puppy|baby)\b/gi,
+    '$1$2 and a little $1',
+  ],
+  [/\bmy (?:main )?(?:character|hero|heroine|oc|protagonist) (?=\p{Lu})/gu, ''],
+  [/\bcatch(?:es|ing)? (?:on )?fire\b/gi, 'burns'],
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
   [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
@@ -189,7 +197,7 @@ function related(
   const owner = other === undefined ? undefined : roles[other];
   if (
     isWorn(words.at(-1) ?? '') &&
-    /^(?:his|her|their|its|the)$/.test(article) &&
+    (/^(?:his|her|their|its)$/.test(article) || lead === 'off') &&
     owner?.name === 'person' &&
     role.wornBy === undefined
   )
@@ -292,7 +300,9 @@ const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|balcony|battlements)s?
 function stageFor(text: string, { roles, lands }: Cast, doings: readonly Doing[]): { setting: string; ground: Ground } {
   const ground = groundFor(lands, roles, doings);
   const sketch = read(text);
-  const told = lands.filter(one => !BRIDGE.test(one) && !CLIFF.test(one) && !ROOF.test(one));
+  const told = lands.filter(
+    one => !/^(?:fire|flames|smoke|wall)$/.test(one) && !BRIDGE.test(one) && !CLIFF.test(one) && !ROOF.test(one),
+  );
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   const home = hasPlace ? [] : [homeFor(ground, roles, sketch.place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];

@@ -43,7 +43,16 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
       one => one !== doing && STAYING.test(one.deed) && one.by.some(id => !by.includes(id) && isAlive(roles[id]!.name)),
     );
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
-    if (deed === 'go' && others && isAlone) doing.way = 'past';
+    if ((deed === 'go' || deed === 'soar') && others && isAlone) doing.way = 'past';
+    // "Opens a book and a dragon flies out": out of that.
+    if (deed === 'exit' && !doing.to?.length) {
+      const opened = doings.slice(0, i).findLast(one => one.deed === 'open' || one.deed === 'land');
+      doing.to = opened?.deed === 'land' ? opened.by : opened?.to;
+      if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
+    }
   }
-  return doings;
+  // Whoever sits up is awake already.
+  return doings.filter(
+    (one, i) => !(one.deed === 'wake' && doings[i - 1]?.deed === 'wake' && doings[i - 1]!.by[0] === one.by[0]),
+  );
 }

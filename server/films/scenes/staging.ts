@@ -218,7 +218,10 @@ export function setOut(script: Script): Body[] {
       );
     if (role.on !== undefined && bodies[id]!.held === undefined) {
       const base = role.on;
-      const top = topOf({ roles, bodies } as unknown as World, base);
+      const box = roles[base]!;
+      if (box.name === 'coffin' && role.isAsleep)
+        Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
+      const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
       bodies[id]!.x = bodies[base]!.x;
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;

@@ -96,7 +96,7 @@ export const right = (world: World, id: number) => world.bodies[id]!;
 export const reach = ({ roles }: World, one: number, other: number) =>
   (widthOf(roles[one]!) + widthOf(roles[other]!)) * 0.5 + 0.06;
 export const widthOf = (role: Role) =>
-  role.mount && !/broom/.test(role.mount) ? 1.1 : isPerson(role) ? 0.5 : role.wide * 0.9;
+  role.mount && !/broom/.test(role.mount) ? 1.1 : isPerson(role) ? 0.5 * Math.max(1, role.high) : role.wide * 0.9;
 
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {

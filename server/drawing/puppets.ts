@@ -5,7 +5,7 @@ import { unitOfPerson } from './arranging/figures';
 import { unitOf } from './arranging/things';
 import type { Unit } from './arranging/unit';
 import { skullOf } from './dressing';
-import { tallOf, whereOf } from './habits';
+import { tallOf, topOf, whereOf } from './habits';
 import type { Gait } from './kinds/index';
 import { modelOf } from './models';
 import { planOf } from './painting';
@@ -74,7 +74,7 @@ export interface SizesWish {
 
 export interface Sizes {
   /** In grown people. */
-  sizes: readonly { wide: number; high: number }[];
+  sizes: readonly { wide: number; high: number; top?: number }[];
   /** Whether all of it happens in a room. */
   isIndoors: boolean;
 }
@@ -89,7 +89,10 @@ export function sizesOf({ told, setting, seed }: SizesWish): Sizes {
       : thing
         ? unitOf(sized(thing), scene, 0.9)
         : { wide: 0.5, high: 1 };
-    return { wide, high };
+    const at = thing && topOf(thing.name);
+    const box = thing && boxOf(thing);
+    // How high something stands on it, by parts of its height.
+    return { wide, high, ...(box && at !== undefined && { top: (box.y + box.height - at) / box.height }) };
   });
   return { sizes, isIndoors: Object.hasOwn(rooms, read(setting).place ?? '') };
 }

@@ -37,6 +37,7 @@ const letGo = (world: World, what: number) => {
 };
 /** Near enough for hands. */
 const near = (world: World, id: number, other: number, part: number, isFast = false) => {
+  if (right(world, other).held === id) return;
   const side = right(world, other).x >= right(world, id).x ? 1 : -1;
   const apart = Math.abs(right(world, other).x - right(world, id).x);
   const gap = reach(world, id, other);
@@ -48,6 +49,28 @@ const flown = (from: { x: number; y: number }, to: { x: number; y: number }, par
   x: mix(from.x, to.x, part),
   y: mix(from.y, to.y, part) + high * 4 * part * (1 - part),
 });
+
+/** Somebody is lifted, and thrown a long way. */
+function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
+  const [strong, weak] = [right(world, id), right(world, other)];
+  near(world, id, other, within(part, 0, 0.25));
+  const up = within(part, 0.25, 0.45);
+  posed(world, id, part < 0.25 ? 'stand' : part < 0.5 ? 'lift' : part < 0.7 ? 'punch' : 'stand');
+  if (up <= 0) return;
+  posed(world, other, 'recoil', 'fear');
+  const over = { x: strong.x, y: world.roles[id]!.high * 0.95 };
+  const air = within(part, 0.5, 0.85);
+  const end = { x: strong.x + strong.side * 2.6, y: isWater ? -1.2 : 0 };
+  Object.assign(weak, air ? flown(over, end, air, 0.3) : { x: mix(weak.x, over.x, up), y: over.y * up }, { z: 1 });
+  weak.turn = 80 * up * strong.side + 200 * air * strong.side;
+  if (isWater) {
+    weak.under = -0.12;
+    if (air >= 0.85) world.effects.push({ kind: 'splash', x: end.x, y: -0.12, size: 0.9, part: within(part, 0.78, 1) });
+  } else if (air >= 1) {
+    weak.turn = 0;
+    posed(world, other, 'lie', 'asleep');
+  }
+}
 
 const MOVED: Partial<Record<Feeling, 'hold' | 'recoil' | 'offer' | 'ponder' | 'guard'>> = {
   crying: 'hold',
@@ -65,6 +88,8 @@ export const acting: Partial<Record<Deed, Play>> = {
     const { what, to = [], way } = beat;
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
+    if (isPerson(world.roles[what]!) || isAnimal(world.roles[what]!))
+      return hurl(world, id, what, part, way === 'water');
     const [goal] = to;
     const thing = right(world, what);
     if (thing.held !== id && part < 0.3) hold(world, id, what);
@@ -364,6 +389,16 @@ export const acting: Partial<Record<Deed, Play>> = {
       const blow = Math.max(0, turn);
       if (part < 1) body.x += body.side * 0.14 * blow;
       if (isPerson(world.roles[id]!)) {
+        if (tool === 'magicwand' && foe !== undefined && part > 0.15 && part < 1) {
+          const from = handOf(world, id);
+          world.effects.push({
+            kind: 'magic',
+            ...from,
+            to: { x: (from.x + right(world, foe).x) / 2, y: from.y },
+            size: 0.4,
+            part: within(part, 0.15, 0.3),
+          });
+        }
         const weapon = tool ?? (to.includes(id) ? undefined : undefined);
         body.look = { ...body.look, ...(weapon && { holds: weapon }) };
         posed(world, id, part < 1 ? (body.look.holds ? 'guard' : 'punch') : 'guard', 'anger', part < 1 ? 1.1 : 0);
@@ -691,7 +726,7 @@ export const acting: Partial<Record<Deed, Play>> = {
       });
   },
   grow(world, beat, part) {
-    const size = beat.way === 'down' ? mix(1, 0.35, eased(part)) : mix(0.3, 1, eased(within(part, 0.05, 0.9)));
+    const size = beat.way === 'down' ? mix(1, 0.35, eased(part)) : mix(0.5, 1.7, eased(within(part, 0.05, 0.9)));
     for (const id of beat.by) {
       right(world, id).wide *= size;
       right(world, id).high *= size;

@@ -109,6 +109,8 @@ export function createCast(seed: number) {
       lands.push(words);
     return { roles: [], land: words };
   };
+  /** Named only to say where something is: "under the door". */
+  const minor = new Set<number>();
   const mention = (ids: readonly number[]): Referent => {
     if (ids.length) told.push([...ids]);
     return { roles: ids };
@@ -137,7 +139,8 @@ export function createCast(seed: number) {
       /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman)$/.test(noun);
     if (word === 'it')
       return mention(
-        last(role => (!isPerson(role) || isIt(role)) && !role.isScenery, subject) ??
+        last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
+          last(role => !isPerson(role) && !role.isScenery, subject) ??
           last(role => !isPerson(role), subject) ??
           [],
       );
@@ -222,6 +225,8 @@ export function createCast(seed: number) {
     // "The lamp" of a lighthouse is none that stands beside it.
     const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
     if (whole && !words.slice(0, -1).some(word => drawnAs(word))) return { roles: whole, part: one };
+    if (CROWD.test(head) && isPlural(head) && !roles.some(({ noun }) => noun === one) && article !== 'two')
+      return crowd(/^(?:people|crowd|audience|guests)$/.test(head) ? 'person' : one, words.slice(0, -1).join(' '));
     const known = isNew ? undefined : again(words, one, article, subject);
     if (known) return mention(known);
     if (NATURE.test(head)) return land(words.join(' '));
@@ -272,7 +277,7 @@ export function createCast(seed: number) {
                   ? 3
                   : 1));
     const description = [...words.slice(0, -1), one].join(' ');
-    return add(
+    const added = add(
       {
         told: `a ${description}${worn}`,
         noun: one,
@@ -282,6 +287,8 @@ export function createCast(seed: number) {
       },
       count,
     );
+    if (/^(?:under|on|in|at|by|near|beside|behind|from)$/.test(lead)) for (const id of added.roles) minor.add(id);
+    return added;
   }
 
   /** Somebody who has been named before, by the same word or a wider one. */

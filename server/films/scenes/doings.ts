@@ -325,6 +325,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
         !isLarge
       )
         return { deed: 'wield', what: thing };
+      if (isLarge && verb === 'pick') return [];
       if (isLarge)
         return {
           deed: /^(?:pull|drag)$/.test(verb) ? 'push' : /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push',
@@ -407,6 +408,16 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     },
   ],
   ['join', () => ({ deed: 'arrive' })],
+  [
+    'get',
+    told => {
+      if (isAlone(told, 'up')) return { deed: 'stand' };
+      if (isAlone(told, 'in', 'on')) return { deed: 'board' };
+      const plain = go(false)(told) as Doing;
+      return plain.deed === 'go' ? (object(told) ? { deed: 'take', what: object(told)![0]! } : []) : plain;
+    },
+  ],
+  ['water', work('wateringcan')],
   [
     'strike hit punch slap kick stab slash',
     told => {
@@ -588,7 +599,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
   [
-    'fix repair clean wash polish examine decorate pet stroke brush comb water press tie untie sharpen search-in mend knit sew pour',
+    'fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen search-in mend knit sew pour',
     work(),
   ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],

@@ -19,6 +19,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(the|a) giant(?= \p{L}+s\b)/giu, '$1 giant ogre'],
+  [
+    /\b(?:at|behind) the (?:wheel|helm) of (?:an?|the|his|her) (?:\w+ )?(?:air)?(?:ship|boat)\b/gi,
+    'beside a wheel on the deck of a ship',
+  ],
+  // Seen from outside.
+  [
+    /\b(at|before|outside|towards?|to|in front of) (an?|the|his|her) (?:\w+ )?(?:hotel|school|museum|hospital|office|apartment)\b/gi,
+    '$1 $2 house',
+  ],
   [/\bwindow ?-?(?:sill|ledge)\b/gi, 'windowsill'],
   // "A bear and her cub"
   [
@@ -37,7 +47,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bempty room\b/gi, 'studio'],
 ];
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem|get)$/;
+const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
 const RIDING =
   /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
 /** So much more time than others take these. */
@@ -118,7 +128,9 @@ export function scriptOf(told: string, seed: number): Script {
     };
     mounted(told, cast);
     const isUnknown =
-      isStrange || isNobody || named.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
+      (isStrange && told.nature === undefined) ||
+      isNobody ||
+      named.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
     const found = isUnknown
       ? undefined
       : told.nature !== undefined && told.nature !== 'lightning'
@@ -228,6 +240,11 @@ function related(
 
   if (/^(?:on|atop)$/.test(lead) && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     owner.on ??= id;
+  // "A desk next to an open book": that lies on it.
+  if (/^(?:beside|by)$/.test(lead) && role.high < 0.4 && /^(?:desk|table)$/.test(owner.name)) {
+    role.on ??= other;
+    return;
+  }
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }

@@ -13,6 +13,8 @@ export interface Role {
   /** In grown people. */
   wide: number;
   high: number;
+  /** How high something stands or lies on it, by parts of its height. */
+  top?: number;
   /** Of several of a kind, which it is. */
   nth?: number;
   /** What they ride, or sit in. */

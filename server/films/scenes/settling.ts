@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import type { Doing } from './doings';
+import { type Doing, VEHICLE } from './doings';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
 
@@ -46,8 +46,14 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     if ((deed === 'go' || deed === 'soar') && others && isAlone) doing.way = 'past';
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {
-      const opened = doings.slice(0, i).findLast(one => one.deed === 'open' || one.deed === 'land');
-      doing.to = opened?.deed === 'land' ? opened.by : opened?.to;
+      const before = doings.slice(0, i);
+      const opened = before.findLast(one => one.deed === 'open')?.to;
+      doing.to =
+        opened ??
+        before
+          .flatMap(one => one.by)
+          .filter(id => VEHICLE.test(roles[id]!.name))
+          .slice(-1);
       if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
     }
   }

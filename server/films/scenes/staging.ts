@@ -85,7 +85,7 @@ const GAPS: Partial<Record<Deed, number>> = {
   shoot: 2,
   blaze: 1.1,
   cast: 1,
-  fight: 0.45,
+  fight: 0.5,
   open: 0.7,
   board: 1.2,
   give: 0.7,
@@ -258,6 +258,8 @@ function bodyOf(role: Role, ground: Script['ground']): Body {
     open: 0,
     smoke: 0,
   };
+  // Windows are in the wall.
+  if (name === 'window') Object.assign(body, { y: 0.55, z: -1 });
   if (mount) body.look.mount = mount;
   else if (isPerson(role)) {
     body.look.pose = isAsleep

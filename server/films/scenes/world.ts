@@ -153,22 +153,14 @@ export function handOf(world: World, id: number, isUp = false) {
 export const topOf = (world: World, id: number) => {
   const role = world.roles[id]!;
   const body = right(world, id);
-  const part = SEATS[role.name] ?? (isAnimal(role) ? 0.72 : 0.97);
+  const part = SEATS[role.name] ?? role.top ?? (isAnimal(role) ? 0.72 : 0.97);
   return body.y + role.high * part * body.high;
 };
 const SEATS = table<Readonly<Record<string, number>>>({
-  chair: 0.5,
-  armchair: 0.45,
-  sofa: 0.45,
-  bench: 0.5,
-  throne: 0.36,
-  bed: 0.42,
-  coffin: 0.3,
   castletower: 0.66,
   castle: 0.62,
   lighthouse: 0.74,
-  house: 0.6,
-  car: 0.96,
+  coffin: 0.3,
 });
 
 export type Play = (world: World, beat: Beat, part: number) => void;

@@ -310,6 +310,11 @@ export const acting: Partial<Record<Deed, Play>> = {
   },
 
   burn(world, beat, part) {
+    // Candles only shine.
+    if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
+      for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
+      return;
+    }
     for (const id of beat.by)
       right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
@@ -354,7 +359,9 @@ export const acting: Partial<Record<Deed, Play>> = {
       near(world, id, goal, within(part, 0, 0.4));
       if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
     }
-    right(world, goal).broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
+    const thing = right(world, goal);
+    thing.broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
+    thing.y *= 1 - thing.broken;
   },
 
   tip(world, beat, part) {

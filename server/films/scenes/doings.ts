@@ -288,7 +288,11 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     told => {
       const own = handing(told);
       return (
-        own && (FLYING.test(told.roles[own.what]!.name) ? { deed: 'soar', by: [own.what] } : { deed: 'drop', ...own })
+        own &&
+        // What flies off leaves them behind.
+        (FLYING.test(told.roles[own.what]!.name)
+          ? { deed: 'soar', by: [own.what], way: 'past' }
+          : { deed: 'drop', ...own })
       );
     },
   ],
@@ -408,6 +412,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     },
   ],
   ['join', () => ({ deed: 'arrive' })],
+  ['rage swirl billow', rest],
   [
     'get',
     told => {

@@ -76,6 +76,9 @@ function veil({ data, width, height }: Layer, horizon: number) {
   }
 }
 
+const OPENS =
+  /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+
 interface Scale {
   unit: number;
   acrossAt: (x: number) => number;
@@ -138,7 +141,7 @@ function drawBody(
       });
     }
   } else stamp(frame, shape, spot);
-  if (body.open > 0) {
+  if (body.open > 0 && OPENS.test(role.name)) {
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
   }

@@ -4,6 +4,7 @@ import {
   eased,
   face,
   goTo,
+  handOf,
   isAnimal,
   isPerson,
   mix,
@@ -372,6 +373,14 @@ export const moving: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isRocket = /^(?:rocket|spaceship)$/.test(role.name);
       const isPlane = /plane$/.test(role.name);
+      if (body.held !== undefined) {
+        // Out of somebody's hand.
+        const owner = body.held;
+        const { holds: _, ...look } = right(world, owner).look;
+        Object.assign(body, { ...handOf(world, owner, true), held: undefined });
+        right(world, owner).look = look;
+        posed(world, owner, part < 0.4 ? 'reach' : 'ponder', 'surprise');
+      }
       // Whoever stays behind stays in the picture.
       if (beat.way === 'past') body.isGone = true;
       const up = within(part, isRocket ? 0.12 : 0.04, 1) ** 1.7;

@@ -44,6 +44,16 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     );
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
     if ((deed === 'go' || deed === 'soar') && others && isAlone) doing.way = 'past';
+    // "Lets go of a balloon and it flies away": it does so already.
+    const before = doings[i - 1];
+    if (before?.deed === 'soar' && before.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    if (deed === 'soar' && doer !== undefined && roles[doer]!.high < 0.5 && doing.way === 'past') {
+      const hand = roles.findIndex(({ name }) => name === 'person');
+      if (hand >= 0) roles[doer]!.heldBy ??= hand;
+    }
+    // "A car drives up and a woman gets out": it stops there.
+    const isLeft = doings.slice(i + 1).some(one => one.deed === 'exit' && one.to?.some(id => by.includes(id)));
+    if (deed === 'go' && isLeft) Object.assign(doing, { deed: 'arrive', way: undefined });
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);

@@ -222,7 +222,9 @@ export function setOut(script: Script): Body[] {
       if (box.name === 'coffin' && role.isAsleep)
         Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
       const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
-      bodies[id]!.x = bodies[base]!.x;
+      const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
+      const room = roles[base]!.wide * 0.62;
+      bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))

@@ -166,7 +166,8 @@ async function shapeOf(
   const isPerson = unit.name === 'person' && !unit.isTaken;
   // With room for arms, and for whoever lies down.
   const [wide, high] = isPerson ? [2.1 * Math.max(1, unit.high), 1.5 * unit.high] : [unit.wide * 1.3, unit.high * 1.3];
-  const size = Math.min(wanted, LARGEST / Math.max(wide, high));
+  // Nothing can be drawn on no pixels at all.
+  const size = Math.min(Math.max(8, wanted || 8), LARGEST / Math.max(wide, high));
   const [width, height] = [Math.ceil(wide * size) + 2 * MARGIN, Math.ceil(high * size) + 2 * MARGIN];
   const canvas = new Canvas(width, height);
   const foot = height - Math.ceil(0.14 * high * size);

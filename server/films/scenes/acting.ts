@@ -557,6 +557,7 @@ export const acting: Partial<Record<Deed, Play>> = {
     const [other] = beat.to ?? [];
     for (const id of beat.by) {
       face(world, id, other);
+      if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
       posed(
         world,
         id,
@@ -744,6 +745,22 @@ export const acting: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) right(world, id).turn += 2.4 * Math.sin(world.time * 31);
   },
   glow(world, beat, part) {
+    if (beat.pose === 'eyes') {
+      for (const id of beat.by) {
+        const [role, body] = [world.roles[id]!, right(world, id)];
+        face(world, id, beat.to?.[0]);
+        posed(world, id, 'stand', 'anger');
+        const y = body.y + role.high * (isPerson(role) ? 0.87 : 0.72);
+        world.effects.push({
+          kind: 'eyes',
+          x: body.x + body.side * (isPerson(role) ? 0.03 : role.wide * 0.38),
+          y,
+          size: 0.3 * role.high,
+          part: within(part, 0.1, 0.4),
+        });
+      }
+      return;
+    }
     for (const id of [...beat.by, ...(beat.to ?? [])]) right(world, id).shine = eased(within(part, 0.05, 0.5));
   },
   surge(world, _, part) {

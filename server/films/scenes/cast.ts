@@ -195,7 +195,13 @@ export function createCast(seed: number) {
     const one = singular(head);
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|near)$/.test(lead))
-      return land(/^(?:over|above|across)$/.test(lead) && /^roof/.test(one) ? 'roofs of a village' : one);
+      return land(
+        /^(?:across|along)$/.test(lead) && /^roof/.test(one)
+          ? 'roofs of a city'
+          : /^(?:over|above)$/.test(lead) && /^roof/.test(one)
+            ? 'roofs of a village'
+            : one,
+      );
     if (/^(?:other|one)$/.test(one))
       return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
     if (
@@ -282,7 +288,7 @@ export function createCast(seed: number) {
         told: `a ${description}${worn}`,
         noun: one,
         ...(isTool && { isTool }),
-        ...(words.some(word => /^(?:sleeping|asleep)$/.test(word)) && { isAsleep: true }),
+        ...(words.some(word => /^(?:sleeping|asleep|dead|unconscious)$/.test(word)) && { isAsleep: true }),
         ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
       },
       count,

@@ -412,6 +412,8 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     },
   ],
   ['join', () => ({ deed: 'arrive' })],
+  ['face confront', told => ({ deed: 'look', to: object(told) ?? told.by.slice(1) })],
+  ['glare', told => ({ deed: 'glow', pose: 'eyes', to: rolesAt(told, 'at') })],
   ['rage swirl billow', rest],
   [
     'get',
@@ -435,7 +437,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
     },
   ],
   [
-    'fight duel spar battle wrestle attack box face confront bite',
+    'fight duel spar battle wrestle attack box bite',
     told => ({
       deed: 'fight',
       to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),
@@ -613,7 +615,7 @@ const rows: readonly (readonly [verbs: string, Reading])[] = [
   ['shrink', () => ({ deed: 'grow', way: 'down' })],
   ['shake vibrate quake', () => ({ deed: 'shake' })],
   [
-    'glow shine flicker twinkle flash sparkle glitter glare',
+    'glow shine flicker twinkle flash sparkle glitter',
     told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['swing sway rock', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],

@@ -118,6 +118,12 @@ export function drawEffect(
         for (let k = 1; k < 7; k++) glow(layer, px + r * 0.9, py - k * r * 0.55, r * 0.4, ink, 1 - age);
       }
       return;
+    case 'eyes':
+      for (const side of [-1, 1]) {
+        glow(layer, x + side * large * 0.13, y, large * 0.22, [255, 40, 30], 0.7 * part);
+        glow(layer, x + side * large * 0.13, y, large * 0.07, [255, 220, 200], part);
+      }
+      return;
     case 'flames':
       return flames(layer, { x: x - large / 2, y: y - large * 0.8, width: large, height: large * 0.8 }, part, time);
     case 'smoke':

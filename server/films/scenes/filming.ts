@@ -94,7 +94,18 @@ function drawBody(
   { unit, acrossAt, downAt }: Scale,
 ) {
   const role = world.roles[id]!;
-  if (!puppet || body.held !== undefined || body.seen <= 0) return;
+  if (!puppet || body.seen <= 0) return;
+  if (body.held !== undefined) {
+    const [owner, holder] = [world.bodies[body.held]!, world.roles[body.held]!];
+    const [shape] = Object.values(puppet.looks)[0] ?? [];
+    if (isPerson(holder) || !shape) return;
+    // Animals have it in their mouth.
+    const mouth = { x: owner.x + owner.side * holder.wide * 0.46, y: owner.y + holder.high * 0.42 };
+    const size = (0.8 * unit) / shape.unit;
+    const spot = { x: acrossAt(mouth.x), y: downAt(mouth.y), wide: size, high: size, turn: 0 };
+    stamp(frame, shape, { ...spot, isMirrored: owner.side < 0, seen: owner.seen });
+    return;
+  }
   const moments = puppet.looks[lookName(body.look, body.pace)] ?? Object.values(puppet.looks)[0];
   if (!moments?.length) return;
   const { time, total, isLoop } = world;

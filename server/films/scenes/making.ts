@@ -22,6 +22,7 @@ const BASES: Record<Ground, number> = {
   bank: 0.8,
   air: 0.9,
   below: 0.9,
+  gaps: 0.66,
 };
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];

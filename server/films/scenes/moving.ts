@@ -36,6 +36,9 @@ function travel(world: World, ids: readonly number[], far: number, isFast: boole
   for (const id of ids) {
     right(world, id).x += far * right(world, id).side;
     if (isMoving) onTheWay(world, id, isFast);
+    // From one roof to the next.
+    const over = (((right(world, id).x % GAP) + GAP) % GAP) / GAP;
+    if (world.ground === 'gaps') right(world, id).y += 0.55 * Math.sin(within(over, 0.26, 0.74) * Math.PI);
   }
 }
 
@@ -463,3 +466,5 @@ export const moving: Partial<Record<Deed, Play>> = {
 
 /** Where the ground ends on which somebody stands above something. */
 export const EDGE = 0.7;
+/** From the middle of one roof to that of the next. */
+export const GAP = 3;

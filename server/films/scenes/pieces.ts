@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import type { Shape } from '../../drawing/puppets';
-import { EDGE } from './moving';
+import { EDGE, GAP } from './moving';
 import type { Piece } from './plate';
 import type { Ground } from './script';
 
@@ -53,6 +53,11 @@ export async function piecesFor(
   if (ground === 'cliff' || ground === 'roof') {
     const shape = await shaped(7.1, 2.6, ground === 'roof' || isHouse ? house() : cliff(), [7, 0.1], isNight);
     return [{ shape, x: EDGE, y: 0, z: -0.6 }];
+  }
+  if (ground === 'gaps') {
+    const block = `<path d="M4 12H214V262H4Z" fill="#6E748C"/>${Array.from({ length: 9 }, (_, i) => `<rect x="${24 + (i % 3) * 64}" y="${44 + Math.floor(i / 3) * 70}" width="40" height="42" fill="#FFE2A0"/>`).join('')}<path d="M-2 2H220V18H-2Z" fill="#A8AEC2"/>`;
+    const shape = await shaped(2.18, 2.6, block, [1.09, 0.04], isNight);
+    return Array.from({ length: 16 }, (_, i) => ({ shape, x: (i - 4) * GAP, y: 0, z: -0.6 }));
   }
   if (ground === 'bank')
     return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];

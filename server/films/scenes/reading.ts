@@ -19,6 +19,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/\bfull moon\b/gi, 'moon'],
+  [
+    /\b(?:jump|leap|hop)(s|ing)? from (?:one )?(?:roof(?:top)?|building) to (?:another|the next|roof(?:top)?|building)\b/gi,
+    'run$1 across the rooftops',
+  ],
+  [/\b(?:dead )?(?:body|corpse)\b(?! of)/gi, 'dead man'],
+  [/\b(?:call|phone)(s|ing)? (?:the police|911|for help|an ambulance|somebody|someone)\b/gi, 'talk$1 with a phone'],
+  [
+    /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (?:red|green|blue|yellow|white|bright))?\b/gi,
+    '$1 glares',
+  ],
   [/\b(the|a) giant(?= \p{L}+s\b)/giu, '$1 giant ogre'],
   [
     /\b(?:at|behind) the (?:wheel|helm) of (?:an?|the|his|her) (?:\w+ )?(?:air)?(?:ship|boat)\b/gi,
@@ -238,8 +248,10 @@ function related(
     role.isHidden = true;
   }
 
-  if (/^(?:on|atop)$/.test(lead) && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
-    owner.on ??= id;
+  const isOnIt =
+    /^(?:on|atop)$/.test(lead) || (lead === 'from' && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
+  if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
+    for (const one of before) roles[one]!.on ??= id;
   // "A desk next to an open book": that lies on it.
   if (/^(?:beside|by)$/.test(lead) && role.high < 0.4 && /^(?:desk|table)$/.test(owner.name)) {
     role.on ??= other;
@@ -321,7 +333,9 @@ function stageFor(text: string, { roles, lands }: Cast, doings: readonly Doing[]
     one => !/^(?:fire|flames|smoke|wall)$/.test(one) && !BRIDGE.test(one) && !CLIFF.test(one) && !ROOF.test(one),
   );
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
-  const home = hasPlace ? [] : [homeFor(ground, roles, sketch.place)];
+  // What stands there as a thing is no place.
+  const isThing = roles.some(({ isScenery, noun }) => isScenery && places.get(noun) === sketch.place);
+  const home = hasPlace ? [] : [homeFor(ground, roles, isThing ? undefined : sketch.place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
@@ -343,6 +357,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   const others = roles.filter(role => !role.isHidden && !role.isScenery && role.name === 'person' && !isAloft(role));
   if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
+  if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';
   const isOnWater = (role: Role) =>
     /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(
@@ -362,7 +377,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
-  if (ground === 'roof') return 'city';
+  if (ground === 'roof' || ground === 'gaps') return 'city';
   const indoors = roles.find(({ name }) =>
     /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name),
   )?.name;

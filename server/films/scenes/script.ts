@@ -134,7 +134,7 @@ export type Way =
   'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
 
 /** What stands on the stage besides the place: all of it is played on, or beside, that. */
-export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below';
+export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps';
 
 export interface Script {
   /** Where and when it is, as it is drawn. */

@@ -9,6 +9,8 @@ export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don)$/;
 const HANDS = /^(?:perform|work|eat)$/;
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|hug|eat|howl)$/;
+const ON_TABLE =
+  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|radio|crystalball|pocketwatch|typewriter)$/;
 const HITTING = /^(?:tip|fight|break|hug)$/;
 
 export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
@@ -26,6 +28,19 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     )
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
     if (what !== undefined) touched.add(what);
+    // What is small and done with stands on a table.
+    for (const id of /^(?:snuff|kindle|work|eat|open|tip|break)$/.test(deed) ? (doing.to ?? []) : []) {
+      const base = roles[id]!.on ?? id;
+      if (!ON_TABLE.test(roles[base]!.name) || roles[base]!.on !== undefined || roles[base]!.heldBy !== undefined)
+        continue;
+      const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+      roles[base]!.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+    }
+    // Whoever shoots at nobody shoots at whoever is there.
+    if (deed === 'shoot' && !doing.to?.length) {
+      const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
+      if (other >= 0) doing.to = [other];
+    }
     const seated = by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
     if (seated !== undefined && HANDS.test(deed))
       roles[seated]!.on = add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
@@ -69,6 +84,8 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
   }
   // Whoever sits up is awake already.
   return doings.filter(
-    (one, i) => !(one.deed === 'wake' && doings[i - 1]?.deed === 'wake' && doings[i - 1]!.by[0] === one.by[0]),
+    (one, i) =>
+      one.deed !== 'stay' &&
+      !(one.deed === 'wake' && doings[i - 1]?.deed === 'wake' && doings[i - 1]!.by[0] === one.by[0]),
   );
 }

@@ -146,7 +146,17 @@ export function setOut(script: Script): Body[] {
       const other = near ?? known;
       const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const before = k ? bodies[beat.by[0]!]!.x : undefined;
-      if (before !== undefined) put(id, before + (beat.deed === 'go' || beat.deed === 'chase' ? -0.75 : 0.85) * k);
+      if (before !== undefined)
+        put(
+          id,
+          before +
+            (/^(?:go|chase|approach)$/.test(beat.deed)
+              ? -0.75
+              : beats.some(({ deed }) => deed === 'shoot')
+                ? 2
+                : 0.85) *
+              k,
+        );
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
       else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
         // Trains stand behind people.
@@ -206,7 +216,11 @@ export function setOut(script: Script): Body[] {
       put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
       bodies[id]!.z = -1;
     }
-  for (const [id, role] of roles.entries()) {
+  // What bears something stands before that is laid on it.
+  const depthOf = (id: number, most = 4): number =>
+    roles[id]!.on === undefined || !most ? 0 : 1 + depthOf(roles[id]!.on!, most - 1);
+  const inOrder = [...roles.entries()].toSorted(([a], [b]) => depthOf(a) - depthOf(b));
+  for (const [id, role] of inOrder) {
     const other = role.on ?? role.beside ?? role.behind;
     if (!placed.has(id))
       put(

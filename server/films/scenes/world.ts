@@ -56,7 +56,8 @@ export interface Effect {
     | 'clash'
     | 'flames'
     | 'wave'
-    | 'smoke';
+    | 'smoke'
+    | 'eyes';
   x: number;
   y: number;
   /** Where it leads to. */

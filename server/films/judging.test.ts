@@ -11,9 +11,8 @@ test('refuses a film without whoever does it, or what it is done to, and names t
 });
 
 test('names each deed that is left out, and refuses a film of nothing else', async () => {
-  expect(await verdict('A queen takes off her crown and throws it into the fire')).toEqual([
-    'a queen throws it into the fire',
-  ]);
+  expect(await verdict('A queen takes off her crown and throws it into the fire')).toEqual([]);
+  expect(await verdict('A queen takes off her crown and yodels')).toEqual(['a queen yodels']);
   expect(await verdict('A girl walks down a street, a shadow follows her')).toEqual(['a shadow follows her']);
   expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
   expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);

@@ -178,7 +178,7 @@ function drawBody(
   const light = /^(?:candle|lantern|torch|flashlight|paperlantern)$/.test(body.look.holds ?? '');
   if (light) {
     const hand = handOf(world, id, true);
-    glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.4 + 0.04 * Math.sin(time * 13));
+    glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
   if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time);
 }

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import type { Shape } from '../../drawing/puppets';
-import { EDGE, GAP } from './moving';
 import type { Piece } from './plate';
 import type { Ground } from './script';
+import { EDGE, GAP } from './world';
 
 /** What a stage is built of, where people stand on something that has an end: bridges, cliffs, houses and banks. */
 

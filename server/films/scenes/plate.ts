@@ -56,7 +56,7 @@ export async function backdropOf({ picture, isIndoors, moon, sky }: Plate, width
           for (let c = 0; c < 3; c++) out[to++] = colour[c]!;
         continue;
       }
-      const below = Math.max(0, v > 1 ? 2 - v : v);
+      const below = Math.abs(v > 1 ? 2 - v : v);
       const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
       const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
       const y1 = Math.min(height - 1, y0 + 1);

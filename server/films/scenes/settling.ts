@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import { type Doing, VEHICLE } from './doings';
+import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
 
@@ -29,7 +29,7 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
     if (what !== undefined) touched.add(what);
     // What is small and done with stands on a table.
-    for (const id of /^(?:snuff|kindle|work|eat|open|tip|break)$/.test(deed) ? (doing.to ?? []) : []) {
+    for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? (doing.to ?? []) : []) {
       const base = roles[id]!.on ?? id;
       if (!ON_TABLE.test(roles[base]!.name) || roles[base]!.on !== undefined || roles[base]!.heldBy !== undefined)
         continue;

@@ -1,25 +1,13 @@
 import { raised } from '../../drawing/habits';
 import type { ThingName } from '../../drawing/things';
-import { acting, LAMPS, SIT } from './acting';
-import { EDGE, moving } from './moving';
-import type { Beat, Deed, Role, Script } from './script';
-import {
-  type Body,
-  canFly,
-  isAnimal,
-  isPerson,
-  type Play,
-  posed,
-  reach,
-  topOf,
-  type World,
-  widthOf,
-  within,
-} from './world';
+import { bodyOf, DROPS } from './bodies';
+import { plays } from './deeds';
+import { SIT } from './deeds/grasp';
+import type { Deed, Role, Script } from './script';
+import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf, within } from './world';
 
 /** Sets everybody out before a film begins, and tells where they are at any moment of it. */
 
-const plays: Partial<Record<Deed, Play>> = { ...moving, ...acting };
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
   'arrive exit climb emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
@@ -70,8 +58,6 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   }
   return world;
 }
-
-const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, cliff: 1.9, roof: 1.9, bank: 0.12 };
 
 /** Between whoever does it and whom it is done to, before it begins. */
 const GAPS: Partial<Record<Deed, number>> = {
@@ -253,65 +239,3 @@ const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: 
   if (!there.length) return deed === 'dive' || deed === 'fall' ? EDGE - 1.3 : 0;
   return Math.min(...there.map(id => bodies[id]!.x - widthOf(roles[id]!) / 2)) - 0.7;
 };
-
-function bodyOf(role: Role, ground: Script['ground']): Body {
-  const { isSitting, isAsleep, mount, name } = role;
-  const body: Body = {
-    x: 0,
-    y: 0,
-    z: 0,
-    side: 1,
-    look: {},
-    pace: 0,
-    isSeated: isSitting ?? false,
-    turn: 0,
-    wide: 1,
-    high: 1,
-    seen: 1,
-    flames: role.isAflame ? 1 : 0,
-    shine: LAMPS.test(name) ? 0 : 0,
-    broken: 0,
-    open: 0,
-    smoke: 0,
-  };
-  // Windows are in the wall.
-  if (name === 'window') Object.assign(body, { y: 0.55, z: -1 });
-  if (mount) body.look.mount = mount;
-  else if (isPerson(role)) {
-    body.look.pose = isAsleep
-      ? role.on === undefined
-        ? 'lie'
-        : isSitting
-          ? 'sit'
-          : 'lie'
-      : isSitting
-        ? role.on === undefined
-          ? 'rest'
-          : 'sit'
-        : 'stand';
-    if (isAsleep) body.look.feel = 'asleep';
-  } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
-  const flies =
-    canFly(role) &&
-    (mount ||
-      /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost)$/.test(
-        name,
-      ));
-  if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.5;
-  else if (ground === 'below') body.y = 0.5;
-  else if (ground === 'air') body.y = 0.3;
-  else if (
-    ground === 'cliff' &&
-    /^(?:whale|shark|dolphin|fish|octopus|octopuskraken|ship|rowboat|sailboat)$/.test(name)
-  )
-    Object.assign(body, { x: EDGE + 1.4, y: -DROPS.cliff! - 0.13 * role.high, under: -DROPS.cliff!, z: 1 });
-  else if (ground === 'water' && (mount || !isPerson(role))) {
-    body.under = 0;
-    body.y = -0.13 * (mount ? 0.7 : role.high);
-  } else if (flies && !/^(?:raven|eagle|ghost)$/.test(name) && !mount) body.y = 0.9;
-  return body;
-}
-
-/** How somebody looks who isn't told to do anything. */
-export const idle = (world: World, id: number) => posed(world, id, 'stand');
-export type { Beat };

@@ -3,8 +3,8 @@ import type { Feeling } from '../../../assets/src/world/feelings';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { table } from '../../kit/table';
-import { FLYING } from './doings';
 import type { Beat, Ground, Role } from './script';
+import { FLYING } from './verbs/told';
 
 /** The stage at a moment: where everybody is, how they look, and what happens there. What has been done stays done. */
 
@@ -168,3 +168,8 @@ export type Play = (world: World, beat: Beat, part: number) => void;
 
 /** One picture for each way in which somebody is seen. */
 export const lookName = (look: Body['look'], pace: number) => JSON.stringify([look, pace > 0]);
+
+/** Where the ground ends on which somebody stands above something. */
+export const EDGE = 0.7;
+/** From the middle of one roof to that of the next. */
+export const GAP = 3;

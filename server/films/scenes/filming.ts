@@ -110,7 +110,9 @@ function drawBody(
   if (!moments?.length) return;
   const { time, total, isLoop } = world;
   const pace = isLoop && body.pace ? Math.max(1, Math.round(body.pace * total)) / total : body.pace;
-  const shape = moments[Math.floor(time * pace * moments.length + id * 1.7 + 0.001) % moments.length]!;
+  // A loop looks back to before its beginning.
+  const turn = Math.floor(time * pace * moments.length + id * 1.7 + 0.001) % moments.length;
+  const shape = moments[(turn + moments.length) % moments.length]!;
   const size = unit / shape.unit;
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';

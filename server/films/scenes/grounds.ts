@@ -20,7 +20,11 @@ export function stageFor(
   const ground = groundFor(lands, roles, doings);
   const sketch = read(text);
   const told = lands.filter(
-    one => !/^(?:fire|flames|smoke|wall)$/.test(one) && !BRIDGE.test(one) && !CLIFF.test(one) && !ROOF.test(one),
+    one =>
+      !/^(?:fire|flames|smoke|wall|sky|air|horizon|clouds)$/.test(one) &&
+      !BRIDGE.test(one) &&
+      !CLIFF.test(one) &&
+      !ROOF.test(one),
   );
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.

@@ -26,7 +26,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
   },
   icewall: {
-    told: /\bice\b/,
+    told: /^(?:[\w-]+ )?ice$/,
     wide: 0.9,
     high: 1.6,
     drawing:

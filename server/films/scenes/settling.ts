@@ -36,6 +36,9 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
       const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
       roles[base]!.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
     }
+    if (deed === 'work' && doing.tool === 'hammer')
+      for (const id of doing.to ?? [])
+        if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
     // Whoever shoots at nobody shoots at whoever is there.
     if (deed === 'shoot' && !doing.to?.length) {
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));

@@ -10,7 +10,7 @@ import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, 
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive exit climb emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
+  'arrive exit go fall climb emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
 );
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
@@ -41,7 +41,9 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
       (isFirst &&
         ENTERING.has(beat.deed) &&
         (beat.deed !== 'work' || beat.way === 'up') &&
-        (beat.deed !== 'climb' || beat.way === 'down'))
+        (beat.deed !== 'climb' || beat.way === 'down') &&
+        (beat.deed !== 'go' || beat.way === 'past') &&
+        (beat.deed !== 'fall' || beat.way === 'air'))
     )
       plays[beat.deed]?.(world, beat, own);
     for (const id of beat.by) begun.add(id);
@@ -137,7 +139,7 @@ export function setOut(script: Script): Body[] {
           id,
           before +
             (/^(?:go|chase|approach)$/.test(beat.deed)
-              ? -0.75
+              ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
               : beats.some(({ deed }) => deed === 'shoot')
                 ? 2
                 : 0.85) *
@@ -186,7 +188,7 @@ export function setOut(script: Script): Body[] {
     const half = widthOf(role) / 2;
     if (isLarge(role) && beats.length) bodies[id]!.z = -1;
     if (!there.length) put(id, 0);
-    else if (i % 2 || !beats.length)
+    else if (i % 2 || !beats.length || role.nth !== undefined)
       put(id, Math.max(...there.map(one => bodies[one]!.x + widthOf(roles[one]!) / 2)) + half + 0.2);
     else put(id, Math.min(...there.map(one => bodies[one]!.x - widthOf(roles[one]!) / 2)) - half - 0.2);
   }

@@ -7,7 +7,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
+  [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\bfull moon\b/gi, 'moon'],
+  [/\basteroid (?:field|belt)\b/gi, 'space'],
+  [/ (?:with|by) a kiss\b/gi, ''],
+  [/\bgets? (?:hit|shot)(?: by [^,.;]{2,30}?)? and /gi, ''],
+  [/\bice creams?\b/gi, 'icecream'],
   [
     /\b(?:jump|leap|hop)(s|ing)? from (?:one )?(?:roof(?:top)?|building) to (?:another|the next|roof(?:top)?|building)\b/gi,
     'run$1 across the rooftops',

@@ -72,7 +72,7 @@ export const falling: Partial<Record<Deed, Play>> = {
 
   dive(world, beat, part) {
     for (const id of beat.by) {
-      const body = right(world, id);
+      const [role, body] = [world.roles[id]!, right(world, id)];
       const edge = world.ground === 'water' ? body.x : Math.max(body.x, EDGE - 0.25);
       goTo(world, id, edge, within(part, 0, 0.35), true);
       const down = within(part, 0.35, 0.95);
@@ -82,6 +82,12 @@ export const falling: Partial<Record<Deed, Play>> = {
       posed(world, id, 'dive');
       if (isPerson(world.roles[id]!)) body.turn += 50 * within(down, 0.2, 0.7) * body.side;
       downInto(world, id, down, true);
+      // Whoever dives comes up again.
+      if (down >= 1) {
+        const level = world.ground === 'bank' ? -0.12 : world.ground === 'water' ? 0 : -world.drop;
+        Object.assign(body, { seen: 1, turn: 0, y: level - role.high * 0.62, under: level });
+        posed(world, id, 'stand');
+      }
     }
   },
 
@@ -101,6 +107,19 @@ export const falling: Partial<Record<Deed, Play>> = {
         body.x += body.side * (isBridge ? 0.3 : 0.75) * down;
         body.turn += body.side * 130 * down;
         downInto(world, id, down, way === 'water' || isBridge || world.ground === 'cliff');
+        continue;
+      }
+      if (way === 'air') {
+        // Out of the sky, and with a blow.
+        const down = within(part, 0, 0.8) ** 1.4;
+        Object.assign(body, {
+          x: body.x - 1.6 * (1 - down),
+          y: 2.3 * (1 - down),
+          turn: isPerson(role) || isAnimal(role) ? 0 : 20,
+        });
+        if (!isPerson(role) && !isAnimal(role) && part > 0.78)
+          world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1.2, part: within(part, 0.78, 1.1) });
+        if (part >= 1 && isPerson(role)) posed(world, id, 'lie', 'asleep');
         continue;
       }
       if (way === 'water') {

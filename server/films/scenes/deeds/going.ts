@@ -46,10 +46,16 @@ export const going: Partial<Record<Deed, Play>> = {
     const isMoving = part < 1 || beat.till >= 1;
     if (beat.way === 'past') {
       // From one side to the other, past those who stay.
-      for (const id of beat.by) {
-        right(world, id).x += right(world, id).side * 5.4 * (part - 0.5);
-        right(world, id).isGone = true;
-        if (isMoving) onTheWay(world, id, beat.isFast);
+      const others = world.bodies.filter(
+        (body, id) => isPerson(world.roles[id]!) && !beat.by.includes(id) && !body.isGone && body.seen > 0,
+      );
+      const middle = others.length ? others.reduce((sum, { x }) => sum + x, 0) / others.length : 0;
+      for (const [i, id] of beat.by.entries()) {
+        const body = right(world, id);
+        body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
+        body.isGone = true;
+        if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
+        onTheWay(world, id, beat.isFast);
       }
       return;
     }

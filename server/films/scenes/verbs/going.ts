@@ -121,6 +121,8 @@ export const going: readonly Row[] = [
     'jump leap hop bound spring pounce vault dive skip bounce',
     told => {
       const into = at(told, 'into', 'in');
+      const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
+      if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
       if (WATER.test(landAt(told, 'out of', 'from') ?? '')) return { deed: 'emerge', way: 'water', isFast: true };
@@ -164,6 +166,7 @@ export const going: readonly Row[] = [
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
+      if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       return {
         deed: 'fall',
         way: off && (off.meant.roles.length || off.meant.land) ? 'off' : 'down',

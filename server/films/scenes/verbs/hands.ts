@@ -189,6 +189,9 @@ export const hands: readonly Row[] = [
     'strike hit punch slap kick stab slash',
     told => {
       const what = object(told) ?? rolesAt(told, 'at', 'into', 'on');
+      // A meteor hits a village.
+      if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
+        return { deed: 'crash' };
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45

@@ -94,6 +94,12 @@ export const others: readonly Row[] = [
   [
     'wake awake awaken',
     told => {
+      const sleeper = object(told);
+      if (sleeper)
+        return [
+          { deed: 'pose', pose: 'kneel', to: sleeper },
+          { deed: 'wake', by: sleeper },
+        ];
       const bed = rolesAt(told, 'in', 'on', 'up in', 'up on')?.[0];
       for (const id of told.by) {
         told.roles[id]!.isAsleep = true;

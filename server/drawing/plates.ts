@@ -30,6 +30,8 @@ export interface PlateDrawing {
   picture: Uint8Array;
   place: PlaceName;
   isIndoors: boolean;
+  /** Its lower part is water. */
+  isWet: boolean;
   /** The colour at the upper end of the sky, from 0 to 255. */
   sky: readonly [number, number, number];
 }
@@ -79,6 +81,7 @@ export async function plateOf({
     picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
     place,
     isIndoors,
+    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place),
     sky: rgb(plan.palette.sky[0]!),
   };
 }

@@ -10,7 +10,7 @@ import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { worldAt } from './staging';
 import { shade, stamp } from './stamp';
-import { type Body, handOf, isPerson, lookName, type World } from './world';
+import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -38,7 +38,7 @@ export async function filmed(
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
-    backdrop(frame, { ...view, unit: angle.unit, from: angle.path[0]!.x });
+    backdrop(frame, { ...view, unit: angle.unit, from: angle.path[0]!.x, time, total });
     if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     const pieces = [...plate.pieces].sort((a, b) => a.z - b.z);
@@ -71,7 +71,7 @@ export async function filmed(
 /** Fog lies over everybody, thickest where the land ends. */
 function veil({ data, width, height }: Layer, horizon: number) {
   for (let row = 0, at = 0; row < height; row++) {
-    const share = 0.2 + 0.42 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
+    const share = 0.1 + 0.34 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
     for (let i = 0; i < width * 3; i++, at++) data[at] = data[at]! + (198 + 6 * (i % 3) - data[at]!) * share;
   }
 }
@@ -116,6 +116,10 @@ function drawBody(
   const size = unit / shape.unit;
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
+  // Nobody stands quite still, and no fire does.
+  const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
+  const breath =
+    1 + (/^(?:campfire|candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
   const isGrounded = !/^(?:air|roofs|below)$/.test(world.ground);
   if (isGrounded && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
     shade(
@@ -129,7 +133,7 @@ function drawBody(
     x,
     y,
     wide: size * body.wide,
-    high: size * body.high,
+    high: size * body.high * breath,
     turn: body.turn,
     isMirrored: body.side < 0,
     seen: body.seen,

@@ -18,7 +18,8 @@ export function stageFor(
   doings: readonly Doing[],
 ): { setting: string; ground: Ground } {
   const ground = groundFor(lands, roles, doings);
-  const sketch = read(text);
+  // "Starts" are no stars.
+  const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
   const told = lands.filter(
     one =>
       !/^(?:fire|flames|smoke|wall|sky|air|horizon|clouds)$/.test(one) &&

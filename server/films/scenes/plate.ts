@@ -21,6 +21,8 @@ export interface Plate {
   isIndoors: boolean;
   /** The colour at its upper end, from 0 to 255. */
   sky: readonly number[];
+  /** Its lower part is water, which moves. */
+  isWet: boolean;
   moon?: Shape;
   isFoggy?: boolean;
   /** All along the skyline. */
@@ -29,7 +31,7 @@ export interface Plate {
 
 const CLOUDS = 26;
 
-export async function backdropOf({ picture, isIndoors, moon, sky }: Plate, width: number, height: number) {
+export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate, width: number, height: number) {
   const data = await sharp(picture)
     .resize(width, height, { fit: 'cover' })
     .removeAlpha()
@@ -41,7 +43,7 @@ export async function backdropOf({ picture, isIndoors, moon, sky }: Plate, width
   const ratio = width / height;
   const isBright = top[0]! + top[1]! + top[2]! > 260;
 
-  return (frame: Layer, view: Look & { unit: number; from: number }) => {
+  return (frame: Layer, view: Look & { unit: number; from: number; time: number; total: number }) => {
     const { zoom, unit } = view;
     const across = ((view.x - view.from) * unit) / ratio;
     const raised = view.y * unit;
@@ -58,11 +60,13 @@ export async function backdropOf({ picture, isIndoors, moon, sky }: Plate, width
       }
       const below = Math.abs(v > 1 ? 2 - v : v);
       const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
+      const turns = (2 * Math.PI * Math.max(1, Math.round(view.total / 2.4)) * view.time) / view.total;
+      const swell = isWet && v > 0.6 ? 0.0035 * Math.min(1, (v - 0.6) * 8) * Math.sin(v * 90 + turns) : 0;
       const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
       const y1 = Math.min(height - 1, y0 + 1);
       for (let column = 0, to = row * width * 3; column < width; column++, to += 3) {
         const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across;
-        const round = u - 2 * Math.floor(u / 2);
+        const round = u + swell - 2 * Math.floor((u + swell) / 2);
         const px = Math.min(width - 1.001, Math.max(0, (round > 1 ? 2 - round : round) * width - 0.5));
         const [x0, fx] = [Math.floor(px), px - Math.floor(px)];
         const [a, b] = [(y0 * width + x0) * 3, (y1 * width + x0) * 3];

@@ -62,6 +62,8 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     );
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
     if ((deed === 'go' || deed === 'soar') && others && isAlone) doing.way = 'past';
+    const fallen = doings[i - 1];
+    if (deed === 'crash' && fallen?.deed === 'fall' && fallen.by[0] === doer) doing.deed = 'stay';
     // "Lets go of a balloon and it flies away": it does so already.
     const before = doings[i - 1];
     if (before?.deed === 'soar' && before.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';

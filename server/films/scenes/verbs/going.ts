@@ -46,7 +46,10 @@ export const go =
     }
     const on = rolesAt(told, 'onto', 'up onto', 'on top');
     if (on) return { deed: 'hop', way: 'onto', to: on };
-    const over = rolesAt(told, 'over');
+    const over = rolesAt(told, 'over', 'above');
+    // An owl that flies over somebody crosses the picture.
+    if (over && FLYING.test(nameOf(told, told.by)) && told.roles[over[0]!]!.name === 'person')
+      return { deed: 'go', way: 'past', ...pace };
     if (over && told.roles[over[0]!]!.high < 1.4 && !FLYING.test(nameOf(told, told.by)))
       return { deed: 'hop', way: 'over', to: over };
     const up = at(told, 'up', 'down');

@@ -82,5 +82,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
     .flatMap(({ name }) => homeOf(name as never))
     .find(one => one !== 'studio' && one !== 'tabletop' && one !== 'clouds' && one !== 'night');
   const trade = roles.map(({ noun }) => homelands.get(noun) ?? workplaces.get(noun)).find(Boolean);
-  return own ?? trade ?? 'meadow';
+  // A frog is where the witch is.
+  const isSmall = things.every(({ high }) => high < 0.5);
+  return (isSmall ? (trade ?? own) : (own ?? trade)) ?? 'meadow';
 }

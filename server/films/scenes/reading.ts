@@ -44,7 +44,9 @@ export function scriptOf(told: string, seed: number): Script {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
-      const meant = cast.meant(phrase, by);
+      // "Throws a frog into it": not into the frog.
+      const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
+      const meant = cast.meant(phrase, isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by);
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
@@ -114,7 +116,22 @@ export function scriptOf(told: string, seed: number): Script {
       const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
         .roles[0];
       const own = { ...(tool !== undefined && { tool: roles[tool]!.name }), ...doing, by: doing.by ?? by };
-      if (own.deed === 'stay') seated(told);
+      // Whoever has done something before sits down after it.
+      const isLater = doings.some(one => one.by.some(id => own.by.includes(id)));
+      const posture =
+        isLater && /^(?:sit|rest)$/.test(verb)
+          ? 'sit'
+          : isLater && /^(?:lie|sleep|nap)$/.test(verb)
+            ? 'lie'
+            : undefined;
+      if (own.deed === 'stay' && posture)
+        doings.push({
+          deed: 'pose',
+          by: own.by,
+          pose: posture,
+          to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
+        });
+      else if (own.deed === 'stay') seated(told);
       else if (own.by.length || own.to?.length || /^(?:struck|surge)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);

@@ -1,4 +1,5 @@
 import { skullOf } from '../../drawing/dressing';
+import { handheld } from '../../drawing/habits';
 import { type Cast, isLooks, isWorn, type Referent } from './cast';
 import type { Phrase } from './phrases';
 import { MOUNT, type Told, VEHICLE } from './verbs/told';
@@ -53,7 +54,9 @@ export function related(
   if (hand !== undefined && isSmall && role.wornBy === undefined) {
     // "With a lantern", "his staff"
     const isOwn =
-      /^(?:his|her|their)$/.test(article) && role.high < 0.5 && !/^(?:on|in|at|onto|into|beside)$/.test(lead);
+      /^(?:his|her|their)$/.test(article) &&
+      (role.high < 0.3 || handheld.has(role.name as never)) &&
+      !/^(?:on|in|at|onto|into|beside)$/.test(lead);
     const isAbove = /^(?:under|beneath)$/.test(lead) && role.name === 'umbrella';
     if (/^(?:with|holding|carrying)$/.test(lead) || isOwn || isAbove) role.heldBy ??= hand;
   }

@@ -101,7 +101,7 @@ export const going: Partial<Record<Deed, Play>> = {
         continue;
       }
       const from = body.side > 0 ? -1 : 1;
-      body.x = goal + from * (world.half * 1.5 + widthOf(world.roles[id]!) + i * 0.3);
+      body.x = goal + from * (world.half * 1.1 + widthOf(world.roles[id]!) + i * 0.3);
       goTo(world, id, goal, part, beat.isFast);
     }
   },

@@ -31,7 +31,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const { what, to = [], way } = beat;
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
-    if (isPerson(world.roles[what]!) || isAnimal(world.roles[what]!))
+    if (isPerson(world.roles[what]!) || (isAnimal(world.roles[what]!) && world.roles[what]!.high > 0.5))
       return hurl(world, id, what, part, way === 'water');
     const [goal] = to;
     const thing = right(world, what);

@@ -226,6 +226,7 @@ export const hands: readonly Row[] = [
   [
     'break shatter crack smash destroy crush',
     told => {
+      if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
       const what = object(told);
       return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
     },

@@ -37,7 +37,7 @@ export const others: readonly Row[] = [
   ['play', told => (object(told) ? { deed: 'perform', what: object(told)![0] } : { deed: 'dance' })],
   ['sing hum', feel('sing')],
   [
-    'speak talk whisper chat say tell ask answer call argue',
+    'order speak talk whisper chat say tell ask answer call argue',
     told => ({ deed: 'speak', to: object(told) ?? rolesAt(told, 'to', 'with', 'into') }),
   ],
   ['smile grin beam', feel('grin')],

@@ -4,8 +4,8 @@ const verdict = (wish: string, missing: string[] = []) =>
   verdictFor({ artist: { judge: async () => missing } } as never, wish).catch(({ message }) => message as string);
 
 test('refuses a film without whoever does it, or what it is done to, and names the rest that it will lack', async () => {
-  expect(await verdict('A man lights a cigarette in a harbour', ['cigarette'])).toMatch(/can't film a cigarette.*man/);
-  expect(await verdict('A man waves beside a cigarette', ['cigarette'])).toEqual(['cigarette']);
+  expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(/can't film a zorble.*man/);
+  expect(await verdict('A man waves beside a zorble', ['zorble'])).toEqual(['zorble']);
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film the wall of a dam");
   expect(await verdict('A robot yodels')).toMatch("can't film how somebody yodels");
 });

@@ -66,6 +66,10 @@ export function createCast(seed: number) {
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
+    // "They" who do something are those who have been named, and not the tower.
+    const everybody = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd ? id : []));
+    if (/^(?:they|both|we)$/.test(word) && !told.some(ids => ids.length > 1) && everybody.length > 1)
+      return mention(everybody);
     if (/^(?:they|them|both|all|we)$/.test(word))
       return mention(
         told.findLast(ids => ids.length > 1) ??
@@ -169,8 +173,16 @@ export function createCast(seed: number) {
     // "The lamp" of a lighthouse is none that stands beside it.
     const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
     if (whole && !words.slice(0, -1).some(word => drawnAs(word))) return { roles: whole, part: one };
-    if (CROWD.test(head) && isPlural(head) && !roles.some(({ noun }) => noun === one) && article !== 'two')
-      return crowd(/^(?:people|crowd|audience|guests)$/.test(head) ? 'person' : one, words.slice(0, -1).join(' '));
+    if (
+      CROWD.test(head) &&
+      (isPlural(head) || /^(?:crowd|crew|audience)$/.test(head)) &&
+      !roles.some(({ noun }) => noun === one) &&
+      article !== 'two'
+    )
+      return crowd(
+        /^(?:people|crowd|audience|guests)$/.test(head) ? 'person' : head === 'crew' ? 'sailor' : one,
+        words.slice(0, -1).join(' '),
+      );
     const known = isNew ? undefined : again(words, one, article, subject);
     if (known) return mention(known);
     if (NATURE.test(head)) return land(words.join(' '));
@@ -217,7 +229,7 @@ export function createCast(seed: number) {
               ? 2
               : looks
                 ? 1
-                : isPlural(head)
+                : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
                   ? 3
                   : 1));
     const description = [...words.slice(0, -1), one].join(' ');

@@ -68,6 +68,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
 function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
+  if (roles.some(({ isAsleep, noun }) => isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun))) return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';

@@ -95,7 +95,11 @@ export function scriptOf(told: string, seed: number): Script {
       ...(land && !doers && { nature: lastWord(land) }),
       ...(part && { part }),
     };
-    mounted(told, cast);
+    mounted(
+      told,
+      cast,
+      doings.some(one => one.by.some(id => by.includes(id))),
+    );
     // What comes after "and" is no part of it, whatever it is.
     const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
     const own = end < 0 ? text.length : to + end;

@@ -88,9 +88,10 @@ export function related(
 }
 
 /** Whoever rides or rows is one with what they do it on. */
-export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast) {
+export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, isLater: boolean) {
   const [rider] = by;
-  if (rider === undefined) return;
+  // Whoever rides away in the end was on foot before.
+  if (rider === undefined || isLater) return;
   const own = roles[rider]!;
   const isOnFoot = !named.some(({ meant }) =>
     meant.roles.some(id => MOUNT.test(roles[id]!.name) || VEHICLE.test(roles[id]!.name)),
@@ -103,7 +104,7 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast) 
     if (!role || id === rider || role.isHidden) continue;
     const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
     const own =
-      /^(?:on|in|aboard|)$/.test(lead) &&
+      /^(?:(?:away |off )?(?:on|in)|aboard|)$/.test(lead) &&
       RIDING.test(verb) &&
       isRidden &&
       (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));

@@ -159,7 +159,11 @@ export function setOut(script: Script): Body[] {
       if (placed.has(id)) continue;
       const role = roles[id]!;
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
-      const isRaised = own !== undefined && own.y > 0.2 && role.high < 0.5 && !canFly(role);
+      const isRaised =
+        own !== undefined &&
+        own.y > (isPerson(role) ? 0.8 : 0.2) &&
+        (role.high < 0.5 || isPerson(role)) &&
+        !canFly(role);
       const stood = doer === undefined ? undefined : roles[doer]!.on;
       const gap =
         doer === undefined

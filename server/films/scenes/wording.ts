@@ -9,6 +9,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\bfull moon\b/gi, 'moon'],
+  [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
   [/\bgets? (?:hit|shot)(?: by [^,.;]{2,30}?)? and /gi, ''],

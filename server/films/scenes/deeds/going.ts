@@ -65,7 +65,8 @@ export const going: Partial<Record<Deed, Play>> = {
 
   chase(world, beat, part) {
     const { to = [], by } = beat;
-    const far = speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat) * part;
+    const whole = speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
+    const far = (world.isIndoors ? Math.min(2.2, whole) : whole) * part;
     for (const id of [...by, ...to]) right(world, id).side = 1;
     travel(world, to, far, true, part < 1 || beat.till >= 1);
     // They come nearer, and don't get them yet.
@@ -78,10 +79,23 @@ export const going: Partial<Record<Deed, Play>> = {
       const body = right(world, id);
       if (beat.to?.length) body.side = right(world, beat.to[0]!).x > body.x ? -1 : 1;
       else if (world.roles[id]!.isCrowd) body.side = body.x < 0 ? -1 : 1;
+      // Those who leave together go the same way.
+      else body.side = right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
       body.isGone = true;
       body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
       body.isSeated = false;
+      // On whatever stands there to be ridden.
+      const mount = world.roles.findIndex(
+        ({ name, isHidden }) => /^(?:horse|unicorn|motorcycle|bicycle)$/.test(name) && !isHidden,
+      );
+      if (mount >= 0 && isPerson(role) && beat.isFast) {
+        right(world, mount).seen = 0;
+        body.look = { mount: world.roles[mount]!.told, gait: 'run' };
+        body.pace = 1.9;
+        body.y = 0;
+        continue;
+      }
       if (canFly(role)) body.y += 1.6 * part;
       onTheWay(world, id, beat.isFast);
     }

@@ -62,7 +62,8 @@ export const go =
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
-    if (isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
+    const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
+    if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
     if (isAlone(told, 'in', 'by', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
     const goal = rolesAt(told, 'to', 'towards', 'toward', 'up to', 'over to', 'at', 'past', 'away from');
     if (goal && !told.by.includes(goal[0]!))

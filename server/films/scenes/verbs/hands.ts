@@ -110,7 +110,16 @@ export const hands: readonly Row[] = [
       }
       if (told.verb === 'hide' && !object(told))
         return { deed: 'hide', to: rolesAt(told, 'behind', 'under', 'in', 'from') };
-      if (told.verb === 'set' && /fire\b/.test(told.rest)) return { deed: 'kindle', to: object(told) };
+      if (told.verb === 'set' && /fire\b/.test(told.rest)) {
+        const what = object(told) ?? [];
+        // A dragon has no matches.
+        return nameOf(told, told.by) === 'dragon'
+          ? { deed: 'blaze', to: what }
+          : [
+              { deed: 'work', tool: 'torch', to: what },
+              { deed: 'burn', by: what },
+            ];
+      }
       const own = handing(told);
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'beside', 'under') }

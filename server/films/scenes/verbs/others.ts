@@ -151,7 +151,7 @@ export const others: readonly Row[] = [
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
   [
-    'fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen search-in mend knit sew pour',
+    'type tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen search-in mend knit sew pour',
     work(),
   ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],

@@ -3,7 +3,7 @@ import { read } from '../../drawing/reading';
 /** What is seen in one place, and what in the next. */
 
 const DOOR =
-  /^(.*?\b(?:opens?|opening|unlocks?|enters?|pushes open|kicks open|walks? through|steps? through)\b[^,.;]*?\b(?:doors?|gates?|portal|hatch|curtains?)\b[^.;]*?)(?:,| and| then)+ (?:(?:he|she|it|they) )?(?:finds?|sees?|discovers?|looks? into|walks? into|steps? into|enters?|faces|reveals?|behind (?:it|them) (?:is|are|stands?|waits?)|there (?:is|are)) ((?:an?|the|his|her|two|three|some|many) .+)$/i;
+  /^(.{0,120}?\b(?:opens?|opening|unlocks?|enters?|pushes open|kicks open|walks? through|steps? through)\b[^,.;]{0,40}?\b(?:doors?|gates?|portal|hatch|curtains?)\b[^.;]{0,60}?)(?:,| and| then)+ (?:(?:he|she|it|they) )?(?:finds?|sees?|discovers?|looks? into|walks? into|steps? into|enters?|faces|reveals?|behind (?:it|them) (?:is|are|stands?|waits?)|there (?:is|are)) ((?:an?|the|his|her|two|three|some|many) .+)$/i;
 const CUT =
   /(?:^|[.;,] ?)(?:then )?(?:(?:we |the film |it )?cuts? to|then we see|next (?:shot|scene)|meanwhile)[:,]? /i;
 const WHO =

@@ -18,6 +18,7 @@ import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
 import type { ShelfName } from '../shelves/shelves';
 import { useSectionLayout } from '../useSectionLayout';
 import { getRandomCategories } from './categories';
+import { UnderWay } from './UnderWay';
 
 interface Props {
   nsfw: boolean;
@@ -41,6 +42,7 @@ export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props
   const isRestDue = useDeferredValue(true, false);
   return (
     <View>
+      <UnderWay width={width} />
       <CarouselSection width={width} {...common} />
       <HeroPromotedSection width={width} {...common} />
       {isRestDue ? (

@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },
-  narrowFooter: { gap: 4, marginHorizontal: -3 },
+  narrowFooter: { gap: 4 },
   narrowFact: { fontSize: 10.5 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
   counts: { flexDirection: 'row', gap: 5 },

@@ -85,7 +85,13 @@ function linesLeftOf(edge: number) {
   const found: string[] = [];
   while (texts.nextNode()) {
     const { parentElement: parent, textContent: words } = texts.currentNode;
-    if (!words?.trim() || !parent?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
+    // Icons are letters of a font, and say nothing.
+    if (
+      !words ||
+      !/[\p{L}\p{N}]/u.test(words) ||
+      !parent?.checkVisibility({ opacityProperty: true, visibilityProperty: true })
+    )
+      continue;
     range.selectNodeContents(texts.currentNode);
     const boxes = [...range.getClientRects()].filter(({ width, height }) => width > 2 && height > 2);
     if (boxes.some(({ left, right }) => left < edge - 1 && right > 0)) found.push(words.slice(0, 40));

@@ -8,9 +8,11 @@ import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
 import type { Art } from './chatArt';
+import { useLoadedArt } from './useLoadedArt';
 
 /** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
-export function ArtLayers({ foreground, background, isSoft }: Art & { isSoft?: boolean }) {
+export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
+  const { foreground, background } = useLoadedArt(art);
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const isFilm = foreground?.type === 'video' && foreground.url;

@@ -1,4 +1,3 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import type { Character } from '@/types/character';
 import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
@@ -24,6 +23,7 @@ import {
 } from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
+import { breathe } from './kit/breath';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import { Overview } from './kit/overview';
@@ -137,7 +137,13 @@ export interface Pair extends Row {
 }
 
 /** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */
-const MOST = { storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000 };
+const MOST = {
+  ...{ storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000, chats: 5000, branches: 5000 },
+  ...{ activities: 20_000, follows: 10_000, blocks: 1000, voices: 1000, designs: 1000, payoutAccounts: 20 },
+};
+
+/** Letters of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here, too. */
+const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000 };
 
 /** For how long others wait while many records change. */
 const STEP_MS = 20;
@@ -158,18 +164,24 @@ export function openStore(folder: string | null) {
   ) => new Collection<T>(database, name, what, indexes, apart, rare);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
-    activities: open<Activity>('activities', 'This record', ['_userId', '_storylineId']),
-    blocks: open<Pair>('blocks', 'This record', ['_userId']),
+    activities: open<Activity>('activities', 'This record', [
+      '_userId+_storylineId',
+      '_userId+_characterId',
+      '_userId+_musicPlaylistId',
+      '_userId',
+      '_storylineId',
+    ]),
+    blocks: open<Pair>('blocks', 'This record', ['_userId+_targetUserId', '_userId']),
     /** What was said to the assistant, and what she remembers of it. */
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
     branches: open<Branch>(
       'branches',
       'This branch',
-      ['_userId', '_chatId', 'archiveStatus'],
+      ['_chatId+deletedAt', '_userId', '_chatId', 'archiveStatus'],
       ['play', 'storylineSnapshot'],
     ),
     characters: open<Character & Row>('characters', 'This character', ['draftKey', '_userId', 'draft.status']),
-    chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
+    chats: open<StoredChat>('chats', 'This chat', ['_userId+_storylineId', '_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
@@ -178,11 +190,11 @@ export function openStore(folder: string | null) {
       '_storylineId',
       '_characterId',
     ]),
-    commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
+    commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId+_commentId', '_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
-    follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
+    follows: open<Pair>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
@@ -194,18 +206,22 @@ export function openStore(folder: string | null) {
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
-    media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId', 'streaming']),
+    media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId+type', '_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
-    orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
+    orders: open<Order>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
     /** What opens the partners' pages for each player. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
     players: open<Player>('players', 'This player', ['_userId']),
-    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId', 'visibility']),
+    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', [
+      '_userId+visibility',
+      '_userId',
+      'visibility',
+    ]),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
     recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
@@ -227,15 +243,16 @@ export function openStore(folder: string | null) {
     tags: open<Tag & Row>('tags', 'This tag'),
     tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
-    tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId', 'visibility']),
-    transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
+    tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId+visibility', '_userId', 'visibility']),
+    transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
     /** When each reader was last there. */
     visits: open<Visit>('visits', 'This record', ['_userId']),
-    voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
+    voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };
   for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
+  for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
   const version = BRIEFS;
   const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
   const characters = new Overview(collections.characters, characterBrief, {
@@ -275,7 +292,7 @@ export function openStore(folder: string | null) {
     /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
       const left = all[Symbol.iterator]();
-      for (let next = left.next(); !next.done; await pause()) {
+      for (let next = left.next(); !next.done; await breathe()) {
         const end = performance.now() + STEP_MS;
         database.together(() => {
           for (; !next.done && performance.now() < end; next = left.next()) work(next.value);

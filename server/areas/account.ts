@@ -31,7 +31,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const linked = store.together(() => {
         checkNoPassword(store.accounts.need(user.uid));
         const email = known ?? freeAddress(call, wanted.email);
-        if (isGuest(store.accounts.need(user.uid))) identity.mustBeFewHere();
+        if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
         useCode?.();
         return store.accounts.change(user.uid, { email, passwordHash });
       });
@@ -49,7 +49,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     store.together(() => {
       // Another account may have taken it meanwhile.
       if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
-      if (isGuest(store.accounts.need(user.uid))) identity.mustBeFewHere();
+      if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });
@@ -63,7 +63,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
   });
 
   post('auth/unlink', { body: { ...proof, providerId: line } }, async ({ body, ...call }) => {
-    const { store, user } = call;
+    const { store, identity, user } = call;
     const check = () => {
       const methods = signInMethods(store.accounts.need(user.uid));
       if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
@@ -71,11 +71,15 @@ export const account = area(({ get, post, put, delete: remove }) => {
     };
     check();
     await requireProof(call, body);
-    // Another may have been unlinked meanwhile.
-    check();
-    store.accounts.change(user.uid, ({ providers }) => ({
-      providers: providers.filter(({ providerId }) => providerId !== body.providerId),
-    }));
+    store.together(() => {
+      // Another may have been unlinked meanwhile.
+      check();
+      store.accounts.change(user.uid, ({ providers }) => ({
+        providers: providers.filter(({ providerId }) => providerId !== body.providerId),
+      }));
+      // Whoever had come in that way has no part in the account any more.
+      identity.signOutEverywhere(user.uid, call);
+    });
   });
 
   put(

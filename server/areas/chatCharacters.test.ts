@@ -5,7 +5,7 @@ import { idOf } from '../world/ids';
 
 const server = openTestServer();
 
-async function begin(story: string) {
+async function begin(story: string | { _id: string }) {
   const { token } = await server.member(`cast${Math.random().toString(36).slice(2, 9)}`);
   const call = (path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST') =>
     server.call(path, { token, body, method });
@@ -14,7 +14,9 @@ async function begin(story: string) {
     if (status >= 400) throw new Error(`${args[0]}: ${status} ${body?.message}`);
     return body?.data;
   };
-  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
+  const { _id } = await ask<ChatInfo>('chats', {
+    _storylineId: typeof story === 'string' ? idOf('storyline', story) : story._id,
+  });
   const road = `chats/${_id}`;
   await ask(`${road}/start`, { personaName: 'Mira' });
   const chat = await ask<ChatInfo>(road);
@@ -126,6 +128,23 @@ test('the face of somebody whom the story has brought in can be changed', async 
     replaceOriginal: true,
   });
   expect(edited.character!.cover!.url).not.toBe(cover!.url);
+});
+
+test('what a player notes on somebody tells nothing of what their author keeps back', async () => {
+  const { _userId } = (await server.call(`storylines/${idOf('storyline', 'flat-nine')}`)).body.data;
+  const mo = { name: 'Mo', description: 'A miller.', promptDescription: 'Mo has burnt the mill.' };
+  for (const secret of [{ secretMode: true }, {}]) {
+    const cast = { _id: idOf('character', `mo ${secret.secretMode}`), _userId, ...mo, ...secret };
+    const row = { _userId, title: 'The Mill', visibility: 'unlisted', secretMode: true, characterSnapshots: [cast] };
+    const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
+    const { change } = await begin({ _id });
+    const noted = async (characterNote: string) => {
+      const { character } = await change(cast._id, { characterNote });
+      return (character as { changes?: string[] }).changes;
+    };
+    for (const guess of ['has burnt', 'has built', 'has burnt the mill']) expect(await noted(guess)).toEqual([guess]);
+    expect(await noted('')).toEqual([]);
+  }
 });
 
 test('a persona can only go when there is another', async () => {

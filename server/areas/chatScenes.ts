@@ -74,7 +74,7 @@ function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes
   const { branch } = openChat(call, chatId);
   const scenesOf = ({ choices }: Message) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []);
   const isHere = (message: Message) => scenesOf(message).some(({ _id }) => _id === id);
-  const message = findLastMessage(call.store, branch, isHere);
+  const message = findLastMessage(call.store, branch, isHere, id);
   if (!message) throw notFound('This scene');
   return scenesOf(message).find(({ _id }) => _id === id);
 }

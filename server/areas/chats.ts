@@ -64,14 +64,15 @@ export const chats = area(({ get, post, put }) => {
   get(
     'chats/trash',
     { query: { page: maybe(number), pageSize: maybe(number) } },
-    ({ query: { page, pageSize }, ...call }) => {
-      const { data, ...rest } = pageOf(deletedChats(call.store, call.user._id), { page, limit: pageSize });
+    async ({ query: { page, pageSize }, ...call }) => {
+      const deleted = await deletedChats(call.store, call.user._id);
+      const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
       return { ...rest, data: data.map(chat => chatRow(call, chat)) };
     },
   );
 
-  post('chats/:chatId/trash/restore', ({ params, user, store }) => {
-    restoreChat(store, owned(store.chats.need(params.chatId), user));
+  post('chats/:chatId/trash/restore', async ({ params, user, store }) => {
+    await restoreChat(store, owned(store.chats.need(params.chatId), user));
   });
 
   get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, ownChat(call, params.chatId)));

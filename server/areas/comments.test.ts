@@ -121,7 +121,10 @@ it('lets people take back what they said below a story that nobody can open any 
 it('shows of a comment only what can be seen, and tells of many from one person once and again', async () => {
   const far = await ada.say(`One${'\n'.repeat(900)}two`);
   expect(far.content).toBe('One\n\ntwo');
-  expect((await ada.say('a\n'.repeat(400))).content.split('\n')).toHaveLength(40);
+  const high = await ada.say('a\n'.repeat(400));
+  expect(high.content.split('\n')).toHaveLength(40);
+  const mirrored = await ada.say('See \u202emoc.live\u202c');
+  expect(mirrored.content).toBe('See moc.live\u202c');
   const unseen = { content: '\u200b\u3164\n\u2800', _storylineId: tale };
   for (const content of [unseen.content, '\u061c\u200c', '\u{1d159}'])
     expect([content, (await ada.call('userComments', { ...unseen, content })).status]).toEqual([content, 400]);
@@ -131,7 +134,8 @@ it('shows of a comment only what can be seen, and tells of many from one person 
 
   const dina = as((await server.member('dina')).token);
   const eve = as((await server.member('eve')).token);
-  const send = (n: number) => eve.call(`userComments/${far._id}/reply`, { content: `@dina ${n}` });
+  const places = [far, high, mirrored];
+  const send = (n: number) => eve.call(`userComments/${places[n % 3]!._id}/reply`, { content: `@dina ${n}` });
   const start = Date.now();
   const sent = await Promise.all(Array.from({ length: 30 }, (_, n) => send(n)));
   const said = sent.filter(({ status }) => status === 200).length;
@@ -264,7 +268,7 @@ it('finds people by the beginning of their names, and pictures by what they show
   expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
 });
 
-it('lets nobody bury what others say below ten threads of their own', async () => {
+it('lets nobody bury what others say below ten comments of their own', async () => {
   const bill = as((await server.member('bill')).token);
   const begin = async (n: number) =>
     (await bill.call('userComments', { content: `Buy ${n}`, _storylineId: tale })).status;
@@ -273,6 +277,24 @@ it('lets nobody bury what others say below ten threads of their own', async () =
   expect(statuses).toEqual([...Array<number>(10).fill(200), 400]);
   await ada.say('Is this about the story?');
   expect(await begin(12)).toBe(200);
+
+  // Two accounts that take turns may be one person.
+  const [cora, dan] = [as((await server.member('cora')).token), as((await server.member('dan')).token)];
+  const _storylineId = await story();
+  const honest = await ada.say('I liked the miller.', { _storylineId });
+  for (let n = 0; n < 16; n++) await (n % 2 ? cora : dan).say(`Buy ${n}`, { _storylineId });
+  const { data } = await as().table(`_storylineId=${_storylineId}`);
+  expect(data.findIndex(({ _id }) => _id === honest._id)).toBe(4);
+
+  const comment = await ada.say('Who has finished it?');
+  const answer = async (by: Person, n: number) =>
+    (await by.call(`userComments/${comment._id}/reply`, { content: `Buy ${n}` })).status;
+  // Each of them is soon another.
+  const guests = await Promise.all(Array.from({ length: 11 }, async () => as(await server.guest())));
+  const answers: number[] = [];
+  for (const [n, guest] of guests.entries()) answers.push(await answer(guest, n));
+  expect(answers).toEqual([...Array<number>(10).fill(200), 400]);
+  expect([await answer(bo, 0), await answer(ada, 0)]).toEqual([200, 200]);
 });
 
 it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {

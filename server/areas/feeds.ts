@@ -2,6 +2,7 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure, SOURCES } from '../feeds/exposures';
 import { promotedStorylines } from '../feeds/promoted';
+import { isReadable } from '../feeds/reading';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
@@ -69,7 +70,8 @@ export const feeds = area(({ get, post }) => {
     },
     ({ params, query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw }, store, user, language }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
-      const tags = new Set(from.tags?.map(({ name }) => name));
+      // What somebody keeps for themselves is like nothing.
+      const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
       const isShown = isWelcome({ store, user });
       const { overview, storylines, characters } = store;
       const related = [

@@ -57,7 +57,7 @@ it('goes on with a branch that can be played when the current one is deleted', a
   expect((await ask<ChatInfo>(road)).data._chatHistoryId).toBe(chat._chatHistoryId);
 });
 
-it('brings a chat back without what was thrown away long before', () => {
+it('brings a chat back without what was thrown away long before', async () => {
   const store = openStore(null);
   const ago = (hours: number) => new Date(Date.now() - hours * 3600_000).toISOString();
   const branch = (_id: string, deletedAt: string) =>
@@ -66,7 +66,7 @@ it('brings a chat back without what was thrown away long before', () => {
   branch('other', ago(5.1));
   branch('last', ago(5));
   const chat = { _id: 'c', _userId: 'u', _storylineId: 's', _chatHistoryId: 'last', deletedAt: ago(5) };
-  restoreChat(store, store.chats.add(chat));
+  await restoreChat(store, store.chats.add(chat));
   expect(store.branches.all().flatMap(({ _id, deletedAt }) => (deletedAt ? [] : _id))).toEqual(['other', 'last']);
 });
 

@@ -1,5 +1,5 @@
 import { moveBranch } from '../chats/archive';
-import { type Branch, branchesOf, ownChat, removeMessagesGently } from '../chats/records';
+import { type Branch, branchesOf, ownChat, removeMessages, type StoredChat } from '../chats/records';
 import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import { branchRow, namesIn } from '../chats/rows';
 import type { Store } from '../collections';
@@ -47,9 +47,9 @@ export const histories = area(({ get, post, put, delete: remove }) => {
     return { ...page, data: data.flatMap(({ _id }) => rowOf(call, _id)), totalCount: total };
   });
 
-  get('chats/:chatId/histories/trash', ({ params, ...call }) => {
+  get('chats/:chatId/histories/trash', async ({ params, ...call }) => {
     const chat = ownChat(call, params.chatId);
-    return { data: deletedBranches(call.store, chat._id).map(branch => branchRow(call, branch)) };
+    return { data: (await deletedBranches(call.store, chat._id)).map(branch => branchRow(call, branch)) };
   });
 
   post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {
@@ -90,25 +90,24 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   remove(
     'chats/:chatId/histories/:historyId',
     { query: { cancelSetup: maybe(flag) } },
-    async ({ params, query, ...call }) => {
+    ({ params, query, ...call }) => {
       const { store } = call;
       const branch = branchOf(call, params);
       if (query.cancelSetup && branch.play.players?.length) {
         throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
       }
       if (query.cancelSetup) {
-        await removeMessagesGently(store, branch);
+        removeMessages(store, branch);
         store.branches.remove(branch._id);
       } else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
-      const left = newestFirst(branchesLeft(store, params.chatId));
-      const isCurrentLeft = left.some(({ _id }) => _id === store.chats.need(params.chatId)._chatHistoryId);
-      if (!left[0] && query.cancelSetup) store.chats.remove(params.chatId);
-      else if (!left[0]) store.chats.change(params.chatId, { deletedAt: new Date().toISOString() });
-      else if (!isCurrentLeft) {
-        const next = left.find(({ archiveStatus = 'hot' }) => archiveStatus === 'hot') ?? left[0];
-        store.chats.change(params.chatId, { _chatHistoryId: next._id });
-      }
-      return { chatDeleted: !left.length };
+      return store.together(() => {
+        const chat = store.chats.need(params.chatId);
+        const next = nextBranch(store, chat);
+        if (next) store.chats.change(chat._id, { _chatHistoryId: next._id });
+        else if (query.cancelSetup) store.chats.remove(chat._id);
+        else store.chats.change(chat._id, { deletedAt: new Date().toISOString() });
+        return { chatDeleted: !next };
+      });
     },
   );
 });
@@ -119,8 +118,15 @@ function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
   return branch ? [branchRow(call, branch)] : [];
 }
 
-const branchesLeft = (store: Store, chatId: string) =>
-  store.branches.where({ _chatId: chatId }).filter(({ deletedAt }) => !deletedAt);
+/** The branch that a chat goes on with: the one that is open, or the newest that can be played at once. */
+function nextBranch(store: Store, { _id: _chatId, _chatHistoryId }: StoredChat): Pick<Branch, '_id'> | undefined {
+  const open = store.branches.get(_chatHistoryId);
+  if (open && !open.deletedAt) return open;
+  const newest = (which: { archiveStatus?: Branch['archiveStatus'] }) =>
+    store.branches.where({ _chatId, deletedAt: undefined, ...which }, { newest: true, limit: 1 });
+  const [next] = newestFirst([...newest({ archiveStatus: undefined }), ...newest({ archiveStatus: 'hot' })]);
+  return next ?? newest({})[0];
+}
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
   const chat = ownChat(call, ids.chatId);

@@ -4,7 +4,7 @@ import type { StoredTrack } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
-import { tidied, visibleLine } from '../kit/plainText';
+import { tidied, tidiedLine } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { dateRange, filed, since } from '../media/shelf';
@@ -92,16 +92,19 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       },
     },
     async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
-      const { _id, visibility, imageUrl } = ownTrack(call, call.params.musicId);
-      if (visibility === 'public') throw badRequest('This track belongs to a published album.');
-      if (rest.imageUrl && rest.imageUrl !== imageUrl) checkOwnPicture(call, rest.imageUrl);
+      const find = () => {
+        const track = ownTrack(call, call.params.musicId);
+        if (track.visibility === 'public') throw badRequest('This track belongs to a published album.');
+        return track;
+      };
+      if (rest.imageUrl && rest.imageUrl !== find().imageUrl) checkOwnPicture(call, rest.imageUrl);
       const change = {
         ...rest,
         ...(songTitle !== undefined && { songTitle: named(songTitle) }),
         ...(description !== undefined && { description: tidied(description) }),
       };
       const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
-      return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
+      return trackFor(call, call.store.tracks.change(find()._id, { ...change, ...cover }));
     },
   );
 
@@ -131,7 +134,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         const track = store.tracks.one({ _userId: user._id, _mediaId: media._id });
         if (track) return trackFor(call, track);
         const added: Omit<StoredTrack, '_id'> = {
-          songTitle: onOneLine(title).slice(0, LONGEST_TITLE),
+          songTitle: tidiedLine(title).slice(0, LONGEST_TITLE),
           lyrics: '',
           isInstrumental: false,
           genres: [],
@@ -201,15 +204,17 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     'music/playlists/:playlistId',
     { body: { ...words, title: maybe(upTo(120)), visibility: maybe(oneOf('public', 'private')) } },
     async ({ body: { title, description, tempCoverPath, visibility }, ...call }) => {
-      const playlist = owned(call.store.playlists.need(call.params.playlistId), call.user);
+      const find = () => owned(call.store.playlists.need(call.params.playlistId), call.user);
+      find();
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
         ...(description !== undefined && { description: tidied(description) }),
         ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
       };
-      if (Object.keys(change).length && playlist.visibility === 'public')
-        throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
       return call.store.together(() => {
+        const playlist = find();
+        if (Object.keys(change).length && playlist.visibility === 'public')
+          throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
         if (visibility && visibility !== playlist.visibility) publish(call, playlist, visibility);
         return playlistFor(call, call.store.playlists.change(playlist._id, change));
       });
@@ -261,10 +266,8 @@ const idOf = ({ _id }: { _id: string }) => _id;
 
 type Caller = Pick<Call, 'store' | 'user'>;
 
-const onOneLine = (title: string) => visibleLine(tidied(title));
-
 function named(title: string) {
-  const name = onOneLine(title);
+  const name = tidiedLine(title);
   if (!name) throw badRequest('This needs a title.');
   return name;
 }

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { type Member, openTestServer } from '../testing';
+import { type Member, openTestServer, startTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 describe('somebody’s own profile', () => {
@@ -44,6 +44,17 @@ describe('somebody’s own profile', () => {
     expect(await change(token, { username: 'CY' })).toBe('This user name is taken.');
     expect((await change(token, { username: 'bodil' })).username).toBe('bodil');
     expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
+  });
+
+  it('leaves names to others, however many guests somebody is', async () => {
+    const here = await startTestServer({ mostNewAccounts: 2 });
+    const take = async (token: string, username: string) =>
+      (await here.call('auth/profile', { method: 'PUT', token, body: { username } })).status;
+    const taken = [];
+    for (const name of ['lena', 'luna', 'emily']) taken.push(await take(await here.guest(), name));
+    const { token } = await here.member('tobias');
+    expect([...taken, await take(token, 'emily')]).toEqual([200, 200, 429, 200]);
+    await here.close();
   });
 
   it('signs what somebody has written with the name they have now, and gives the former one to nobody', async () => {

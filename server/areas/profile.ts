@@ -51,6 +51,8 @@ export const profile = area(({ get, post, put }) => {
     return store.together(() => {
       // The name may have been taken while the pictures were looked at.
       const user = store.users.need(call.user._id);
+      const renamed = username === undefined ? {} : rename(store, user, username);
+      if (renamed.username && user.isAnonymous) call.identity.mustBeFewNames();
       if (plain.nsfw !== undefined) {
         const path = `settings/${user.uid}`;
         call.documents.set(path, { ...call.documents.get(path)?.data, nsfw: plain.nsfw });
@@ -58,7 +60,7 @@ export const profile = area(({ get, post, put }) => {
       const changed = store.users.change(user._id, {
         ...plain,
         ...pictures,
-        ...(username !== undefined && rename(store, user, username)),
+        ...renamed,
         ...(defaultChatSettings !== undefined && {
           defaultChatSettings: defaultChatSettings
             ? { ...user.defaultChatSettings, ...defaultChatSettings }

@@ -263,6 +263,27 @@ describe('getting in', () => {
     expect((await post('auth/session/verify', own)).status).toBe(200);
   });
 
+  it('ends what others have opened when a guest gets a way in, and when a way in is taken away', async () => {
+    const open = async (token: string) => (await server.call('auth/profile', { token })).status;
+    const elsewhere = async (token: string) => {
+      const { session } = (await post('auth/token', { deviceId: 'elsewhere' }, token)).body.data;
+      const resumed = await post('auth/session/verify', { sessionId: session.sessionId, deviceId: 'elsewhere' });
+      return signInWith(resumed.body.data.firebaseToken);
+    };
+    const guest = await server.guest();
+    const first = await elsewhere(guest);
+    const { idToken } = await enterBy('google.com', 'ivy', guest);
+    expect([await open(first), await open(guest), await open(idToken)]).toEqual([401, 200, 200]);
+
+    const { token, password } = await server.member('jan');
+    const own = (await enterBy('google.com', 'jan', token)).idToken;
+    await server.call('auth/providers', { method: 'PUT', token: own, body: { currentPassword: password } });
+    const other = (await enterBy('google.com', 'jan')).idToken;
+    expect(await open(other)).toBe(200);
+    await post('auth/unlink', { providerId: 'google.com', currentPassword: password }, own);
+    expect([await open(other), await open(own)]).toEqual([401, 200]);
+  });
+
   it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {
     await server.member('uma');
     const token = await server.guest();

@@ -22,7 +22,7 @@ export function beginChat(store: Store, user: User, storylineId: string, asDraft
   // Asked again because the answer was lost, or the set-up left: nobody wants an empty playthrough for every press.
   if (known && waiting && !waiting.deletedAt && !waiting.play.players?.length) {
     store.branches.change(waiting._id, { play: playOf(store, user, storyline, asDraft) });
-    return { chat: known, existing: store.branches.where({ _chatId: known._id }).length > 1 };
+    return { chat: known, existing: store.branches.count({ _chatId: known._id }) > 1 };
   }
   const chat =
     known ?? store.chats.add({ _userId: user._id, _storylineId: storylineId, _chatHistoryId: '' } satisfies New);

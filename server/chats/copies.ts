@@ -69,13 +69,17 @@ export function rewrite(copy: StoredCopy, words: Words): Partial<StoredCopy> {
   const { name, promptDescription, characterNote } = given;
   if (copy.secretMode && promptDescription !== undefined)
     throw badRequest('The creator keeps this character’s description a secret.');
-  const before = [copy.promptDescription, copy.description, copy.characterNote].join('\n');
+  // What is kept from the player has no part in this: whoever wrote one guess after the other would read it by what is new.
+  const written = (one: Words) => [!copy.secretMode && one.promptDescription, one.characterNote].join('\n');
+  const before = `${written(copy)}\n${copy.description}`;
+  const now = written({ ...copy, ...given });
   const added = sentencesOf([promptDescription, characterNote].join('\n')).filter(text => !before.includes(text));
+  const known = copy.changes?.filter(text => now.includes(text));
   const renamed = name !== undefined && name !== copy.name && copy.name;
   return {
     ...given,
     ...(renamed && { previousNames: [...(copy.previousNames ?? []), renamed] }),
-    ...(added.length && { changes: [...(copy.changes ?? []), ...added].slice(-MOST_CHANGES) }),
+    ...((known || added.length > 0) && { changes: [...(known ?? []), ...added].slice(-MOST_CHANGES) }),
     ...withoutTranslation(copy, Object.keys(given)),
   };
 }

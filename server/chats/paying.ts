@@ -22,8 +22,9 @@ export const payerOf = (model: { premium?: boolean } | undefined) => (model?.pre
 /** What a text by the chat's model is expected to cost: as much as the last one. What it did cost is taken in the end. */
 export function textCost(store: Store, branch: Branch, purposeType: string): Cost {
   const model = store.llms.get(branch.play._llmId);
-  const last = findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid);
-  const amount = model?.free ? 0 : (last?.llmUsages?.[0]?.totalCost ?? priceOf(model, FIRST_TURN));
+  const last = () =>
+    findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid)?.llmUsages?.[0];
+  const amount = model?.free ? 0 : (last()?.totalCost ?? priceOf(model, FIRST_TURN));
   const references = { _chatId: branch._chatId };
   return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };
 }

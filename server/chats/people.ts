@@ -127,7 +127,8 @@ export function writeSheet({ store, replies }: Writing, branch: Branch, id: stri
 
 /** Everybody's sheets as a reader of this reply has them. */
 function sheetsAt(store: Store, branch: Branch, choiceId: string): CharacterStates {
-  const message = findLastMessage(store, branch, ({ choices }) => choices.some(({ _id }) => _id === choiceId));
+  const isHere = ({ choices }: Message) => choices.some(({ _id }) => _id === choiceId);
+  const message = findLastMessage(store, branch, isHere, choiceId);
   const choice = message?.choices.find(({ _id }) => _id === choiceId);
   if (!choice) throw notFound('This reply');
   return choice.characterState ?? {};

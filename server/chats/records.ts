@@ -1,7 +1,7 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
+import { breathe } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { ApiError, gate, notFound } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
@@ -114,15 +114,9 @@ type In = Pick<Branch, '_id'>;
 
 const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;
 
-/** Branches one after the other: each holds a whole story, and between two of them others have their turn. */
-export async function* branchesOf(store: Store, which: { _userId: string } | { _chatId: string }) {
-  for (let skip = 0; ; skip++) {
-    const [branch] = store.branches.where(which, { skip, limit: 1 });
-    if (!branch) return;
-    yield branch;
-    await pause();
-  }
-}
+/** Branches one after the other: their chapters may be long, and there may be hundreds. */
+export const branchesOf = (store: Store, which: { _userId: string } | { _chatId: string }) =>
+  store.branches.gently(which);
 
 /** A message as it is kept in a branch. */
 export const stored = (branch: In, message: Message) => ({
@@ -209,6 +203,8 @@ export function isTold(store: Store, branch: In, messageId: string, choiceId: st
 
 /** Some 12,000 messages. Everybody waits while a branch is read for its next reply. */
 const MOST_BYTES = 24 * 1024 * 1024;
+/** What a message weighs beside its words: a hundred thousand short ones are no lighter to read than long ones. */
+const EACH = 1500;
 
 /** What branches hold, in bytes. To weigh one, all of it is read: not for each of forty calls at a moment. */
 const weights = new WeakMap<Store, Expiring<{ bytes: number }>>();
@@ -219,7 +215,7 @@ function weightOf(store: Store, { _id }: In): number {
   weights.set(store, weighed);
   const known = weighed.get(_id);
   if (known) return known.bytes;
-  const bytes = store.messages.weight({ _branchId: _id });
+  const bytes = store.messages.weight({ _branchId: _id }) + EACH * countMessages(store, { _id });
   weighed.put(_id, { bytes });
   return bytes;
 }
@@ -260,14 +256,26 @@ export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: st
 
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
-/** The newest message that passes the test: reads back from the end, and no further than it has to. */
-export function findLastMessage(store: Store, branch: In, test: (message: Message) => boolean): Message | undefined {
+/** Behind so many messages nobody looks for the last one of a kind: somebody may have written thousands without a reply. */
+const LOOKED_AT = 150;
+
+/**
+ * The newest message that passes the test: reads back from the end, and no further than it has to. With a text that it
+ * holds, such as an id, it is found anywhere.
+ */
+export function findLastMessage(
+  store: Store,
+  branch: In,
+  test: (message: Message) => boolean,
+  holding?: string,
+): Message | undefined {
   // What is skipped is passed over anew each time.
-  for (let skip = 0, limit = 10; ; skip += limit, limit *= 2) {
-    const messages = messagesOf(store, branch, { newest: true, skip, limit });
+  for (let skip = 0, limit = 10; skip < LOOKED_AT; skip += limit, limit *= 2) {
+    const messages = messagesOf(store, branch, { newest: true, skip, limit, holding });
     const found = messages.find(test);
     if (found || messages.length < limit) return found;
   }
+  return undefined;
 }
 
 export function messageOf(store: Store, branch: In, messageId: string): Message {
@@ -295,7 +303,7 @@ export async function findChoice(store: Store, userId: string, choiceId: string)
 /** Puts messages at the end of a branch. */
 export function addMessages(store: Store, branch: Branch, messages: readonly Message[]) {
   const weight = weights.get(store)?.get(branch._id);
-  if (weight) weight.bytes += Buffer.byteLength(JSON.stringify(messages));
+  if (weight) weight.bytes += Buffer.byteLength(JSON.stringify(messages)) + EACH * messages.length;
   store.together(() => {
     for (const message of messages) store.messages.add(stored(branch, message));
     wasPlayed(store, branch);
@@ -383,7 +391,7 @@ export async function removeMessagesGently(store: Store, branch: In) {
     }
     return true;
   };
-  while (store.together(removeSome)) await pause();
+  while (store.together(removeSome)) await breathe();
 }
 
 /** The lists show first what was played last. */

@@ -1,6 +1,7 @@
 import type { Store } from '../collections';
+import { breathe } from '../kit/breath';
 import { badRequest } from '../kit/errors';
-import { type Branch, removeMessages, type StoredChat } from './records';
+import { type Branch, branchesOf, removeMessagesGently, type StoredChat } from './records';
 
 /** What players delete can be taken back for a while. */
 
@@ -19,22 +20,34 @@ export const expiryOf = ({ deletedAt }: Deletable) =>
 const isExpired = (row: Deletable) => Date.parse(expiryOf(row) ?? '') < Date.now();
 const lastDeletedFirst = (a: Deletable, b: Deletable) => (b.deletedAt ?? '').localeCompare(a.deletedAt ?? '');
 
-function removeBranch(store: Store, branch: Branch) {
-  removeMessages(store, branch);
+async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
+  await removeMessagesGently(store, branch);
   store.branches.remove(branch._id);
 }
 
+/** The bin shows no more of them at once: each is read whole. */
+const MOST_SHOWN = 100;
+
 /** Whoever looks into a bin empties it of what has had its time. */
-export function deletedBranches(store: Store, chatId: string): Branch[] {
-  const deleted = store.branches.where({ _chatId: chatId }).filter(({ deletedAt }) => deletedAt);
-  for (const branch of deleted.filter(isExpired)) removeBranch(store, branch);
-  return deleted.filter(branch => !isExpired(branch)).sort(lastDeletedFirst);
+export async function deletedBranches(store: Store, chatId: string): Promise<Branch[]> {
+  const deleted: Pick<Branch, '_id' | 'deletedAt'>[] = [];
+  for await (const { _id, deletedAt } of branchesOf(store, { _chatId: chatId })) {
+    if (deletedAt) deleted.push({ _id, deletedAt });
+  }
+  for (const branch of deleted.filter(isExpired)) await removeBranch(store, branch);
+  const left = deleted.filter(branch => !isExpired(branch)).sort(lastDeletedFirst);
+  const shown: Branch[] = [];
+  for (const { _id } of left.slice(0, MOST_SHOWN)) {
+    shown.push(...[store.branches.get(_id) ?? []].flat());
+    await breathe();
+  }
+  return shown;
 }
 
-export function deletedChats(store: Store, userId: string): StoredChat[] {
-  const deleted = store.chats.where({ _userId: userId }).filter(({ deletedAt }) => deletedAt);
+export async function deletedChats(store: Store, userId: string): Promise<StoredChat[]> {
+  const deleted = await store.chats.gather({ _userId: userId }, ({ deletedAt }) => Boolean(deletedAt));
   for (const chat of deleted.filter(isExpired)) {
-    for (const branch of store.branches.where({ _chatId: chat._id })) removeBranch(store, branch);
+    for await (const branch of branchesOf(store, { _chatId: chat._id })) await removeBranch(store, branch);
     store.chats.remove(chat._id);
   }
   return deleted.filter(chat => !isExpired(chat)).sort(lastDeletedFirst);
@@ -46,12 +59,13 @@ export function restoreBranch(store: Store, branch: Branch) {
 }
 
 /** A chat comes back with all branches that went with it; those deleted long before stay in its own bin. */
-export function restoreChat(store: Store, chat: StoredChat) {
+export async function restoreChat(store: Store, chat: StoredChat) {
   if (isExpired(chat)) throw badRequest('This chat is gone for good.');
   if (!chat.deletedAt) return;
   const since = new Date(Date.parse(chat.deletedAt) - TOGETHER_MS).toISOString();
-  for (const { _id, deletedAt } of store.branches.where({ _chatId: chat._id }))
-    if (_id === chat._chatHistoryId || (deletedAt && deletedAt >= since))
-      store.branches.change(_id, { deletedAt: undefined });
-  store.chats.change(chat._id, { deletedAt: undefined });
+  const back: string[] = [];
+  for await (const { _id, deletedAt } of branchesOf(store, { _chatId: chat._id }))
+    if (_id === chat._chatHistoryId || (deletedAt && deletedAt >= since)) back.push(_id);
+  await store.oneByOne(back, id => store.branches.get(id) && store.branches.change(id, { deletedAt: undefined }));
+  if (store.chats.get(chat._id)) store.chats.change(chat._id, { deletedAt: undefined });
 }

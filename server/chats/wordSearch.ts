@@ -1,4 +1,4 @@
-import { setImmediate as pause } from 'node:timers/promises';
+import { breathe } from '../kit/breath';
 import { fold, slipsOf, wordsIn, wordsOf } from '../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
@@ -25,7 +25,7 @@ async function* byTurns<T>(all: readonly T[], textOf: (one: T) => string) {
     left -= textOf(one).length;
     if (left > 0) continue;
     left = AT_ONCE;
-    await pause();
+    await breathe();
   }
 }
 

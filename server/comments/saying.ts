@@ -1,7 +1,9 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
+import { lineOfAsker } from '../kit/asker';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { tidied } from '../kit/plainText';
@@ -34,6 +36,8 @@ type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'
 const MAX_DEPTH = 10;
 /** The same words at the same place within this time were sent again because their answer was lost. */
 const AGAIN_MS = 60_000;
+/** More than anybody may say in that time. */
+const LATELY = 30;
 
 /** Adds a comment, or a reply to one, and tells those whom it concerns. */
 export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
@@ -50,9 +54,11 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   const picture = gif ? gifOf(gif) : null;
 
   const sent = store.comments
-    .where({ _userId: user._id, _storylineId: place._storylineId, _parentCommentId: parent?._id }, { newest: true })
+    .where({ _userId: user._id }, { newest: true, limit: LATELY })
     .find(
       known =>
+        known._storylineId === place._storylineId &&
+        known._parentCommentId === parent?._id &&
         known._characterId === place._characterId &&
         known.content === content &&
         known.gif?.id === picture?.id &&
@@ -60,7 +66,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
-  if (!parent) letOthersSpeak(store, about, user);
+  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, call.request.ip);
   withoutHaste(user, 'comment', call.request.ip);
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
@@ -83,19 +89,29 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   return shownTo(call, comment);
 }
 
-/** Whoever has begun so many threads one after the other buries what others say. */
+/** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
 const MOST_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
+const mayGuestsSay = createAllowance(MOST_IN_A_ROW, DAY_MS);
+/** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
+const maySayFrom = createAllowance(100, DAY_MS);
 
-function letOthersSpeak(store: Store, about: About, { _id }: Pick<User, '_id'>) {
-  const last = store.comments.where(
-    { ...aboutOf(about), _parentCommentId: undefined },
-    { newest: true, limit: MOST_IN_A_ROW },
-  );
+function letOthersSpeak(
+  store: Store,
+  place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
+  { _id, isAnonymous }: Pick<User, '_id' | 'isAnonymous'>,
+  from: string,
+) {
+  // Anybody can be a thousand guests.
+  if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' ')))
+    throw badRequest('Guests where you are have said a lot here. Sign up to go on.');
+  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
   const isTheirs = ({ _userId, createdAt }: StoredComment) =>
     _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
   if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
+  if (!maySayFrom([from, ...Object.values(place)].join(' ')))
+    throw badRequest('A lot was said here today from where you are. Let others have a word.');
 }
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';

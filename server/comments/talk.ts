@@ -96,8 +96,23 @@ function surelyLiked(up: number, down: number) {
   return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
 }
 
+/** Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. */
+const MOST_UNPROVEN = 2;
+
+function withRoomForAll(comments: StoredComment[]): StoredComment[] {
+  const counts = new Map<string, number>();
+  const isFirst = ({ _userId, upVoteCount, pinned }: StoredComment) => {
+    if (!_userId || upVoteCount || pinned) return true;
+    const count = (counts.get(_userId) ?? 0) + 1;
+    counts.set(_userId, count);
+    return count <= MOST_UNPROVEN;
+  };
+  const first = new Set(comments.filter(isFirst));
+  return [...first, ...comments.filter(comment => !first.has(comment))];
+}
+
 export function ranked(comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
-  return comments
+  const all = comments
     .map(comment => {
       const at = Date.parse(comment.createdAt);
       const place = rank[sort]({ up: comment.upVoteCount ?? 0, down: comment.downVoteCount ?? 0, at });
@@ -105,6 +120,7 @@ export function ranked(comments: readonly StoredComment[], sort: CommentSort): S
     })
     .sort((a, b) => Number(b.comment.pinned ?? 0) - Number(a.comment.pinned ?? 0) || b.place - a.place || b.at - a.at)
     .map(({ comment }) => comment);
+  return sort === 'best' ? withRoomForAll(all) : all;
 }
 
 /** A comment as this reader sees it. */

@@ -266,7 +266,7 @@ export function asked(said: string): { wish: string; speech?: string } {
   );
   wish = wish.replace(FINDING, (whole: string, lead: string, noun: string) => {
     const found = lookUp(things, noun.toLowerCase());
-    return found && tallOf(found) < 0.5 ? `holding ${lead}${noun}` : whole;
+    return found ? `${tallOf(found) < 0.5 ? 'holding' : 'standing beside'} ${lead}${noun}` : whole;
   });
   wish = upright(wish);
   for (const [words, instead] of SIGNS) wish = wish.replace(words, (...found) => filled(instead, found));

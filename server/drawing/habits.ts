@@ -26,14 +26,15 @@ const heights = listed<number>([
     0.3,
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.5, 'wheelbarrow sled'],
+  [0.5, 'wheelbarrow sled stonewall cart'],
+  [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
-  [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
+  [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'goldpile anvil radiator window spiderweb sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -41,15 +42,15 @@ const heights = listed<number>([
   ],
   [
     0.72,
-    'bush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush rosebush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
-    'grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'machine griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
-    'goalnet busstop monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
@@ -57,7 +58,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
+    'burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
@@ -80,7 +81,7 @@ const wheres = listed<Where>([
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
-  'dragon pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
+  'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
     ' ',
   ) as ThingName[],
 );
@@ -101,7 +102,7 @@ const homes = listed<PlaceName[]>([
     ['road'],
     'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
-  [['workshop'], 'anvil horseshoe'],
+  [['workshop'], 'anvil horseshoe machine'],
   [['corridor'], 'stairs'],
   [['library'], 'desk'],
   [['tabletop'], 'chessboard'],
@@ -112,7 +113,7 @@ const homes = listed<PlaceName[]>([
     ['studio'],
     'bed table wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
   ],
-  [['mountains'], 'dragon castle eagle phoenix'],
+  [['mountains'], 'dragon griffin castle eagle phoenix'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
@@ -130,6 +131,9 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   moon: 50,
+  cart: -80,
+  stonewall: -74,
+  mushroom: -128,
   store: -128,
   goldpile: 20,
   pumpkin: -84,
@@ -214,6 +218,7 @@ export const seats: Partial<
   elephant: { at: [0, -64], tall: 170 },
   giraffe: { at: [-6, -10], tall: 130 },
   dragon: { at: [-6, 2], tall: 170 },
+  griffin: { at: [-20, -10], tall: 240 },
   dinosaur: { at: [0, -10], tall: 150 },
   lion: { at: [-10, 0], tall: 250 },
   tiger: { at: [-10, 0], tall: 250 },
@@ -252,14 +257,14 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -267,6 +272,10 @@ export const broad = new Set<ThingName>(
 /** These are held beside one, their upper end in the air. */
 export const borne = new Set<ThingName>([
   'sword',
+  'dagger',
+  'cross',
+  'trident',
+  'knife',
   'axe',
   'staff',
   'hammer',

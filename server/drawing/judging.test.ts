@@ -19,9 +19,9 @@ test.each([
   ],
   ['a vampire and a werewolf playing chess', [], undefined],
   [
-    'a knight carrying a wounded princess',
-    ['carrying a wounded princess'],
-    "I can't draw a knight carrying a wounded princess yet. I could draw a knight and a wounded princess instead.",
+    'a knight tickling a wounded princess',
+    ['tickling a wounded princess'],
+    "I can't draw a knight tickling a wounded princess yet. I could draw a knight and a wounded princess instead.",
   ],
   ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
@@ -57,7 +57,7 @@ test.each([
   ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
   [
     'a girl with butterfly wings and a leather jacket in front of a burning village',
-    ['butterfly wings', 'leather jacket', 'burning village'],
+    ['butterfly wings', 'leather jacket'],
     undefined,
   ],
   ['a burning candle on a wooden table', [], undefined],
@@ -66,9 +66,9 @@ test.each([
   ['My character Lyra: 19 years old, wears a dark blue coat and carries a lantern through a cave', [], undefined],
   // No other bird stands in for it.
   [
-    'a griffin flying over snowy mountains',
-    ['griffin', 'flying over snowy mountains'],
-    "I can't draw a griffin yet. I could draw snowy mountains instead.",
+    'a manticore flying over snowy mountains',
+    ['manticore', 'flying over snowy mountains'],
+    "I can't draw a manticore yet. I could draw snowy mountains instead.",
   ],
   ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],
   ['a ballerina, scared, tying her shoes, we see her only in the mirror', ['in the mirror'], undefined],

@@ -121,6 +121,11 @@ suit|anzug|traje|costume|スーツの スーツ
 jumper|pullover hemd|jersey suéter camisa camiseta|pull chemise|セーターの セーター シャツの シャツ
 cloak|umhang|capa|cape|マントの マント
 armour|rüstung|armadura|armure|鎧の 鎧
+windowsill|fensterbrett fensterbank fenstersims|alféizar|rebord_de_fenêtre|窓辺
+outside|draußen|afuera fuera|dehors|
+cigarette|zigarette zigaretten|cigarrillo cigarro|cigarette_n|タバコ
+headscarf|kopftuch|pañuelo|foulard|頭巾
+wheel|steuer steuerrad|timón|barre gouvernail|舵
 hat|hut|sombrero|chapeau|帽子の 帽子
 beanie|mütze wollmütze|gorro|bonnet|ニット帽
 crown|krone|corona|couronne|王冠の 王冠

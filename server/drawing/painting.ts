@@ -144,12 +144,12 @@ const SKYLESS = new Set<string>([
   'night',
 ]);
 /** Over a land there is a moon already, or a sun. */
-export const isInSky = (name: string, { things, people, sheet, seat }: Sketch, place: PlaceName) =>
+export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
   !things.some(({ on }) => on === name) &&
   seat !== name &&
   (name === 'moon' || name === 'sun') &&
-  things.length + people.length > 1 &&
+  (things.length + people.length > 1 || isPlace) &&
   !sheet &&
   !SKYLESS.has(place);
 

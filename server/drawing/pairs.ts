@@ -39,6 +39,8 @@ interface Pair {
 }
 
 const SITTING = new Set<PoseName>(['wrestle', 'play']);
+/** Who does this on a bench sits there with the other one. */
+const SHARED = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed']);
 
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
 export function drawPair(
@@ -48,10 +50,15 @@ export function drawPair(
   lit: Lit,
   stool: (x: number) => Mask,
 ): Mask[] {
-  const { apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind }: Together = together[name];
+  const { apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind, isOver }: Together = together[name];
   const { poses: usual }: Together = together[name];
-  const apart = usualWay + (seat ? 0.25 : 0);
-  const poses = seat ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const) : usual;
+  const isShared = seat !== undefined && SHARED.has(name);
+  const apart = usualWay + (isShared ? 0.1 : seat ? 0.25 : 0);
+  const poses = isShared
+    ? (['sit', 'sit'] as const)
+    : seat
+      ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const)
+      : usual;
   const felt = (face: Face, i: 0 | 1): Face =>
     face.isLively && feel && /^happy/.test(face.mouth ?? 'happy') && face.mouth !== 'happy05'
       ? { ...face, mouth: feel[i] }
@@ -70,6 +77,8 @@ export function drawPair(
         // Whoever is too small for the table stands on something.
         foot:
           foot -
+          // Whoever sits on a giant's shoulders is higher up.
+          (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
           (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
           (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
         tall: scale * (sizes?.[i] ?? 1),
@@ -118,12 +127,17 @@ export function drawPair(
   const bench = () => {
     if (!seat) return [];
     const box = boxOf(seat);
-    const each = (0.52 * scale * 1000) / box.height;
+    const each = (isShared ? Math.max(0.5 / box.height, (apart + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
+    const middle = isShared ? x : b;
     return [
       lay(
         canvas,
         seat,
-        { x: b * 1000 - (box.x + box.width / 2) * each, y: foot * 1000 - (box.y + box.height) * each, scale: each },
+        {
+          x: middle * 1000 - (box.x + box.width / 2) * each,
+          y: foot * 1000 - (box.y + box.height) * each,
+          scale: each,
+        },
         lit,
       ),
     ];
@@ -132,8 +146,7 @@ export function drawPair(
     ...bench(),
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
-    ...stand(1),
-    ...stand(0),
+    ...(isOver ? [...stand(0), ...stand(1)] : [...stand(1), ...stand(0)]),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
     ...sparks(),
@@ -142,9 +155,9 @@ export function drawPair(
 
 /** How wide and high they are together, in people. */
 export const sizeOfPair = (name: TogetherName) => {
-  const { apart, poses, table: board, up = 0 }: Together = together[name];
+  const { apart, poses, table: board, up = 0, wide = 0 }: Together = together[name];
   return {
-    wide: Math.max(apart + (SITTING.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0),
+    wide: Math.max(apart + (SITTING.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0, wide),
     high: SITTING.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
   };
 };

@@ -301,6 +301,131 @@ export const places = {
     });
     if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
+  /** The round back of a hill, and far below it the land. */
+  hilltop(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.72);
+    ridge(c, h * 0.7, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    ridge(c, h * 0.76, mix(p.far, p.middle, 0.5), { height: 0.05 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1) });
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const [top, tone, edge] = [h * 0.79, light(green), light(mix(green, p.key, 0.5))];
+    const round = (x: number) => top + (x - 0.5) ** 2 * h * 0.62 + (fbm(x * 9, 2, seed, 3) - 0.5) * 0.012;
+    c.paint(
+      c.mask((x, y) => smoothstep(round(x) - 0.002, round(x) + 0.002, y)),
+      (x, y): Light => {
+        const deep = smoothstep(0, 0.2, y - round(x));
+        const grass = 0.82 + fbm(x * 40, y * 14, seed + 3, 3) * 0.36 - deep * 0.3;
+        return [0, 1, 2].map(k => (edge[k]! * (1 - deep) + tone[k]! * deep) * grass) as unknown as Light;
+      },
+    );
+  },
+  /** The edge of a rock, high above the sea. */
+  clifftop(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    ridge(c, h * 0.6, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
+    water(c, h * 0.615, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 1.8 : 0.9, seed });
+    const side = seed % 2 ? 1 : -1;
+    const rock = mix('#8A7E7A', p.middle, p.hasStars ? 0.6 : 0.25);
+    const grass = light(mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
+    const [stone, dark, key] = [light(rock), light(mix(rock, p.shadow, 0.6)), light(mix(rock, p.key, 0.5))];
+    const top = (x: number) => h * 0.8 + (fbm(x * 5, 1, seed, 3) - 0.5) * 0.03;
+    /** How far the rock reaches at a height: it goes in below its edge. */
+    const edge = (y: number) => 0.86 - Math.max(0, y - h * 0.8) * 0.55 + (fbm(3, y * 16, seed + 2, 4) - 0.5) * 0.1;
+    const at = (x: number) => (side > 0 ? x : 1 - x);
+    c.paint(
+      c.mask((x, y) => (y > top(x) && at(x) < edge(y) ? 1 : 0)),
+      (x, y): Light => {
+        const deep = y - top(x);
+        const isTurf = deep < 0.03 + fbm(x * 30, 3, seed, 2) * 0.025;
+        const crack = smoothstep(0.55, 0.95, 1 - Math.abs(2 * fbm(x * 9, y * 5, seed + 7, 4) - 1));
+        const near = smoothstep(0.3, 0, edge(y) - at(x));
+        const tone = 0.75 + fbm(x * 22, y * 22, seed + 1, 3) * 0.5;
+        return [0, 1, 2].map(k =>
+          isTurf
+            ? grass[k]! * tone
+            : (stone[k]! * (1 - crack * 0.6) + dark[k]! * crack * 0.6 + key[k]! * near * 0.25) * tone * 0.9,
+        ) as unknown as Light;
+      },
+    );
+  },
+  /** A balustrade of stone over the land. */
+  balcony(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view);
+    ridge(c, h * 0.6, p.far, { height: 0.26 * u, scale: 1.8, seed, mist: p.sky.at(-1) });
+    ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
+    firs(c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
+    const H = h * 1000;
+    const [top, low] = [H * 0.62, H * 0.8];
+    const post = (x: number) =>
+      `<path d="M${x - 12} ${top + 30}h24c-6 30 16 50 16 ${(low - top) * 0.36}s-16 40 -16 ${(low - top) * 0.34}h-24c0 -20 -16 -30 -16 ${-(low - top) * 0.34}s10 -30 16 ${-(low - top) * 0.36}Z" fill="#C8BCB4" stroke="${INK}" stroke-width="4"/>`;
+    const slabs = Array.from({ length: 5 }, (_, i) => {
+      const part = (i / 5) ** 1.6;
+      return `<path d="M-10 ${low + (H - low) * part}H1010" stroke="#7A7074" stroke-width="5"/>`;
+    }).join('');
+    const stone =
+      `<path d="M-10 ${low}H1010V${H + 10}H-10Z" fill="#A89C98"/>` +
+      slabs +
+      Array.from({ length: 15 }, (_, i) => post(20 + i * 68)).join('') +
+      `<path d="M-10 ${top}H1010V${top + 34}H-10ZM-10 ${low - 14}H1010V${low + 14}H-10Z" fill="#DCD0C6" stroke="${INK}" stroke-width="4"/>`;
+    board(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.62);
+  },
+  /** Flames on all the roofs, and their smoke. */
+  burningvillage(view: View) {
+    const { c, h, u, p, random } = view;
+    places.village({ ...view, p: { ...p, glow: '#FFB040' } });
+    const flames: string[] = [];
+    for (let i = 0; i < 11; i++) {
+      const [x, y] = [((i + 0.2 + random() * 0.6) / 11) * 1000, h * (i % 2 ? 735 : 600) + random() * 20];
+      const size = (i % 2 ? 0.5 : 0.34) * u * (0.8 + random() * 0.5);
+      flames.push(
+        `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-110 120C-150 20 -90 -20 -80 -110C-40 -70 -30 -40 -24 -20C-20 -120 20 -180 60 -260C64 -170 130 -110 120 20C140 0 140 -20 142 -40C180 40 150 120 130 120Z" fill="#F2682A"/><path d="M-60 120C-80 60 -40 40 -36 -10C0 20 0 40 10 50C10 -20 40 -60 60 -100C70 -40 110 30 90 120Z" fill="#FFC24A"/></g>`,
+      );
+    }
+    const { colour, mask } = c.drawing(flames.join(''));
+    c.shine(c.blur(mask, 0.06), light('#FF7A2E'), 0.9);
+    c.paint(mask, (x, y): Light => {
+      const i = (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.floor(x * c.width)) * 3;
+      return [colour[i]! * 1.5, colour[i + 1]! * 1.3, colour[i + 2]! * 1.2];
+    });
+    fog(c, h * 0.3, h * 0.2, '#4A3A44', { seed: view.seed, strength: 0.5 });
+  },
+  /** Green stems as high as one sees, and a path between them. */
+  bamboo(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.8);
+    const stems = (count: number, wide: number, tone: string, low: number) =>
+      Array.from({ length: count }, (_, i) => {
+        const x = ((i + 0.2 + random() * 0.6) / count) * 1000;
+        // The middle stays free, for whoever walks there.
+        const at = wide > 20 ? (x < 500 ? x * 0.5 : 1000 - (1000 - x) * 0.5) : x;
+        const [half, lean] = [(wide / 2) * (0.8 + random() * 0.4) * u, (random() - 0.5) * 40];
+        const joints = Array.from({ length: 9 }, (_, n) => {
+          const y = low - ((n + random() * 0.2) * low) / 8;
+          return `<path d="M${at - half * 1.25 + (lean * (low - y)) / low} ${y}h${half * 2.5}v${half * 0.3}h${-half * 2.5}Z" fill="${mix(tone, '#10200E', 0.4)}"/>`;
+        });
+        return `<path d="M${at - half} ${low}L${at - half + lean} -20h${half * 2}L${at + half} ${low}Z" fill="${tone}"/>${joints.join('')}`;
+      }).join('');
+    const green = mix('#7EB84A', p.middle, p.hasStars ? 0.6 : 0.18);
+    for (const [i, [count, wide, low]] of (
+      [
+        [26, 12, 0.62],
+        [16, 24, 0.72],
+        [8, 46, 0.9],
+      ] as const
+    ).entries()) {
+      board(
+        c,
+        stems(count, wide, mix(green, p.sky.at(-1)!, 0.6 - i * 0.28), h * 1000 * low),
+        p,
+        { x: 0.5, y: h * 0.4 },
+        0.6,
+      );
+      if (i < 2) fog(c, h * low, h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      if (i === 0) turf({ ...view }, 0.62, mix(green, '#6A5A3A', 0.3));
+    }
+  },
   mountains(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view);

@@ -13,6 +13,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
   [/\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
   // Whoever draws a bow or a sword is no painter.
@@ -21,9 +22,13 @@ const MANNERS: [RegExp, string][] = [
     /\bdrawing (?=(?:his|her|their|its) (?:[\w-]+ )?(?:sword|blade|katana|sabre|dagger|knife|gun|pistol)s?\b)/gi,
     'holding ',
   ],
+  [
+    /\b(?:sharpening|swinging|raising|wielding|unsheathing|gripping|brandishing) (?=(?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:sword|blade|katana|axe|dagger|knife|spear|hammer|staff|rifle|gun)s?\b)/gi,
+    'holding ',
+  ],
   // One dances at a ball, and not with it.
   [/\b(danc(?:es|e|ing)|waltz(?:es|ing)?) (together )?at (an?|the) (?:[\w-]+ )?ball\b/gi, '$1 $2in $3 ballroom'],
-  [/\b(?:masked|masquerade|royal|costume) ball\b/gi, 'ballroom'],
+  [/(?<!^\s*(?:an? |the )?)\b(?:masked|masquerade|royal|costume) ball\b/gi, 'ballroom'],
   // What is in a flask is seen through the glass.
   [
     /\b(?:potion |glass )?(?:bottle|flask|vial|potion) (?:with|of|full of|filled with|containing) (?:an? |some )?((?:[\w-]+ ){0,3})liquid\b/gi,

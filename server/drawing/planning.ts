@@ -74,6 +74,19 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   forestpath: ['dawn', 'day'],
   sunkentown: ['day'],
   barnroom: ['dusk'],
+  staircase: ['night', 'dusk'],
+  hut: ['dusk', 'night'],
+  tentroom: ['night'],
+  lane: ['dusk', 'day'],
+  burningvillage: ['night'],
+  dungeon: ['night'],
+  clifftop: ['dusk', 'day', 'dawn'],
+  balcony: ['dusk', 'dawn', 'night'],
+  chamber: ['dusk', 'night', 'day'],
+  arena: ['day'],
+  bridgedeck: ['day', 'dusk'],
+  hilltop: ['dusk', 'day'],
+  bamboo: ['dawn', 'day'],
 };
 
 /** Where something is that was described without its place. */

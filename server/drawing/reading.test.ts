@@ -90,7 +90,7 @@ test.each<[string, Record<string, unknown>]>([
   ],
   ['two foxes sharing an umbrella', { things: [{ name: 'fox' }, { name: 'fox' }, { name: 'umbrella', isOver: true }] }],
   ['a fox jumping over a row of bins', { things: [{ name: 'fox' }, { isHurdle: true }, {}, {}] }],
-  ['a snake wrapped around a dagger', { things: [{ name: 'sword', coils: '#5AA84A' }] }],
+  ['a snake wrapped around a dagger', { things: [{ name: 'dagger', coils: '#5AA84A' }] }],
   ['three balloons, red, white and striped', { things: [{ colour: '#D8342E' }, {}, { pattern: 'striped' }] }],
   ['a yellow camper van', { things: [{ name: 'van', colour: '#F2C23A' }] }],
   ['birthday card for a boy who loves diggers', { people: [], things: [{ name: 'digger' }, {}, {}] }],
@@ -138,7 +138,7 @@ test.each<[string, Record<string, unknown>]>([
   ['a girl holding a mask', { people: [{ she: true }], things: [{ name: 'mask' }] }],
   [
     'my character: Lyra, 19, silver hair, leather armor, holding a dagger',
-    { people: [{ she: true, dress: 'armour' }], things: [{ name: 'sword', isHeld: true }] },
+    { people: [{ she: true, dress: 'armour' }], things: [{ name: 'dagger', isHeld: true }] },
   ],
   ['two women arguing, one is crying', { people: [{}, { mouth: 'crying' }], together: 'scold' }],
   ['a fox and a rabbit having a cup of tea', { people: [{ beast: 'fox' }, { beast: 'rabbit' }] }],
@@ -227,7 +227,7 @@ test('every word that others are translated to is one that is understood', () =>
       ' ',
     );
   // These are named, and not drawn yet.
-  const undrawn = ['rope', 'footprints', 'chimney'];
+  const undrawn = ['rope', 'footprints', 'chimney', 'outside'];
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
   const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

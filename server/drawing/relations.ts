@@ -1,10 +1,150 @@
 import { filled } from '../language/filled';
+import { WHERE } from './whereabouts';
 
 /**
  * What is said in several words of where something is, what it is made of and who is there, in those that the reader
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [
+    /\b(?:drinking|drinks) (?:water )?(?:from|out of) (?:an?|the) (?:[\w-]{2,12} )?(?:stream|river|lake|pond|spring|brook)\b/gi,
+    'kneeling at a lake',
+  ],
+  [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
+  [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
+  [/\b(?:whisk(?:e)?y|brandy|rum|gin) ?(?:glass(?:es)?|bottles?)?\b/gi, 'wine'],
+  [/\bstraw hats?\b/gi, 'golden hat'],
+  // What is painted on it is no lion.
+  [
+    /\b(shield|flag|banner|shirt|jacket|hoodie|jumper|sweater|cape|mug|helmet|hat|apron|dress) with (?:an?|the) (?:[\w-]{2,12} ){1,3}?on (?:it|the (?:front|back|chest))\b/gi,
+    '$1',
+  ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?[\w-]{2,12}) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:growing|rising|coming|emerging|sprouting|flying) (?:out of|from|on) it\b/gi,
+    '$2 on $1',
+  ],
+  [/\b(?:with |and )?(?:an? )?(?:[\w-]{2,12} )?wax seals?\b/gi, ''],
+  [/\b(feather|quill|pen)s?(?: and|,) (?:an? |some )?ink(?:pot| ?well| bottle)?\b/gi, '$1 and an inkpot'],
+  [
+    /^\s*(?:an? |the )?(?:masked|masquerade|royal|costume) ball\b/gi,
+    'a woman in a mask and a man in a mask dancing in a ballroom, crowded',
+  ],
+  [/\b(castle|palace|city|village|temple|house|island)s? (?:high )?in the (?:clouds|sky)\b/gi, '$1 on a cloud'],
+  [/\brose gardens?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'garden with three rosebushes'],
+  [
+    /\b(?:rising|emerging|surfacing|coming) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
+    'swimming in the $1',
+  ],
+  [
+    /\b(?:while|as|and) (?:the |all )?(?:others|people|everybody|everyone|villagers|guests) (?:listen|watch|look|danc|cheer|clap|sing|applaud)\w{0,3}(?: on| to (?:him|her|them))?\b/gi,
+    ', crowded',
+  ],
+  [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],
+  [/\bpretending to be (an?) /gi, 'dressed as $1 '],
+  [
+    /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,
+    'sitting in a castlechamber',
+  ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) (?:his|her|their) (?:neck|shoulders?|arms?)\b/gi,
+    'holding $1',
+  ],
+  [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
+  [
+    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
+    '$2 shouldering $1',
+  ],
+  [
+    /\b(?:(?:burning|blazing) (?:village|town|city)|(?:village|town|city)(?: is)? (?:on fire|in flames|burning|ablaze))\b/gi,
+    'burningvillage',
+  ],
+  [/\breading(?= *(?:$|[,.;]))/gi, 'holding a book'],
+  [/\b(?:at|before|in front of|by|near) the (?:front )?door of (?=(?:an?|the|his|her) )/gi, 'in front of '],
+  [
+    /\bwith (?:burning|flaming|fiery) hands\b|\b(?:with |holding )?(?:fire|flames) in (?:his|her|their) hands?\b/gi,
+    'casting a fireball',
+  ],
+  [/\bin (?:class|the lesson|a lesson)\b/gi, 'in the classroom'],
+  [/\bsign(?:ing|s) (?=(?:an?|the|his|her|some) )/gi, 'writing '],
+  [/\bmad hatter\b/gi, 'man in a tophat'],
+  [
+    /\bhobbit (?:house|hole|home)s?\b|\b(?:house|home)s? (?:built )?(?:in|into|inside) (?:an?|the) (?:[\w-]{2,12} )?hill\b/gi,
+    'burrow',
+  ],
+  [
+    /\b(?:an? |the )?[\w-]{3,14}['’]s (?=(?:[\w-]{2,12} )?(?:wife|husband|daughter|son|mother|father|sister|brother|apprentice|assistant|widow|ghost)\b)/gi,
+    'a ',
+  ],
+  [
+    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
+    '$1$2 on a windowsill',
+  ],
+  // Whoever is on a wall sits on top of it.
+  [
+    /\b(sitting|lying|standing|perched|perching|walking|sleeping|balancing|resting) on (?:top of )?(?:an?|the) (?:(?:old|stone|garden|low|high|brick|ruined|castle) ){0,2}wall\b/gi,
+    '$1 on a stonewall',
+  ],
+  [
+    /\b(wom[ae]n|lady|girl|bride|queen|witch|princess|widow)( dressed)? in (white|black|red|blue|green|purple|grey|gold|silver|yellow)(?= *(?:$|[,.;]| \w{3,10}ing\b| with\b| and\b| on\b| at\b))/gi,
+    '$1 in a $3 dress',
+  ],
+  [
+    /\b(m[ae]n|boy|stranger|knight|lord|king|priest)( dressed)? in (white|black|red|blue|green|purple|grey)(?= *(?:$|[,.;]| \w{3,10}ing\b| with\b| and\b| on\b| at\b))/gi,
+    '$1 in a $3 coat',
+  ],
+  [
+    /\b(?:city|town|colony|base) (?:under|in|inside|beneath) (an?|the) (?:giant |huge )?(?:glass |crystal )?dome\b/gi,
+    '$1 dome',
+  ],
+  [/\b(?:under|beneath) (an?|the) (?:glass |crystal )?(?:dome|bell jar|cloche|bell)\b/gi, 'in $1 dome'],
+  [
+    /\bsurrounded by (?=(?:[\w-]{2,12} )?(?:wolves|knights|soldiers|zombies|cats|dogs|ravens|crows|bats|snakes|skeletons|guards|goblins)\b)/gi,
+    'and four ',
+  ],
+  [
+    /\b(?:an?|the) (?:prince|princess|king|queen|man|woman|boy|girl) (?:that was |who was |who is )?(?:turned|transformed|changed|cursed) into (an? [\w-]{2,12})\b/gi,
+    '$1 with a crown',
+  ],
+  [
+    /\b(?:inn|tavern|pub|hotel)s? (?=(?:in|by|on|near|at) the (?:[\w-]{2,12} )?(?:mountains?|forest|woods|sea|road|hills?|snow|desert|coast|lake)\b)/gi,
+    'cabin ',
+  ],
+  [
+    /^\s*(?:an? )?(?:romantic |candle ?-?lit )+dinner(?: for two)?\b/gi,
+    'a man and a woman eating dinner at a table with a candle',
+  ],
+  [/\b(?:witch|wizard|alchemist|druid|healer|hermit|herbalist)(?:['’]s|s['’])? (?:kitchen|lair|room)\b/gi, 'hutroom'],
+  [
+    /\b(temple|cit(?:y|ies)|ruins|palace|castle|town|village)s? (?:deep )?(?:under ?water|under the (?:water|sea|ocean)|at the bottom of the (?:sea|ocean|lake))\b/gi,
+    'sunken $1',
+  ],
+  [
+    /\b(?:an? )?(snow ?globe|crystal ball|glass ball|bottle|jar) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:inside|in it|trapped inside|within)\b/gi,
+    '$2 in a $1',
+  ],
+  [
+    /\b(?:at|on|in|near) the (?:bow|stern|prow|mast|railing|rudder) of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:ship|longship|boat|galleon)\b/gi,
+    'on the shipdeck',
+  ],
+  [
+    /\b(?:to|before|in front of) (?:an?|the) (?:(?:large|huge|angry|cheering|big) )?(?:crowd|audience|mob)\b/gi,
+    ', crowded',
+  ],
+  [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
+  [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
+  [
+    /\b(?:with|holding|behind|waving) (an?|her|his) (?:(?:hand|folding|paper|silk|lace) ?)?fan\b/gi,
+    'holding $1 handfan',
+  ],
+  [/\bbattle between (?:two )?(?:armies|kingdoms|clans|tribes)\b/gi, 'two knights fighting with swords, crowded'],
+  [
+    /\bbaskets? (?:full )?of (?:\w{2,8} )?(?:oranges|apples|lemons|pears|grapes|peaches|plums|cherries|vegetables)\b/gi,
+    'fruitbowl',
+  ],
+  [
+    /\b(?:rose|flower) (?:bush|hedge)(?:es)?\b|(?<=\bgarden\b[^.;]{0,30})\b(?:and |with |of |full of )?roses\b/gi,
+    'and rosebushes',
+  ],
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
   [/\bblood moon\b/gi, 'red moon'],
   [
@@ -28,10 +168,7 @@ const SAYINGS: [RegExp, string][] = [
     'pulling ',
   ],
   [/\b(?:space|starship|spaceship) (?:captain|commander|pirate|ranger|explorer)\b/gi, 'pilot'],
-  [
-    /\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|fireballs?|magic)\b/gi,
-    'casting spells',
-  ],
+  [/\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|magic)\b/gi, 'casting spells'],
   [/\b(?:mountain|hill|mound|pile|heap|hoard)s? of (?:gold(?:en)?|treasure|coins)(?: coins?)?\b/gi, 'goldpile'],
   [/\b(coming|going|returning|walking|heading|driving|running|sailing) home\b/gi, '$1'],
   [/\bfemme fatale\b/gi, 'woman in a red dress'],
@@ -88,7 +225,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:barred|prison|cell) window\b/gi, 'window in a prison'],
   [/\b(?:giant |huge )?(?:sea|ocean|lake) (?:monster|serpent|creature)s?\b|\bleviathan\b/gi, 'giant octopus'],
   [/\b(?:grim reaper|the reaper|(?<=(?:with|against|and) )death)\b/gi, 'a reaper'],
-  [/\bon (?:his|her) death ?bed\b/gi, 'sitting in a bed'],
+  [/\bon (?:his|her) death ?bed\b/gi, 'sleeping in a bed'],
   // Trees in blossom, where no petals are said to fall.
   [
     /(?<=[,;] ?|\b(?:with|and|under) )(?:(?:pink|blooming|the) )?(?:cherry blossoms?|sakura)(?= *(?:$|[,.]))/gi,
@@ -106,7 +243,7 @@ const SAYINGS: [RegExp, string][] = [
     'fighting ',
   ],
   [
-    /\b(?:stealing|steals|snatching|fetching|grabbing)(?= (?:an?|the|some|his|her|\w+s?)\b(?! (?:glance|look)))/gi,
+    /\b(?:stealing|steals|snatching|fetching|grabbing|delivering|delivers)(?= (?:an?|the|some|his|her|\w+s?)\b(?! (?:glance|look)))/gi,
     'holding',
   ],
   [
@@ -229,4 +366,7 @@ const SAYINGS: [RegExp, string][] = [
 ];
 
 export const related = (wish: string) =>
-  SAYINGS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
+  [...WHERE, ...SAYINGS].reduce(
+    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
+    wish,
+  );

@@ -8,15 +8,15 @@ import { colours } from './words';
 
 const STYLES = {
   crayon:
-    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
+    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax(?! seal| candle| figure| tablet))\b/,
   papercut:
     /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
   clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
-  ink: /\b(?:ink(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
+  ink: /\b(?:(?<!\b(?:feather|quill|pen|letter|paper)s?,? (?:and )?(?:some |an? )?)ink(?! ?(?:pot|well|bottle))(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
   watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
   sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
   painting:
-    /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
+    /\b(?:oil(?: ?paint\w*| on canvas| style| portrait| colou?rs?)|in oils?|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
   poster:
     /\b(?:wood ?block|(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,

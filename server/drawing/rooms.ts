@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
+import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
 import { odds } from './kinds/odds';
@@ -25,6 +26,7 @@ export type Room = (
 /** Each is drawn in thousandths of the width; `h` is the picture's height in these, `k` how large things are. */
 const rooms = {
   room: tavern,
+  ...homes,
   library,
   classroom: (_, { h, k }) => ({
     drawing:
@@ -133,7 +135,7 @@ const rooms = {
       flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8') +
       put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
       (p.isCleared ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
-      put(plants.palm(), 870, h * 0.74, 0.85 * k),
+      put(houseplant, 872, h * 0.74, 0.8 * k),
     lamp: { x: 0.6, y: (h * 0.3) / 1000 },
     glow: p.glow,
   }),
@@ -417,6 +419,11 @@ const rooms = {
   }),
 } satisfies Record<string, Room>;
 
+const houseplant =
+  times(7, i => {
+    const [turn, long] = [(i - 3) * 24, 190 - Math.abs(i - 3) * 16];
+    return `<path d="M0 0C-34 ${-long * 0.4} -24 ${-long * 0.8} 0 ${-long}C24 ${-long * 0.8} 34 ${-long * 0.4} 0 0Z" transform="translate(0 50) rotate(${turn})" fill="${i % 2 ? '#3E8A4A' : '#5AA85A'}" stroke="${INK}" stroke-width="6"/>`;
+  }) + edged('M-62 40H62L46 150H-46Z', '#C8703E', 7);
 const roundTable = `<path d="M0 0V140M-50 150H50" stroke="${INK}" stroke-width="22" stroke-linecap="round"/><ellipse cx="0" cy="-4" rx="130" ry="26" fill="#D8A868" stroke="${INK}" stroke-width="7"/>`;
 const mug = `<path d="M-70 40H70C70 110 50 150 0 150C-50 150 -70 110 -70 40Z" fill="#FFFFFF" stroke="${INK}" stroke-width="9"/>`;
 const schoolDesk =

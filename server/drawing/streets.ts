@@ -1,6 +1,7 @@
+import { mix } from '../../assets/src/lib/colour';
 import { lettering } from '../../assets/src/lib/letters';
 import { fbm, light } from '../../assets/src/world/light';
-import { clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
+import { clouds, dot, grove, orb, ridge, sky, stars, water } from '../../assets/src/world/scenery';
 import { INK, times } from './kinds/strokes';
 import type { Palette, View } from './places';
 import { board } from './walls';
@@ -103,6 +104,141 @@ export const streets = {
       .join('');
     board(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
     if (late) for (const x of [0.236, 0.5, 0.764]) dot(c, x, h * 0.5, 0.13, light('#FFB85A'), 0.3);
+  },
+  /** Old houses of beams and plaster on both sides, leaning towards each other. */
+  lane(view: View) {
+    const { c, h, p } = view;
+    above(view, GROUND);
+    ground(view, '#8A7E78', true);
+    const H = h * 1000;
+    const [low, late] = [H * GROUND, isLate(p)];
+    const pane = late ? '#FFD27A' : '#9AB8C4';
+    const plaster = ['#E8D8B8', '#D8C0A0', '#E4CCB4', '#D0C4B0'];
+    /** Each further house is smaller, and nearer to the middle. */
+    const house = (i: number, side: 1 | -1) => {
+      const at = (part: number) => 500 + side * (560 - part * 470);
+      const [from, to] = [at(i / 3), at((i + 1) / 3)];
+      const eaves = (x: number) => low - H * (0.1 + (Math.abs(x - 500) / 560) * 0.42);
+      const foot = (x: number) => low + H * ((Math.abs(x - 500) / 560) * 0.2 - 0.02);
+      const [a, b] = [eaves(from), eaves(to)];
+      const [c0, d] = [foot(from), foot(to)];
+      const level = (x: number, part: number) => eaves(x) + (foot(x) - eaves(x)) * part;
+      const point = (across: number, down: number) => {
+        const x = from + (to - from) * across;
+        return `${x} ${level(x, down)}`;
+      };
+      const beam = (d1: string) =>
+        `<path d="${d1}" fill="none" stroke="#4A2E20" stroke-width="${13 - i * 3}" stroke-linecap="round"/>`;
+      const hole = (across: number, down: number, wide: number, high: number, fill: string) =>
+        edged(
+          `M${point(across, down)}L${point(across + wide, down)}L${point(across + wide, down + high)}L${point(across, down + high)}Z`,
+          fill,
+          3,
+        );
+      return (
+        edged(`M${from} ${a}L${to} ${b}L${to} ${d}L${from} ${c0}Z`, plaster[(i + (side > 0 ? 2 : 0)) % 4]!) +
+        [0.34, 0.66].map(part => beam(`M${point(0, part)}L${point(1, part)}`)).join('') +
+        [0.02, 0.5, 0.98].map(part => beam(`M${point(part, 0)}L${point(part, 0.66)}`)).join('') +
+        beam(`M${point(0.04, 0.64)}L${point(0.46, 0.36)}M${point(0.54, 0.36)}L${point(0.96, 0.64)}`) +
+        hole(0.16, 0.1, 0.22, 0.17, pane) +
+        hole(0.62, 0.1, 0.22, 0.17, pane) +
+        hole(0.14, 0.72, 0.3, 0.28, '#5A3424') +
+        hole(0.58, 0.74, 0.28, 0.15, pane) +
+        edged(
+          `M${from + side * 14} ${a + 16}L${to - side * 8} ${b + 12}L${to} ${b - H * 0.07}L${from + side * 4} ${a - H * 0.13}Z`,
+          ['#A8503A', '#8A4438', '#7A5248'][i]!,
+        )
+      );
+    };
+    const tower =
+      rect(462, low - H * 0.25, 76, H * 0.25, '#A89A90') +
+      edged(`M448 ${low - H * 0.25}H552L500 ${low - H * 0.4}Z`, '#7A4A4E') +
+      rect(488, low - H * 0.2, 24, H * 0.045, pane, 3) +
+      rect(400, low - H * 0.1, 200, H * 0.1, '#B8A090') +
+      edged(`M392 ${low - H * 0.1}H608L570 ${low - H * 0.15}H430Z`, '#8A5248');
+    const rows = [2, 1, 0].map(i => house(i, -1) + house(i, 1)).join('');
+    board(c, tower + rows, p, { x: 0.5, y: h * 0.5 }, late ? 0.4 : 0.62);
+    if (late)
+      for (const [x, y] of [
+        [0.2, 0.36],
+        [0.8, 0.36],
+        [0.34, 0.48],
+        [0.66, 0.48],
+      ] as const)
+        dot(c, x, h * y, 0.1, light('#FFB85A'), 0.28);
+  },
+  /** Sand, and around it the rows of those who watch. */
+  arena(view: View) {
+    const { c, h, p } = view;
+    above(view, 0.3);
+    ground(view, '#E0BC84', false);
+    const H = h * 1000;
+    const low = H * (GROUND + 0.01);
+    const tone = ['#D8503A', '#4A7AB8', '#E8C25A', '#6AA86A', '#F2E8D8', '#9A5AA8'];
+    const tiers = times(6, row => {
+      const y = low - H * (0.09 + (5 - row) * 0.058);
+      const people = times(24, i => {
+        const x = 12 + i * 43 + (row % 2) * 20;
+        return (
+          edged(`M${x - 15} ${y + 40}c0 -34 30 -34 30 0Z`, tone[(i * 5 + row * 3) % 6]!, 2) +
+          `<circle cx="${x}" cy="${y + 4}" r="11" fill="${['#E8B890', '#A8744E', '#F2D0B0'][(i + row) % 3]}" stroke="${INK}" stroke-width="2"/>`
+        );
+      });
+      return edged(`M-10 ${y - 6}H1010V${y + H * 0.06}H-10Z`, row % 2 ? '#B8A088' : '#A89078', 3) + people;
+    });
+    const wall =
+      edged(`M-10 ${low - H * 0.1}H1010V${low}H-10Z`, '#C8AC88', 4) +
+      [90, 820].map(x => edged(`M${x} ${low}v${-H * 0.05}q45 -50 90 0V${low}Z`, '#3A2A28', 4)).join('') +
+      edged(`M440 ${low}v${-H * 0.06}q60 -60 120 0V${low}Z`, '#2E2024', 4) +
+      times(5, i => rect(452 + i * 24, low - H * 0.075, 7, H * 0.075, '#8A8490', 2));
+    board(c, tiers + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
+  },
+  /** Planks and railings, and the river on both sides. */
+  bridgedeck(view: View) {
+    const { c, h, p, seed } = view;
+    above(view, 0.5);
+    ridge(c, h * 0.52, p.far, { height: 0.12, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    grove(c, h * 0.55, p.isAutumn ? mix('#E0832A', p.middle, 0.3) : mix(p.middle, '#4E8A44', 0.4), {
+      size: 0.09,
+      count: 26,
+      seed,
+      lit: p.key,
+    });
+    water(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
+    const H = h * 1000;
+    const [far, near] = [H * 0.58, H + 10];
+    const planks = times(12, i => {
+      const at = (part: number) => far + (near - far) * part ** 1.7;
+      const half = (part: number) => 120 + part ** 1.7 * 400;
+      const [a, b] = [i / 12, (i + 1) / 12];
+      return edged(
+        `M${500 - half(a)} ${at(a)}H${500 + half(a)}L${500 + half(b)} ${at(b)}H${500 - half(b)}Z`,
+        i % 2 ? '#A8744A' : '#9A6840',
+        3,
+      );
+    });
+    const rail = ([-1, 1] as const)
+      .map(side => {
+        const x = (part: number) => 500 + side * (124 + part ** 1.7 * 400);
+        const y = (part: number) => far + (near - far) * part ** 1.7;
+        const tall = (part: number) => H * (0.06 + part ** 1.7 * 0.26);
+        const beam = (up: number) =>
+          edged(
+            `M${x(0)} ${y(0) - tall(0) * up}L${x(1)} ${y(1) - tall(1) * up}v${H * 0.034}L${x(0)} ${y(0) - tall(0) * up + 9}Z`,
+            '#B8503A',
+            3,
+          );
+        return (
+          times(7, i => {
+            const part = i / 6.4;
+            return rect(x(part) - 5 - part * 9, y(part) - tall(part), 10 + part * 18, tall(part), '#A04432', 3);
+          }) +
+          beam(1) +
+          beam(0.5)
+        );
+      })
+      .join('');
+    board(c, planks + rail, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
   /** A roof over the pumps, and a shop that is still open. */
   gasstation(view: View) {

@@ -12,6 +12,9 @@ export interface Together {
   size?: number;
   /** How high the second is carried. */
   up?: number;
+  /** How much room they need, and whether the second is before the first. */
+  wide?: number;
+  isOver?: boolean;
   /** The second looks the same way. */
   isBehind?: boolean;
   /** What their faces say, if nobody has said it. */
@@ -21,6 +24,15 @@ export interface Together {
 /** What two people do with each other. */
 export const together = {
   shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.66, isBehind: true, feel: ['smile', 'laugh'] },
+  bear: {
+    poses: ['carry', 'lie'],
+    apart: 0.24,
+    up: 0.3,
+    wide: 1.36,
+    isOver: true,
+    isBehind: true,
+    feel: ['worry', 'asleep'],
+  },
   hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
   dance: { poses: ['waltz', 'waltz'], apart: 0.42, feel: ['smile', 'laugh'] },
   tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
@@ -46,6 +58,10 @@ export type TogetherName = keyof typeof together;
 
 const DEEDS: [RegExp, TogetherName][] = [
   [/\bshouldering|piggy ?back/, 'shoulder'],
+  [
+    /\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an? |the |his |her )(?:(?:wounded|dying|dead|unconscious|sleeping|injured|young|old|fallen|little) ){0,2}(?:soldier|knight|wom[ae]n|m[ae]n|girl|boy|bride|princess|prince|friend|brother|sister|warrior|queen|king|child|lover|wife|husband|comrade|elf)\b/,
+    'bear',
+  ],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
   [
     /\b(?:play\w{0,4}|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|dice|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
@@ -58,7 +74,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b|\bknight(?:s|ing|ed) (?:an?|the|his|her)\b/, 'kneel'],
   [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
   [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
-  [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
+  [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
   [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
@@ -78,7 +94,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'shake',
   ],
   [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b/,
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
     'mend',
   ],
   [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],

@@ -107,7 +107,7 @@ export const wears = meaning<Wear>({
   hood: 'hood hooded hijab veil headscarf headwrap turban',
   horns: 'horns horned',
   goggles: 'goggles',
-  crown: 'crown crowned tiara diadem',
+  crown: 'crown crowned tiara diadem circlet coronet',
   cap: 'cap',
   brimmed: 'hat cowboyhat',
   beanie: 'beanie beret',
@@ -202,6 +202,7 @@ const someone: [string, Kind][] = [
       fin: '#2FA8A0',
     },
   ],
+  ['merman triton', { she: false, dress: 'jumper', colour: '#2E8A7E', trim: '#F2C765', fin: '#2FA8A0' }],
   [
     'clown jester',
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
@@ -346,6 +347,23 @@ const someone: [string, Kind][] = [
       wear: ['flower'],
     },
   ],
+  [
+    'fortuneteller oracle seer prophetess clairvoyant medium',
+    {
+      she: true,
+      hair: 24,
+      hairColour: '#1C1418',
+      dress: 'robe',
+      colour: '#6A2A6E',
+      trim: '#F2C23A',
+      wear: ['scarf'],
+      earrings: 2,
+    },
+  ],
+  [
+    'cyborg',
+    { skin: '#C8CEDA', iris: '#FF4A3A', dress: 'armour', colour: '#5A6478', trim: '#5AF0FF', wear: ['headphones'] },
+  ],
   ['catgirl', { she: true, dress: 'hoodie', wear: ['ears'] }],
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
@@ -369,7 +387,7 @@ const someone: [string, Kind][] = [
   ],
   ['skeleton', { isBones: true }],
   [
-    'robot android cyborg automaton',
+    'robot android automaton',
     { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
   ],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
@@ -442,7 +460,7 @@ const NO_TRADE =
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&
-  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|cutter|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
     word,
   );
 
@@ -494,13 +512,26 @@ export const places = meaning<PlaceName>({
   den: 'gamingroom controlroom',
   tableabove: 'tableabove',
   gasstation: 'gasstation',
-  fairground: 'fairground funfair carnival circusground',
+  fairground: 'festival fairground funfair carnival circusground',
   shop: 'shop store supermarket grocery pharmacy laundromat',
-  room: 'room saloon tavern inn bar interior pub',
+  room: 'saloon tavern inn bar pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',
   bedroom: 'bedroom dormitory',
-  livingroom: 'nook livingroom apartment parlour parlor',
+  livingroom: 'room interior nook livingroom apartment parlour parlor',
+  staircase: 'grandstaircase',
+  hut: 'hutroom',
+  tentroom: 'tentroom',
+  lane: 'lane',
+  burningvillage: 'burningvillage',
+  dungeon: 'dungeon catacombs crypt',
+  clifftop: 'clifftop',
+  balcony: 'castlebalcony',
+  chamber: 'castlechamber',
+  arena: 'arena colosseum coliseum amphitheatre amphitheater',
+  bridgedeck: 'bridgedeck',
+  hilltop: 'hilltop',
+  bamboo: 'bamboogrove',
   bathroom: 'bathroom shower',
   classroom: 'blackboard chalkboard classroom school university',
   corridor: 'corridor hallway hotel motel',
@@ -514,7 +545,7 @@ export const places = meaning<PlaceName>({
   library: 'library attic bookshelves archive bookshop bookstore study',
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
   village: 'village hamlet houses countryside',
-  cave: 'cave cavern dungeon tunnel cellar basement mine underground crypt catacombs',
+  cave: 'cave cavern tunnel cellar basement mine underground',
   meadow:
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
@@ -561,6 +592,7 @@ export const workplaces = meaning<PlaceName>({
   den: 'hacker gamer streamer programmer',
   workshop: 'blacksmith carpenter watchmaker clockmaker toymaker shoemaker cobbler mechanic locksmith potter sculptor',
   dentistroom: 'dentist',
+  market: 'merchant vendor trader',
   prison: 'prisoner',
   shop: 'cashier',
 });

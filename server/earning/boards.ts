@@ -1,5 +1,6 @@
 import type { LeaderboardEntry } from '@/types/leaderboard';
 import type { Store } from '../collections';
+import { isOpen } from '../feeds/reading';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import { countGifts } from '../world/gifts';
@@ -48,8 +49,7 @@ export function boardOf(reader: Reader, { segment, period, date, includeNsfw = f
   for (const { days, id, amount } of places) {
     if (entries.length === LONGEST_BOARD) break;
     const storyline = isStory ? store.storylines.get(id) : undefined;
-    const isOpen = storyline?.visibility === 'public' && storyline.status === 'approved';
-    if (isStory && (!isOpen || (storyline.nsfw && !includeNsfw))) continue;
+    if (isStory && (!storyline || !isOpen(storyline) || (storyline.nsfw && !includeNsfw))) continue;
     const person = store.users.get(storyline?._userId ?? days[0]!._userId);
     if (!person || person.isAnonymous || !isShown({ _userId: person._id })) continue;
     const { _id, username, cover } = person;

@@ -1,6 +1,6 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
+import { breathe } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { table } from '../kit/table';
@@ -57,7 +57,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   });
   const cards: object[] = [];
   for (const [place, { _id }] of data.entries()) {
-    if (place % AT_ONCE === AT_ONCE - 1) await pause();
+    if (place % AT_ONCE === AT_ONCE - 1) await breathe();
     cards.push(...card(_id));
   }
   return { data: cards, hasNextPage: hasNext, totalCount: total };

@@ -113,7 +113,8 @@ function forOthers(record: Members, reader: { _id: string } | null): Members {
   if (Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
   if (record.secretMode) Object.assign(change, withoutInstructions(record));
-  // The recording that a voice was made after.
+  // What a voice was made after.
+  if ('designPrompt' in record) change.designPrompt = undefined;
   if (isRecord(record.references) && 'voiceUrl' in record.references) change.references = undefined;
   Object.assign(change, withoutCopies(record));
   return Object.keys(change).length ? { ...record, ...change } : record;

@@ -13,10 +13,10 @@ const GOOD_FOR_MS = 15 * 60_000;
 /** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */
 const MOST_LETTERS = 10;
 const LETTERS_GROW_BACK_MS = MOST_LETTERS * 10 * 60_000;
-/** So many devices may ask for the code that they then have in common, and one more every few seconds. */
+/** So many devices of one place may ask for the code that they then have in common, and one more every few seconds. */
 const MOST_ASKERS = 100;
 const ASKERS_GROW_BACK_MS = 10 * 60_000;
-/** Guesses at one mailbox of devices that are not known to have asked. */
+/** Guesses at one mailbox, from one place, of devices that are not known to have asked. */
 const FORGOTTEN_GUESSES = 20;
 /** Guesses at the code in common from one place, where devices can be invented: so many leave it as good as secret. */
 const COMMON_GUESSES = 400;
@@ -89,7 +89,7 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
       let code = common.get(mailbox);
       const isFirst = isFirstHere(mailbox);
       const isOwn = !code && mayWrite(mailbox);
-      if (!isOwn && !mayAsk(mailbox))
+      if (!isOwn && !mayAsk(`${asker()} ${mailbox}`))
         throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
       if (isOwn || !code || isFirst || mayRepeat(mailbox)) {
         mustBeFewLetters();
@@ -113,7 +113,7 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
         (isOwn || mayGuessCommon(`${asker()} ${mailbox}`)) && [own, common.get(mailbox)].includes(typed);
       const couldBe = () => [reader, mailbox].some(of => [0, 1].some(ago => codeOf(of, ago) === typed));
       const isUsed = () => used.get(reader) === typed;
-      const isGood = own ? await attempts.guard(reader, isRight) : mayGuess(mailbox) && couldBe();
+      const isGood = own ? await attempts.guard(reader, isRight) : mayGuess(`${asker()} ${mailbox}`) && couldBe();
       if (!isGood || isUsed()) throw wrongCode();
       return () => {
         if (isUsed()) throw wrongCode();

@@ -19,7 +19,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
-import { createJoining, createPostage } from './joining';
+import { createJoining, createNaming, createPostage } from './joining';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -104,6 +104,18 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
       return added;
     });
 
+  /** Ends every sign-in of an account, but for that of the device given, and whatever could still become one. */
+  const signOutEverywhere = (uid: string, except?: { signIn: SignIn; deviceId: string | null }) => {
+    for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
+    for (const { _id, deviceId } of store.sessions.where({ uid }))
+      if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
+    const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1 }));
+    // The partners' pages open to whoever has their address.
+    if (_userId) store.passes.removeWhere({ _userId });
+  };
+
+  const mustBeFewHere = createJoining(mostNewAccounts);
+
   return {
     tokens,
     safe,
@@ -111,8 +123,10 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     /** Runs a guess at what opens an account, for whoever is not signed in. */
     guess: createGuesses(attempts, placeMark),
     guestBegins: createGuests(store),
-    /** Comes before whatever makes an account of nobody, or of a guest. */
-    mustBeFewHere: createJoining(mostNewAccounts),
+    /** Comes before whatever makes an account of nobody. */
+    mustBeFewHere,
+    /** Comes before a guest gets the name that they want. */
+    mustBeFewNames: createNaming(mostNewAccounts),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
     codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
@@ -138,14 +152,15 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     askToLink: ({ uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>
       addSignIn({ uid, signedInAt, method, secondFactorProven, newLink }),
 
-    /** Ends every sign-in of an account, but for that of the device given, and whatever could still become one. */
-    signOutEverywhere: (uid: string, except?: { signIn: SignIn; deviceId: string | null }) => {
-      for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
-      for (const { _id, deviceId } of store.sessions.where({ uid }))
-        if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
-      const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1 }));
-      // The partners' pages open to whoever has their address.
-      if (_userId) store.passes.removeWhere({ _userId });
+    signOutEverywhere,
+
+    /**
+     * Comes before a guest gets a way in. From then on the account is worth something, and nobody else who holds a token
+     * of the guest's has a part in it.
+     */
+    guestJoins: (uid: string, signIn: SignIn, deviceId: string | null = null) => {
+      mustBeFewHere();
+      signOutEverywhere(uid, { signIn, deviceId });
     },
 
     /** A lasting session, unless its account has been closed to it meanwhile. */

@@ -23,6 +23,10 @@ function createDaily(most: number, what: string, next: string) {
 export const createJoining = (most = MOST_IN_DAY) =>
   createDaily(most, 'Many accounts were made', 'The next one can be made');
 
+/** Notes that a guest chooses a name: anybody can be a thousand of them, and leave none to others. */
+export const createNaming = (most = MOST_IN_DAY) =>
+  createDaily(most, 'Many guests have chosen names', 'The next one can be chosen');
+
 /** Notes that a letter goes to somebody who may never have asked for one. */
 export const createPostage = (mostAccounts = MOST_IN_DAY) =>
   createDaily(mostAccounts * LETTERS_EACH, 'Many codes were asked for', 'The next one can be sent');

@@ -90,7 +90,9 @@ describe('codes', () => {
 
   it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
     const here = open();
-    for (let n = 0; n < 30; n++) askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));
+    const asks = (n: number) => askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));
+    for (let n = 0; n < 110; n++) asks(n);
+    expect(() => asks(110)).toThrow('Too many codes');
     const before = here.mail.sentTo(email).length;
     const ask = () => askedBy('home', () => here.codes.send('address', email, 'phone'));
     ask();

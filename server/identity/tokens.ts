@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { errors, type JWTPayload, jwtVerify, SignJWT } from 'jose';
+import { Expiring } from '../kit/expiring';
 
 /** The key is made at the first start; only this user of the machine can read it. */
 function readKey(folder: string | null): Uint8Array {
@@ -17,8 +18,12 @@ function readKey(folder: string | null): Uint8Array {
 /** What a token is good for. One made for one purpose never serves another. */
 export type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
+/** A call's token is read twice: who waits, and who may go on. */
+const KNOWN_MS = 60_000;
+
 export function createTokens(folder: string | null) {
   const key = readKey(folder);
+  const known = new Expiring<JWTPayload>(KNOWN_MS);
   return {
     key,
     sign: (use: TokenUse, claims: JWTPayload, seconds: number) =>
@@ -31,9 +36,13 @@ export function createTokens(folder: string | null) {
         .sign(key),
     /** The token's claims, or null when it is forged, expired or made for something else. */
     read: async (use: TokenUse, token: string): Promise<JWTPayload | null> => {
+      const before = use === 'identity' ? known.get(token) : undefined;
+      if (before?.exp && before.exp * 1000 > Date.now()) return before;
       try {
         const options = { issuer: 'veskara-local', audience: use, algorithms: ['HS256'] };
-        return (await jwtVerify(token, key, options)).payload;
+        const { payload } = await jwtVerify(token, key, options);
+        if (use === 'identity') known.put(token, payload);
+        return payload;
       } catch (error) {
         if (error instanceof errors.JOSEError) return null;
         throw error;

@@ -124,7 +124,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
       const errorMessage = linkRefusal(store, uid, credential);
       if (errorMessage) return { ...described, errorMessage };
       const isFree = owner || (isGuest(caller.account) && !hasSecondFactor(caller.account));
-      if (isFree && isGuest(caller.account)) identity.mustBeFewHere();
+      if (isFree && isGuest(caller.account)) identity.guestJoins(uid, caller.signIn);
       const linked = isFree
         ? { ...caller, account: link(store, uid, credential) }
         : { ...caller, signIn: identity.askToLink(caller.signIn, credential) };
@@ -157,6 +157,8 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (hasMore || !isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
+    // Whoever had come in that way has no part in the account any more.
+    identity.signOutEverywhere(caller.account._id, { signIn: caller.signIn, deviceId: null });
     const account = store.accounts.change(caller.account._id, { providers });
     return { ...accountInfo(account), ...(await signedIn(identity, { ...caller, account })) };
   },

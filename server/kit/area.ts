@@ -1,7 +1,6 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { askedBy } from './asker';
-import { createQueue } from './lines';
+import { breathe } from './breath';
 import type { Mail } from './mail';
 import type { Pace } from './pace';
 import { isLanguage, readShape, type Shape } from './shape';
@@ -122,9 +121,6 @@ export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => voi
 const MOST_BYTES = 2 * 1024 * 1024;
 export const MOST_OF_STRANGERS = 64 * 1024;
 
-/** One call begins at a time, and people take turns: whoever sends a thousand at once keeps nobody waiting but themselves. */
-const begin = createQueue(1);
-
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
     (method: Method): Register =>
@@ -138,7 +134,8 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           const { who, line } = await reception.senderOf(request, access);
-          await askedBy(who, () => begin(pause), line);
+          // One call begins at a time: whoever sends a thousand at once keeps nobody waiting but themselves.
+          await askedBy(who, breathe, line);
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           return askedBy(

@@ -1,5 +1,5 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import { askedBy } from './asker';
+import { breathe } from './breath';
 
 /**
  * What the server does by itself, after a while or for what it finds at its start. What it has to note then counts for
@@ -23,7 +23,7 @@ export async function eachInTurn<T>(all: Iterable<T>, isOpen: () => boolean, wor
   for (const one of all) {
     if (!isOpen()) return;
     eachByItself([one], work);
-    await pause();
+    await breathe();
   }
 }
 

@@ -1,10 +1,10 @@
 import { randomBytes } from 'node:crypto';
-import { setImmediate as pause } from 'node:timers/promises';
 import { Apart } from './apart';
 import { asker } from './asker';
-import type { Database } from './database';
+import { breathe } from './breath';
+import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
-import { conditionOf, cut, fits, type Match, member, type Part, type Plain } from './match';
+import { conditionOf, cut, fits, type Match, member, type Part, type Plain, pathsOf } from './match';
 
 export interface Row {
   _id: string;
@@ -30,13 +30,21 @@ export interface Watcher<T> {
   undone(id: string): void;
 }
 
-/** How many records are read at once: any of them may be large. */
+/** How many records are read at once, and how many letters of them: any may be large. */
 const READ = 20;
+const LETTERS = 500_000;
+/** So many are read after as many that had these letters. */
+const readAfter = (rows: Value[][]) => {
+  const letters = rows.reduce((sum, [, record]) => sum + (record as string).length, 1);
+  return Math.max(1, Math.min(READ, Math.floor((rows.length * LETTERS) / letters)));
+};
 /** For how long, where others have their turn in between. */
-const STEP_MS = 10;
+const STEP_MS = 5;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
+/** As much of several as one answer may hold. */
+const TOGETHER = 1_000_000;
 
 /**
  * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
@@ -52,6 +60,8 @@ export class Collection<T extends Row> {
   watcher?: Watcher<T>;
   /** So many of them somebody may have. */
   most = Number.POSITIVE_INFINITY;
+  /** Letters of one that people make grow. */
+  longest = LONGEST;
 
   constructor(
     readonly database: Database,
@@ -73,7 +83,9 @@ export class Collection<T extends Row> {
       this.apart = new Apart(database, name, apart, key => this.count({ apart: key } as unknown as Match<T>) > 0);
     }
     for (const path of apart ? [...indexes, 'apart'] : indexes) {
-      database.define(`CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${member(path)})`);
+      database.define(
+        `CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${pathsOf(path).map(member)})`,
+      );
     }
     if (rare) {
       database.define(
@@ -135,7 +147,7 @@ export class Collection<T extends Row> {
       `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
-    return bytes <= LONGEST;
+    return bytes <= TOGETHER;
   }
 
   /** How many bytes the records take that people have made, and whose members are these. Their texts are not read for that. */
@@ -188,20 +200,22 @@ export class Collection<T extends Row> {
     const rare = holding && holding === this.rare ? `AND ${holds(holding)}` : '';
     let position = 0;
     let end = performance.now() + STEP_MS;
-    while (true) {
+    for (let limit = 2; ; ) {
       const rows = this.database.all(
-        `SELECT position, record FROM ${this.table} ${sql} ${rare} AND position > ? ORDER BY position LIMIT ${READ}`,
+        `SELECT position, record FROM ${this.table} ${sql} ${rare} AND position > ? ORDER BY position LIMIT ?`,
         ...values,
         position,
+        limit,
       );
       for (const [, record] of rows) {
         if ((record as string).includes(holding)) yield this.read(record);
         if (performance.now() < end) continue;
-        await pause();
+        await breathe();
         end = performance.now() + STEP_MS;
       }
-      if (rows.length < READ) return;
+      if (rows.length < limit) return;
       position = rows.at(-1)![0] as number;
+      limit = readAfter(rows);
     }
   }
 
@@ -304,7 +318,8 @@ export class Collection<T extends Row> {
     return record;
   }
 
-  private mustFitIn({ _userId }: T & { _userId?: string }) {
+  private mustFitIn({ _userId, uid }: T & { _userId?: string; uid?: string }) {
+    if ([_userId, uid].some(id => id && this.database.gone.get(id))) throw notFound('This account');
     if (!asker() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
     if (this.count({ _userId } as unknown as Match<T>) < this.most) return;
     throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
@@ -314,17 +329,17 @@ export class Collection<T extends Row> {
   private grown(row: T, before = '') {
     const writePart = (part: string) => {
       this.database.onWrite(part);
-      this.mustGrow(part, '');
+      this.mustGrow(part, '', LONGEST);
     };
     const record = this.written(this.apart?.taken(row, writePart) ?? row);
     this.mustGrow(record, before);
     return record;
   }
 
-  private mustGrow(record: string, before: string) {
+  private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
-    if (growth > 0 && record.length > (asker() ? LONGEST : 2 * LONGEST)) throw tooLarge(this.what);
+    if (growth > 0 && record.length > (asker() ? longest : 2 * LONGEST)) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
@@ -353,14 +368,16 @@ export class Collection<T extends Row> {
     for (const row of this.world.values()) if (row) yield row;
     // A few at a time: the test may read the same records itself, and they need not all fit into memory.
     let position = 0;
-    while (true) {
+    for (let limit = 2; ; ) {
       const rows = this.database.all(
-        `SELECT position, record FROM ${this.table} WHERE position > ? ORDER BY position LIMIT ${READ}`,
+        `SELECT position, record FROM ${this.table} WHERE position > ? ORDER BY position LIMIT ?`,
         position,
+        limit,
       );
       for (const [, record] of rows) yield this.read(record);
-      if (rows.length < READ) return;
+      if (rows.length < limit) return;
       position = rows.at(-1)![0] as number;
+      limit = readAfter(rows);
     }
   }
 

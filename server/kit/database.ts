@@ -1,8 +1,9 @@
 import { closeSync, mkdirSync, openSync } from 'node:fs';
 import { join } from 'node:path';
 import Libsql from 'libsql';
+import { Expiring } from './expiring';
 
-type Value = string | number | null;
+export type Value = string | number | null;
 
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;
@@ -24,6 +25,12 @@ export class Database {
   /** What restores the memory when the transaction comes to nothing. */
   private readonly undo: (() => void)[] = [];
   private readonly next: (() => void)[] = [];
+
+  /**
+   * The ids of those who have left: what is still being made for them would stay for ever. Nothing takes longer than this
+   * is remembered.
+   */
+  readonly gone = new Expiring<true>(3600_000);
 
   /** Told of every record that is written or removed, as the text that is kept. */
   onWrite: (record: string) => void = () => {};

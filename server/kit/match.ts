@@ -18,6 +18,9 @@ export interface Part {
   holding?: string;
 }
 
+/** The members of an index: one, or several that stand in it together, such as `_userId+type`. */
+export const pathsOf = (index: string) => index.split('+');
+
 /** The same in the database's words. */
 export function conditionOf(
   table: string,
@@ -27,8 +30,10 @@ export function conditionOf(
 ) {
   const wanted = Object.entries(match);
   // Left to itself, the database goes by any of them, and reads all followers of an author to find one.
-  const first = indexes.find(path => (match[path] ?? null) !== null);
-  const terms = wanted.map(([path]) => `${first && path !== first ? '+' : ''}(${member(path)}) IS ?`);
+  const isUsable = ([first, ...rest]: string[]) =>
+    (match[first!] ?? null) !== null && rest.every(path => path in match);
+  const first = indexes.map(pathsOf).find(isUsable);
+  const terms = wanted.map(([path]) => `${first && !first.includes(path) ? '+' : ''}(${member(path)}) IS ?`);
   const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
   if (before) {
     terms.push(`position < (SELECT position FROM ${table} WHERE _id = ?)`);

@@ -1,4 +1,4 @@
-import { setImmediate as pause } from 'node:timers/promises';
+import { breathe } from './breath';
 import type { Collection, Row } from './collection';
 import type { Database } from './database';
 
@@ -82,7 +82,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
 
   /** Reads what the first list needs between the calls. Ends with the records. */
   async readAhead() {
-    while (this.database.isOpen && this.readOn()) await pause();
+    while (this.database.isOpen && this.readOn()) await breathe();
   }
 
   private readOn() {

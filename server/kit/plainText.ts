@@ -20,10 +20,13 @@ const unseen = new RegExp(
 /** One line of what can be seen: nothing that hides in a name, or makes two of them look alike. */
 export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').trim();
 
-/** Marks above and below a letter, beyond those that any language writes there: they climb over what others say. */
-const piled = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})/gu;
+/**
+ * Marks above and below a letter, beyond those that any language writes there: they climb over what others say. And signs
+ * that mirror whatever follows: nobody who writes from right to left needs them.
+ */
+const distorting = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})|[\u202d\u202e]/gu;
 
-export const isPiledUp = (text: string) => text.search(piled) >= 0;
+export const isDistorted = (text: string) => text.search(distorting) >= 0;
 
 /** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
 const MOST_LINES = 40;
@@ -35,7 +38,7 @@ export const isWide = (text: string) => text.search(wide) >= 0;
 export function tidied(text: string): string {
   const lines = text
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
-    .map(line => (visibleLine(line) ? line.replace(piled, '').trimEnd() : ''))
+    .map(line => (visibleLine(line) ? line.replace(distorting, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
   const rest = lines.splice(MOST_LINES).filter(Boolean);
   // Whoever begins with one has it, however much follows.
@@ -45,3 +48,6 @@ export function tidied(text: string): string {
     .replace(wide, letter => (left-- > 0 ? letter : ''))
     .trim();
 }
+
+/** The same for a title or a name, which has one line. */
+export const tidiedLine = (text: string) => visibleLine(tidied(text));

@@ -1,5 +1,5 @@
-import { setImmediate as breathe } from 'node:timers/promises';
 import type { Store } from '../collections';
+import { breathe } from '../kit/breath';
 import { pathOfRef } from './addresses';
 import type { Files } from './files';
 

@@ -1,6 +1,6 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import type { MusicPlaylist } from '@/types/music';
 import type { Store } from '../collections';
+import { breathe } from '../kit/breath';
 import { isWelcome } from '../users/blocks';
 import { newestOfEach } from '../users/published';
 import { isFit, type Listener, playlistFor, trackReader, tracksOf } from './library';
@@ -61,7 +61,7 @@ async function read(store: Store) {
     const genres = tracksOf(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
     if (card.trackCount) found.push({ card, genres });
     if (performance.now() < end) continue;
-    await pause();
+    await breathe();
     end = performance.now() + STEP_MS;
   }
   return { found, songs };

@@ -13,7 +13,6 @@ import { toBaseUnits } from '../chats/paying';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
-import { tidied } from '../kit/plainText';
 import { flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { requireDecent } from '../media/making';
@@ -94,7 +93,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
       lyrics,
       isInstrumental: !isSung,
       prompt: body.prompt.trim(),
-      title: tidied(body.songTitle ?? ''),
+      title: body.songTitle?.trim() ?? '',
       genres: [...body.genres],
       pickerNote: body.pickerNote?.trim(),
       visibility: body.visibility,

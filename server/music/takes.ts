@@ -2,6 +2,7 @@ import type { SongNews } from '@/types/answers/songs';
 import type { MediaRecord, MediaType } from '@/types/media';
 import type { StoredTrack } from '../collections';
 import type { Call } from '../kit/area';
+import { tidied, tidiedLine } from '../kit/plainText';
 import type { SongWish } from './composer/compose';
 
 /** One version of a song, as it was recorded. */
@@ -48,7 +49,10 @@ export function keepTakes(
   /** The record of the first version, where there is one already. */
   first?: MediaRecord,
 ): (SongNews & Required<Pick<SongNews, 'musicId' | 'mediaId' | 'url'>>)[] {
-  const { songTitle = '', imageUrl, musicPrompt } = about;
+  const { imageUrl, musicPrompt } = about;
+  // Others read both once it is in a published album.
+  const songTitle = tidiedLine(about.songTitle ?? '');
+  const description = tidied(about.description ?? '');
   return takes.map(({ url, duration }, i) => {
     const { _galleryId = null, musicGenUsageSnapshot } = first ?? {};
     const file = { url, duration, description: musicPrompt, ...(imageUrl && { thumbnailUrl: imageUrl }) };
@@ -56,6 +60,7 @@ export function keepTakes(
     const media = (i === 0 && first) || store.media.add({ ...own, ...file, _galleryId, musicGenUsageSnapshot });
     const track = store.tracks.add({
       ...about,
+      description,
       visibility: about.visibility ?? 'private',
       songTitle: i && songTitle ? `${songTitle} (${i + 1})` : songTitle,
       _userId: user._id,

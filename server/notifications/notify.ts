@@ -2,6 +2,7 @@ import type { Notification } from '@/types/notification';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import type { Row } from '../kit/collection';
+import { tidied, tidiedLine } from '../kit/plainText';
 import { hasBlocked, isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
@@ -66,7 +67,10 @@ export function notify(services: Services, user: User, notice: Notice) {
   if (notice.by && hasBlocked(services.store, user, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
-  const added = notifications.add({ ...notice, _userId: user._id, isRead: false });
+  const { title = '', body } = notice;
+  // Titles of stories stand in it, and whatever else people have written.
+  const words = { title: tidiedLine(title), ...(body !== undefined && { body: tidied(body) }) };
+  const added = notifications.add({ ...notice, ...words, _userId: user._id, isRead: false });
   const tooMany = notifications.count({ _userId: user._id }) - MOST_KEPT;
   if (tooMany > 0)
     for (const { _id } of notifications.where({ _userId: user._id }, { limit: tooMany })) notifications.remove(_id);

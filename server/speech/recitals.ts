@@ -18,7 +18,7 @@ import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
-import { tidied, visibleLine } from '../kit/plainText';
+import { tidiedLine } from '../kit/plainText';
 import { fields, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { languageOf } from '../language/languageOf';
@@ -40,7 +40,6 @@ import { durationOf, wavOf } from './wav';
 const MOST_VOICES = 3;
 const title = upTo(LONGEST_RECITAL_TITLE);
 const requireSpokenText = (speech: Speech, text: string) => requireSpokenLanguage(speech, languageOf(text, 'en'), text);
-const titleOf = (typed = '') => visibleLine(tidied(typed));
 
 /** Scripts that are spoken by one to three voices, and kept. */
 export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del }) => {
@@ -119,7 +118,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
   );
 
   patch('audio-generations/:generationId', { body: { title } }, ({ params, body, store, user }) => {
-    const named = titleOf(body.title);
+    const named = tidiedLine(body.title);
     if (!named) throw badRequest('This needs a title.');
     store.recitals.change(owned(store.recitals.need(params.generationId), user)._id, { title: named });
   });
@@ -172,7 +171,7 @@ async function orderOf(
   return {
     model,
     script,
-    title: titleOf(body.title),
+    title: tidiedLine(body.title ?? ''),
     voices,
     controls: isScene ? held(body.audioConfig) : {},
     ...(isStyled && { picture: await claimPicture(call, isStyled) }),

@@ -7,7 +7,7 @@ import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
 import { owned } from '../kit/lists';
-import { tidied, visibleLine } from '../kit/plainText';
+import { tidied, tidiedLine } from '../kit/plainText';
 import { clearable, count, fields, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { requireDecent } from '../media/making';
@@ -198,7 +198,7 @@ const ARRIVING_MS = 30;
 /** What people say of their voice, each part looked at. What they do not mention stays as it was. */
 async function described(call: Caller, body: Details, before?: TtsVoice) {
   const { tempCoverPath, imageUrl, _id, visibility, ...words } = body;
-  const name = visibleLine(body.name);
+  const name = tidiedLine(body.name);
   if (!name) throw badRequest('A voice needs a name.');
   requireDecent(`${name} ${body.description ?? ''}`, 'Voices');
   requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], '');

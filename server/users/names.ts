@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
-import { isPiledUp, isWide, visibleLine } from '../kit/plainText';
+import { isDistorted, isWide, visibleLine } from '../kit/plainText';
 import { isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS } from './looks';
 import type { User } from './user';
 
@@ -8,7 +8,7 @@ const LONGEST = 30;
 /** A name can be changed once in so long, and a former one is kept for its owner. */
 export const NAME_RESTS_MS = 30 * 24 * 3600_000;
 
-const isIllegible = (name: string) => isDead(name) || isPiledUp(name) || isWide(name);
+const isIllegible = (name: string) => isDead(name) || isDistorted(name) || isWide(name);
 
 /** A user name as it is kept, or the reason why it cannot be one. */
 export function readName(wanted: string): string {

@@ -54,6 +54,7 @@ export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid
     }
     store.seen.remove(_id);
   });
+  for (const id of [_id, uid]) store.database.gone.put(id, true);
 }
 
 /** What there is of everybody who has only looked round. */
@@ -65,5 +66,6 @@ export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id
     records =>
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
   ) ||
+  store.users.get(_userId)?.usernameChangedAt !== undefined ||
   // A story begins with its first scene, before its reader says a word.
   store.branches.where({ _userId }).some(branch => countMessages(store, branch) > 1);

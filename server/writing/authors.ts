@@ -1,4 +1,3 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import { countAhead } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
@@ -7,6 +6,7 @@ import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { characterFor, storylineFor, withRevision } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
+import { breathe } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -78,7 +78,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
 
 /** All that has to be waited for, before the record is written in one step. */
 async function readyToWrite(call: Pick<Call, 'files' | 'user'>, texts: unknown[], media?: SentMedia[] | null) {
-  await countAhead(texts, pause);
+  await countAhead(texts, breathe);
   return takeUploads(call, media ?? []);
 }
 

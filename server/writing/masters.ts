@@ -1,10 +1,10 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import { countAhead, countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
+import { breathe } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned } from '../kit/lists';
@@ -38,13 +38,13 @@ const change = {
 export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
   get('dm-configs', async ({ user, store }) => {
     const masters = newestFirst(store.masters.where({ _userId: user._id }));
-    await countAhead(masters, pause);
+    await countAhead(masters, breathe);
     return { dmConfigs: masters.map(one => withCosts(store, one)) };
   });
 
   get('dm-configs/:masterId', async ({ params, user, store }) => {
     const master = owned(store.masters.need(params.masterId), user);
-    await countAhead(master, pause);
+    await countAhead(master, breathe);
     return { dmConfig: withCosts(store, master) };
   });
 

@@ -1,4 +1,3 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import { countAhead, countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { ChatCodexEntry } from '@/types/functions';
@@ -6,6 +5,7 @@ import { type Branch, findLastMessage, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
+import { breathe } from '../kit/breath';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { upTo } from '../kit/shape';
 import type { CodexPage } from '../storyteller/codex';
@@ -16,7 +16,7 @@ const LONGEST = 20_000;
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    await countAhead(branch.play.storylineSnapshot?.codex, pause);
+    await countAhead(branch.play.storylineSnapshot?.codex, breathe);
     return { entries: await entriesOf(call.store, branch) };
   });
 
@@ -24,7 +24,7 @@ export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
     const { store } = call;
     const played = openChat(call, params.chatId).branch;
-    await countAhead([body, played.play.storylineSnapshot?.codex], pause);
+    await countAhead([body, played.play.storylineSnapshot?.codex], breathe);
     const entry = (await entriesOf(store, played)).find(({ slug }) => slug === params.slug);
     if (!entry) throw notFound('This entry');
     if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller writes here.');

@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { isApproved, isOpen } from '../feeds/reading';
-import { isPiledUp, visibleLine } from '../kit/plainText';
+import { isDistorted, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
 
@@ -36,9 +36,9 @@ const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstM
 
 const hasAddress = ({ name, descriptionSummary }: Character) => ADDRESS.test(`${name} ${descriptionSummary}`);
 
-const isLegible = (line: string) => visibleLine(line) === line.trim() && !isPiledUp(line);
+const isLegible = (line: string) => visibleLine(line) === line.trim() && !isDistorted(line);
 const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
-  isLegible(name) && !isPiledUp(descriptionSummary);
+  isLegible(name) && !isDistorted(descriptionSummary);
 
 /**
  * Whether a story shows everybody whom another author does not. Whoever was public when they were cast stays in it, and so
@@ -77,9 +77,10 @@ const ofStorylines: Rule<Storyline>[] = [
     isBroken: ({ plotSummary = '' }) => plotSummary.length > LONGEST_SUMMARY,
   },
   {
-    reason: 'The summary, or the name or summary of somebody in it, holds signs that cover what stands around them.',
+    reason:
+      'The summary, or the name or summary of somebody in it, holds signs that cover or mirror what stands around them.',
     isBroken: ({ plotSummary = '', characterSnapshots = [], personaSnapshots = [] }) =>
-      isPiledUp(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
+      isDistorted(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
   },
   {
     reason: 'Everybody sees title and summary, children too. Keep them fit for that.',
@@ -135,7 +136,7 @@ const ofStorylines: Rule<Storyline>[] = [
 const ofCharacters: Rule<Character>[] = [
   { reason: 'A public character needs a name.', isBroken: ({ name }) => isBlank(name) },
   {
-    reason: 'Name or summary hold signs that nobody can read, or that cover what stands around them.',
+    reason: 'Name or summary hold signs that nobody can read, or that cover or mirror what stands around them.',
     isBroken: character => !isPresentable(character),
   },
   {

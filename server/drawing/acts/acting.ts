@@ -58,7 +58,7 @@ function layOut(
     const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
     const each = Math.min(
       tall,
-      ((name === 'paint' ? 0.27 : isTable ? 0.4 / Math.min(2, length) : 1.6) * box.height) / box.width,
+      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : 1.6) * box.height) / box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
@@ -66,7 +66,9 @@ function layOut(
     const wide = wideOf(laid);
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
-    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: centre / 1000 };
+    // Whoever peeks out from behind something is seen beside it.
+    const out = name === 'peek' && thing.name !== 'oak' ? wideOf(laid) / 2 - 0.08 : 0;
+    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: Math.max(centre / 1000, out) };
     laid.x = x + wide / 2;
     // A flock stands close together, every other one a little behind.
     x += isTable ? wide + 0.02 : wide * 0.62;
@@ -83,8 +85,8 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
-  lie: 0.52,
-  nap: 0.52,
+  lie: 0.66,
+  nap: 0.66,
   skip: 0.42,
   picnic: 0.44,
   splash: 0.34,
@@ -181,7 +183,9 @@ export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
         face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
       if (name === 'sleep') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
-      const thing = to?.isHeld ? meant[0] : food;
+      // Whoever needs no hands for what they do has in them what they carry.
+      const isFree = !to && !act.tool && !prop.held;
+      const thing = to?.isHeld || isFree ? meant[0] : food;
       const tool =
         own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;

@@ -41,6 +41,8 @@ export interface Act {
   isAlways?: boolean;
   /** What follows is where they are: "watching the sunset". */
   isSeenThere?: boolean;
+  /** Of two people it is something else. */
+  isSolo?: boolean;
   /** Done to somebody, it is something else. */
   isAlone?: boolean;
   /** What the others do meanwhile. */
@@ -145,7 +147,21 @@ export const acts = {
   climb: { pose: 'climb', prop: 'cliff', lift: 330, place: 'mountains' },
   climbTree: { pose: 'climb', to: { gap: -420, high: [1.6, 1.7], isBehind: true }, lift: 330, place: 'meadow' },
   kneel: { pose: 'knee', isAlone: true },
-  pray: { pose: 'pray', isAlone: true },
+  pray: { pose: 'pray', feel: 'asleep', isAlone: true },
+  count: {
+    pose: 'write',
+    prop: 'table',
+    to: onTable,
+    usually: 'goldpile',
+    isAlways: true,
+    place: 'room',
+    feel: 'grin',
+  },
+  gamble: { pose: 'write', prop: 'table', to: onTable, usually: 'cards', isAlways: true, isAlone: true, isSolo: true },
+  tag: { pose: 'reach', prop: 'spraycan', place: 'wall', isUpright: true },
+  wipe: { pose: 'prepare', prop: 'counter', to: onCounter, usually: 'beer', isAlways: true, place: 'room' },
+  release: { pose: 'reach', to: { gap: 250, up: 1000, high: [0.3, 0.36] }, usually: 'dove', feel: 'smile' },
+  concoct: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'hut', usually: 'potion' },
   bow: { pose: 'bow', isAlone: true },
   meditate: { pose: 'lotus', feel: 'asleep' },
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
@@ -170,6 +186,12 @@ export const acts = {
   build: { pose: 'tend', to: { gap: 300, high: [0.4, 0.8] } },
   shoot: { pose: 'shoot', prop: 'bow' },
   cast: { pose: 'reach', prop: 'magic', isUpright: true },
+  hurlFire: { pose: 'reach', prop: 'flame', feel: 'anger', isUpright: true },
+  smoke: { pose: 'eat', to: { isHeld: true }, usually: 'cigarette', isAlways: true, isUpright: true },
+  serve: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'room', usually: 'beer' },
+  sneak: { pose: 'sneak', feel: 'thinking' },
+  haul: { pose: 'pull', to: { gap: 250, high: [0.3, 0.5] } },
+  toast: { pose: 'reach', to: { isHeld: true }, usually: 'wine', feel: 'laugh', isUpright: true },
   ski: { pose: 'slide', prop: 'ski', place: 'snowfield' },
   skate: { pose: 'glide', place: 'icerink' },
   knit: { pose: 'lap', prop: 'knitting' },

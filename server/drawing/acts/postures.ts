@@ -50,6 +50,21 @@ const own = {
     [limb(-20, -40, -210, -10), limb(190, -270, 180, 0)],
     26,
   ),
+  /** On tiptoe, bent low, the hands before one. */
+  sneak: pose(
+    [110, -690],
+    [-30, -420],
+    [limb(80, -560, 190, -590), limb(220, -600, 300, -650)],
+    [limb(-60, -210, -170, -60), limb(140, -290, 110, -20)],
+    8,
+  ),
+  /** Leaning back, something heavy in both hands. */
+  pull: pose(
+    [-90, -740],
+    [-30, -420],
+    [limb(30, -590, 170, -520), limb(50, -560, 190, -490)],
+    [limb(60, -250, 110, 0), limb(-60, -210, -120, 0)],
+  ),
   pray: pose(
     [20, -560],
     [-20, -240],

@@ -21,6 +21,7 @@ const ENDS =
 /** "Playing with a ball", "digging for treasure": the thing comes behind a small word. */
 const LEADS =
   /^(?:out |up |down )?(?:with|for|at|after|to|into|on|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
+const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|people|men|women)\b/i;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
 /**
@@ -42,6 +43,7 @@ export function doneIn(
     // Whoever sits does not stand there to look.
     if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(spoken.slice(0, found.index)))
       continue;
+    if (act.isSolo && SEVERAL.test(spoken.slice(0, found.index))) continue;
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
     const [lead = ''] = LEADS.exec(tail) ?? [];
     const rest = tail.slice(lead.length);

@@ -1,3 +1,4 @@
+import { finds } from '../kinds/finds';
 import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../kinds/strokes';
 
 /**
@@ -56,6 +57,23 @@ export const tools = {
       ) + times(4, i => line(`M${206 + i * 18} ${-14 + i * 6}q26 ${70 + i * 8} 24 ${180 + i * 12}`, '#9AD8FF', 6)),
     reach: 520,
   },
+  spraycan: {
+    held:
+      box(-30, -60, 60, 120, '#D8DCE8') +
+      box(-30, -30, 60, 44, '#E0408A') +
+      box(-16, -82, 32, 24, '#E0408A') +
+      times(14, i =>
+        ball(
+          60 + ((i * 37) % 150),
+          -90 + ((i * 53) % 110) - i * 3,
+          9 + (i % 4) * 5,
+          i % 3 ? '#E0408A' : '#FF8AC0',
+          false,
+        ),
+      ),
+    reach: 520,
+  },
+  flame: { held: moved(finds.fireball(), 66, -90, 0.72, 24), reach: 430 },
   magic: {
     held:
       line('M-30 40L70 -90', '#5A3A22', 15) +

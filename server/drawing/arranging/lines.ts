@@ -21,6 +21,7 @@ const WIDE = new Set<PlaceName>([
   'savanna',
   'night',
   'forest',
+  'hilltop',
 ]);
 
 /** Nothing has a ground to stand on there. */
@@ -43,6 +44,10 @@ interface Given {
   atStation?: Unit;
 }
 
+/** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
+const FAIR = 0.5;
+const MOST_COVERED = 0.34;
+
 /** How high a table is. */
 const BOARD = 0.5;
 const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
@@ -63,6 +68,24 @@ const inAir = (units: Unit[], h: number): Placed[] =>
     })
     .toReversed();
 
+/** Those that nothing bears are around whoever is in the middle. */
+function adrift([first, ...others]: Unit[], h: number): Placed[] {
+  const place = (unit: Unit, x: number, y: number, wide: number, high: number): Placed => {
+    const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
+    return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true, isPerson: unit === first };
+  };
+  const spots = [
+    [0.7, 0.22, 0.5],
+    [0.3, 0.78, 0.5],
+    [0.74, 0.76, 0.36],
+    [0.24, 0.2, 0.34],
+  ] as const;
+  return [
+    ...others.slice(0, spots.length).map((unit, i) => place(unit, spots[i]![0], spots[i]![1], spots[i]![2], 0.26)),
+    place(first!, 0.48, 0.5, 0.8, 0.5),
+  ];
+}
+
 /** Puts them in one line or two, as large as there is room. */
 export function inLines(
   units: Unit[],
@@ -77,8 +100,15 @@ export function inLines(
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   // Three people or more stand close, every other one a step behind: so they are larger.
   const isGroup = figures.filter(one => one.isUpright).length > 2;
-  const gapAfter = (row: Unit[], i: number) =>
-    isGroup && [row[i], row[i + 1]].every(one => one?.isUpright && figures.includes(one)) ? -0.09 : 0.06;
+  let covered = 0;
+  const stands = (one?: Unit) => one?.where === 'ground' || one?.where === 'table';
+  const gapAfter = (row: Unit[], i: number) => {
+    const [one, next] = [row[i], row[i + 1]];
+    if (isGroup && [one, next].every(one => one?.isUpright && figures.includes(one))) return -0.09;
+    return covered && one && next && stands(one) && stands(next)
+      ? 0.06 - covered * (0.06 + Math.min(one.wide, next.wide))
+      : 0.06;
+  };
   const widthOf = (row: Unit[]) =>
     row.reduce((sum, unit, i) => sum + unit.wide + (i < row.length - 1 ? gapAfter(row, i) : 0), 0);
   // Many things stand in two rows, the taller ones behind.
@@ -107,12 +137,16 @@ export function inLines(
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
   // What stands in a wide land is small in it.
-  if (sketch.isPlace && !people.length && units.length)
+  if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
       largest,
-      ((WIDE.has(place) ? 0.3 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
+      ((WIDE.has(place) ? 0.34 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
         Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
+  // In a high picture a long row would be small: one stands a little behind the other.
+  const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
+  if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
+    while (covered < MOST_COVERED && isLong()) covered += 0.02;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
@@ -136,12 +170,14 @@ export function inLines(
   const [only] = units;
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
-    const near = Math.min(1.5 / only.wide, (0.56 * h) / (only.high - BOARD));
+    const near = Math.min((only.loose.length > 2 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   // Of many that fly some are nearer, and none is level with another.
   if (units.length > 1 && !people.length && units.every(one => one.where === 'sky' && one.name === only?.name))
     return inAir(units, h);
+  if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
+    return adrift(units, h);
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
@@ -160,9 +196,9 @@ export function inLines(
       // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay - (isGroup && at % 2 && unit.isUpright ? STEP * size : 0);
+        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? (at % 2) * STEP * size : 0);
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
-  return isGroup ? all.toSorted((a, b) => a.foot - b.foot) : all;
+  return isGroup || covered ? all.toSorted((a, b) => a.foot - b.foot) : all;
 }

@@ -28,6 +28,9 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   windowsill: 0.84,
   harbour: 0.93,
   rooftop: 0.93,
+  hilltop: 0.9,
+  clifftop: 0.835,
+  balcony: 0.92,
   icerink: 0.9,
 };
 

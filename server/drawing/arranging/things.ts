@@ -60,6 +60,8 @@ export function unitOf(
           : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
   const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
+  // What lies on a low heap may be higher than that.
+  const isFlat = box.width > box.height * 1.9 && !inner;
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'held') {
@@ -79,7 +81,7 @@ export function unitOf(
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
       carried,
-      high * Math.min(isSmall ? 2.6 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
+      high * Math.min(isSmall ? 2.6 : isFlat ? 2.2 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
     );
     return {
       one,

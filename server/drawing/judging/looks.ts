@@ -23,7 +23,12 @@ const NEAR = /^(?:oasis|ash(?:es)?|mou?stache)$/;
 export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (CLOTH.test(word)) return true;
-    if (FIRE.test(word)) return !BURNS.test(head) && !witness.sketch.things.some(({ isBurning }) => isBurning);
+    if (FIRE.test(word))
+      return (
+        witness.place !== 'burningvillage' &&
+        !BURNS.test(head) &&
+        !witness.sketch.things.some(({ isBurning }) => isBurning)
+      );
     const isSeen =
       STATE.test(word) ||
       (word === 'wooden' && BODY.test(head)) ||
@@ -31,10 +36,9 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       (SHAPED.test(head) && skullOf(drawnAs(word) ?? '') !== undefined);
     return isSeen && !witness.changes({ from, to: from + word.length });
   };
-  const lostOf = ({ kind, head, lead, from, to, isLess, text: said }: Part) => {
+  const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return false;
-    // Hills are seen from afar.
-    if (NEAR.test(head) || (lead === 'on' && head === 'hill')) return true;
+    if (NEAR.test(head)) return true;
     return [...text.slice(from, to).matchAll(/[\p{L}][\p{L}-]*/gu)].some(
       ({ 0: word, index }) =>
         word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),

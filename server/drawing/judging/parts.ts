@@ -65,7 +65,7 @@ const TRAILING =
   /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward)$/;
 /** Though they end like deeds. */
 const NOUNS =
-  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during)s?$/;
+  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing|landing|crossing|opening)s?$/;
 const DONE =
   /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left|overgrown)$/;
 /** Several do what one "does". */
@@ -219,7 +219,9 @@ export function partsOf(wish: string): Taken {
     const isSaidOf =
       isGerund &&
       // "A purple glowing potion"
-      run.every(one => colours.has(one.word)) &&
+      run.every(
+        one => colours.has(one.word) || (start !== undefined && isPassingWord(one.word) && !/s$/.test(one.word)),
+      ) &&
       (start !== undefined ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
         (/^(?:in|with|of|for|by)$/.test(lead) && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)));

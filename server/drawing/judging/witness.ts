@@ -72,7 +72,7 @@ export class Witness {
 
   /** Whether it makes a difference that this was said. */
   changes({ from, to }: Pick<Part, 'from' | 'to'>): boolean {
-    return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`) !== this.trace;
+    return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
   }
 
   private hasThing(name: string) {
@@ -97,6 +97,11 @@ export class Witness {
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (/^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) && this.names.has('treasure')) return true;
+    if (SIGHTS[this.place]?.test(head)) return true;
+    if (/^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?)$/.test(head) && DRINKS.some(name => this.names.has(name)))
+      return true;
+    if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
+    if (head === 'temple' && this.names.has('parthenon')) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     if (skins.has(head) && people.length) return true;
@@ -119,7 +124,6 @@ export class Witness {
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (/^(?:plants|ivy|weeds|vines|greenery)$/.test(head) && this.names.has('bush')) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
-    if (SIGHTS[this.place]?.test(head)) return true;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
     if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
@@ -146,7 +150,7 @@ export class Witness {
       return (
         isAlike(own.place, this.place) ||
         sights.includes(own.place) ||
-        things.some(one => (one.on || this.sketch.sheet) && one.name === EMBLEMS[own.place!])
+        things.some(one => one.name === EMBLEMS[own.place!])
       );
     if (own.hour || own.weather)
       return (!own.hour || !hour || own.hour === hour) && (!own.weather || own.weather === weather);
@@ -191,6 +195,7 @@ export class Witness {
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
     if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
     if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // A path leads there, and a stair.
     if (
@@ -206,7 +211,15 @@ export class Witness {
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
-    if (/^burn/.test(head) && (this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning)))
+    if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
+      return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
+    if (/^(?:ris|emerg|surfac)/.test(head) && things.some(({ isSwimming }) => isSwimming)) return true;
+    if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
+    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;
+    if (
+      /^burn/.test(head) &&
+      (this.place === 'burningvillage' || this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning))
+    )
       return true;
     // A dragon beside somebody who drinks tea has none.
     const others = this.parts
@@ -258,6 +271,7 @@ export class Witness {
     // "A bus full of penguins"
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
+    if (SIGHTS[this.place]?.test(part.head)) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
@@ -287,6 +301,7 @@ export class Witness {
   }
 }
 
+const DRINKS = ['wine', 'beer', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;

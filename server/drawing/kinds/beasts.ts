@@ -703,6 +703,32 @@ const kinds = {
     behind: wing('#C8D4EC', false),
     front: wing('#FFFFFF', false),
   },
+  /** The body of a lion, the head and the wings of an eagle. */
+  griffin: {
+    ...feline,
+    coat: '#D8A04A',
+    long: 160,
+    neck: [56, -62, 28],
+    head: 38,
+    nose: [10, 16, 6],
+    ears: 'point',
+    tail: [
+      [0, 10, 8],
+      [-50, 60, 8],
+      [-96, 40, 8],
+      [-112, 0, 16],
+    ],
+    behind: wing('#9A7040', false),
+    front: at =>
+      joined(
+        [oval(at.x - at.r * 0.2, at.y + at.r * 1.1, at.r * 0.95, at.r * 0.85), oval(at.x, at.y, at.r * 1.04, at.r)],
+        '#FBF4E6',
+      ) +
+      horns('M18 -18C60 -24 84 4 72 40C58 22 44 18 20 22Z', '#F2B03A')(at) +
+      eye(at.x + at.r * 0.3, at.y - at.r * 0.2, at.r * 0.18) +
+      line(`M${at.x + at.r * 0.05} ${at.y - at.r * 0.55}L${at.x + at.r * 0.6} ${at.y - at.r * 0.32}`, INK, 7) +
+      wing('#B8844A', false)(at),
+  },
   zebra: {
     ...hoofed,
     coat: '#FBFAF6',

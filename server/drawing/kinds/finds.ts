@@ -1,4 +1,4 @@
-import { ball, disc, INK, line, moved, solid, times } from './strokes';
+import { ball, darker, disc, INK, line, moved, paler, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -22,6 +22,144 @@ export const finds = {
         .join(''),
     ) +
     solid('M0 -104C-24 -130 -14 -164 0 -184C14 -164 24 -130 0 -104Z', c),
+  firewood: (c = '#9A6A42') =>
+    [
+      [-104, 92],
+      [0, 92],
+      [104, 92],
+      [-52, 4],
+      [52, 4],
+      [0, -84],
+    ]
+      .map(
+        ([x, y]) =>
+          ball(x!, y!, 54, c) +
+          ball(x!, y!, 38, '#F0D0A0') +
+          `<circle cx="${x}" cy="${y}" r="20" fill="none" stroke="#B8864E" stroke-width="6"/>`,
+      )
+      .join(''),
+  inkpot: (c = '#2A3A6A') =>
+    solid('M-96 140C-120 60 -80 -10 -44 -30V-70H44V-30C80 -10 120 60 96 140Z', '#CFE4F0') +
+    solid('M-98 134C-112 90 -96 50 -80 30H80C96 50 112 90 98 134Z', c) +
+    solid('M-58 -96H58V-64H-58Z', '#C8963A') +
+    line('M-70 60C-72 84 -72 100 -68 116', '#FFFFFF', 10),
+  rifle: (c = '#8A5A34') =>
+    moved(
+      solid('M-260 30L-120 -10L-60 -16L-50 20L-110 30L-240 90Z', c) +
+        solid('M-70 -22H250V-4H-60Z', '#5A6070') +
+        solid('M-60 -6H130V14H-56Z', c) +
+        line('M-96 26C-100 60 -60 60 -62 24', INK, 8) +
+        solid('M236 -36H250V-22H236Z', '#5A6070'),
+      0,
+      0,
+      1,
+      -50,
+    ),
+  knife: (c = '#D4DCE8') =>
+    solid('M-24 -200C40 -150 44 -40 34 40H-24Z', c) +
+    line('M-6 -150V30', '#FFFFFF', 8) +
+    solid('M-30 40H38V190C20 206 -10 206 -30 190Z', '#6A4028') +
+    ball(4, 80, 7, '#E8C25A') +
+    ball(4, 150, 7, '#E8C25A'),
+  dagger: (c = '#D4DCE8') =>
+    solid('M0 -190L26 -130L16 50H-16L-26 -130Z', c) +
+    line('M0 -160V40', '#FFFFFF', 7) +
+    solid('M-70 46C-40 66 40 66 70 46L74 74C40 88 -40 88 -74 74Z', '#C8963A') +
+    solid('M-13 78H13V160H-13Z', '#4A2A3A') +
+    ball(0, 176, 19, '#C8963A'),
+  trident: (c = '#D8A84A') =>
+    line('M0 190V-80', INK, 26) +
+    line('M0 190V-80', c, 14) +
+    solid(
+      'M-84 -170L-66 -196L-56 -170V-100C-50 -70 50 -70 56 -100V-170L66 -196L84 -170V-96C74 -40 -74 -40 -84 -96Z',
+      c,
+    ) +
+    solid('M0 -230L18 -190H10V-60H-10V-190H-18Z', c),
+  /** A round door in a green hill. */
+  burrow: (c = '#5AA04A') =>
+    solid('M-300 150C-290 20 -170 -110 0 -116C170 -110 290 20 300 150Z', c) +
+    line('M-200 20q14 -30 34 -10M120 -50q14 -30 34 -10M-60 -84q14 -30 34 -10M206 60q14 -30 34 -10', paler(c, 0.4), 8) +
+    ball(-30, 70, 90, '#E8D8BC') +
+    ball(-30, 70, 72, '#3A8A5A') +
+    line('M-66 8V132M-30 -2V142M6 8V132', darker('#3A8A5A', 0.3), 6) +
+    ball(-4, 72, 9, '#F2C23A') +
+    ball(130, 60, 46, '#E8D8BC') +
+    ball(130, 60, 32, '#FFE08A') +
+    line('M130 28V92M98 60H162', '#8A5A34', 7) +
+    solid('M170 -70V-140H206V-44Z', '#B8603E') +
+    solid('M-110 150C-90 138 40 138 60 150Z', '#C8B090'),
+  stonewall: (c = '#A8A09C') =>
+    solid('M-330 -50H330V150H-330Z', c) +
+    times(3, row =>
+      times(7, i => {
+        const x = -324 + i * 98 - (row % 2) * 46;
+        return `<path d="M${Math.max(-324, x)} ${-6 + row * 50}h${Math.min(90, 322 - Math.max(-324, x))}v42h${-Math.min(90, 322 - Math.max(-324, x))}Z" fill="${['#B8B0AA', '#9A928E', '#ACA49E'][(i * 5 + row) % 3]}" stroke="${INK}" stroke-width="4"/>`;
+      }),
+    ) +
+    solid('M-344 -74H344V-38H-344Z', '#C4BCB4'),
+  /** Somebody's face, and what is paid for them. */
+  wanted: (c = '#EBD6A8') =>
+    solid('M-120 -170L120 -160L112 164L-116 154Z', c) +
+    line('M-84 -130H84M-64 118H64', '#4A3020', 22) +
+    ball(0, -10, 58, '#C8A070') +
+    solid('M-90 92C-80 40 80 40 90 92Z', '#7A5A48') +
+    solid('M-96 -48H96L60 -66L44 -106H-44L-60 -66Z', '#4A3020') +
+    line('M-18 -16V-8M20 -16V-8M-16 22C-4 14 10 14 20 24', INK, 8),
+  machine: (c = '#8A6A4A') =>
+    solid('M-190 -60H190V150H-190Z', c) +
+    solid('M-210 -84H210V-52H-210Z', darker(c, 0.25)) +
+    line('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', INK, 38) +
+    line('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', '#C8A050', 24) +
+    ball(0, -190, 34, '#5AE0C0') +
+    ball(-110, 20, 50, '#F4ECD8') +
+    line('M-110 20L-84 -8M-148 20H-140M-110 -20V-12M-72 20H-80', INK, 8) +
+    ball(20, 0, 26, '#E0503A') +
+    ball(90, 0, 26, '#F2C23A') +
+    line('M10 60H140M10 86H140M10 112H140', INK, 10) +
+    line('M190 60L250 10', INK, 18) +
+    ball(252, 8, 19, '#E0503A') +
+    times(5, i => ball(-170 + i * 85, 136, 7, '#D8C8A8')),
+  curtain: (c = '#A82A3A') =>
+    line('M-160 -180H160', '#C8963A', 18) +
+    times(6, i => solid(`M${-150 + i * 50} -172h50q10 160 0 322h-50q-10 -160 0 -322Z`, i % 2 ? c : darker(c, 0.14))) +
+    line('M-150 140H150', '#E8C25A', 10),
+  cross: (c = '#C8963A') =>
+    solid('M-24 -190H24V-90H104V-42H24V180H-24V-42H-104V-90H-24Z', c) + ball(0, -66, 15, '#E0405A'),
+  cart: (c = '#7A5A44') =>
+    solid('M-200 -70H200L160 80H-160Z', c) +
+    line('M-192 -40H192M-180 4H180M-168 46H168', darker(c, 0.35), 7) +
+    solid('M-214 -92H214V-62H-214Z', '#8A929E') +
+    ball(-92, 104, 46, '#3A3E4A') +
+    ball(-92, 104, 17, '#B8C0CC') +
+    ball(92, 104, 46, '#3A3E4A') +
+    ball(92, 104, 17, '#B8C0CC'),
+  tray: (c = '#C8D0DC') =>
+    `<ellipse cx="0" cy="90" rx="190" ry="34" fill="${c}" stroke="${INK}" stroke-width="7"/>` +
+    solid('M-130 84C-130 -40 130 -40 130 84C60 100 -60 100 -130 84Z', paler(c, 0.35)) +
+    ball(0, -20, 17, c) +
+    line('M-90 40C-80 10 -60 -2 -40 -6', '#FFFFFF', 11),
+  handfan: (c = '#D8344E') =>
+    times(9, i => {
+      const [a, b] = [(-160 + i * 15.6) * (Math.PI / 180), (-160 + (i + 1) * 15.6) * (Math.PI / 180)];
+      const at = (turn: number, far: number) => `${Math.cos(turn) * far} ${120 + Math.sin(turn) * far}`;
+      return solid(`M${at(a, 80)}L${at(a, 250)}L${at(b, 250)}L${at(b, 80)}Z`, i % 2 ? c : '#F8DCC0');
+    }) +
+    times(10, i => {
+      const turn = (-160 + i * 15.6) * (Math.PI / 180);
+      return line(`M0 120L${Math.cos(turn) * 84} ${120 + Math.sin(turn) * 84}`, '#8A5A34', 8);
+    }) +
+    ball(0, 120, 13, '#F2C23A'),
+  cigarette: () =>
+    line('M-60 -20L60 -50', INK, 34) +
+    line('M-20 -30L60 -50', '#FFFFFF', 22) +
+    line('M-60 -20L-24 -29', '#E8A050', 22) +
+    ball(64, -51, 12, '#FF7A3A', false) +
+    line('M74 -66C110 -110 60 -150 100 -220', '#FFFFFFAA', 11),
+  fireball: (c = '#FF8A2E') =>
+    solid(
+      'M0 120C-90 120 -130 40 -104 -30C-96 0 -76 10 -66 -4C-70 -80 -20 -110 -26 -180C40 -150 60 -90 64 -50C80 -60 86 -80 84 -100C130 -40 130 110 0 120Z',
+      c,
+    ) + solid('M0 104C-50 104 -70 50 -46 8C-36 30 -20 20 -18 -10C-6 -50 10 -60 6 -96C50 -50 76 96 0 104Z', '#FFE06A'),
   lizard: (c = '#6AB04A') =>
     line('M-70 96C-150 110 -190 60 -160 20', INK, 30) +
     line('M-70 96C-150 110 -190 60 -160 20', c, 17) +

@@ -341,7 +341,15 @@ export const trees = {
     ),
 };
 
+const bush = (c = '#3E8A46') => nature.bush(c);
+
 export const nature = {
+  rosebush: (c = '#D8344E'): string =>
+    bush('#3A8448') +
+    times(13, i => {
+      const [x, y] = [-176 + ((i * 89) % 360), -60 + ((i * 61) % 170) + Math.abs(((i * 89) % 360) - 180) * 0.25];
+      return ball(x, y, 25, c) + line(`M${x - 12} ${y}q2 -14 14 -10q10 6 2 14q-10 4 -8 -6`, '#7A1430', 5);
+    }),
   bush: (c = '#3E8A46') =>
     joined(
       [

@@ -1,9 +1,18 @@
 import { type Act, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
-import { hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
+import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
 import type { PlaceName } from '../places';
 import type { Sketch, Thing } from './sketch';
+
+const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
+  !on &&
+  !isBeside &&
+  !isPerched &&
+  !isSlung &&
+  !skullOf(name) &&
+  (tallOf(name) < 0.3 || handheld.has(name)) &&
+  whereOf(name) !== 'heaven';
 
 /** What was said to be done, and to what. */
 export function act(
@@ -32,6 +41,12 @@ export function act(
       ...sketch.people.flatMap((_, of) => things.map(one => ({ ...one, isHeld: true, ...(of && { of }) }))),
     );
     return;
+  }
+  const isFree = !to && !tool && !prop && !isInWater;
+  const carried = isFree && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
+  if (carried) {
+    sketch.things = sketch.things.filter(one => one !== carried);
+    things.push(carried);
   }
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';

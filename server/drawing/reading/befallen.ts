@@ -1,8 +1,10 @@
 import { skullOf } from '../dressing';
 import { tallOf } from '../habits';
+import { things } from '../nouns';
 import type { Thing as Drawn } from '../things';
 import * as words from '../words';
 import { crowdOf } from './faces';
+import { lookUp } from './naming';
 import { hashOf, type Sketch, type Thing } from './sketch';
 
 /** What is seen of a dish by whoever stands over it. */
@@ -40,6 +42,11 @@ export function befallen(sketch: Sketch, text: string) {
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
+  for (const [, word = ''] of said.matchAll(/\b(?:burning|flaming|blazing) (\w{3,14})\b/g)) {
+    const name = lookUp(things, word);
+    if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));
+  }
   if (/\bsmok\w+\b[^.;]{0,80}\bchimney|chimney[^.;]{0,80}\bsmok\w/.test(said)) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');

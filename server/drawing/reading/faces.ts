@@ -159,6 +159,7 @@ export function readPerson(
       change({ hair, lashes, beard: undefined, she: true });
     }
     if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
+    if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     const wear = lookUp(words.wears, token);
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);

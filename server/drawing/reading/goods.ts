@@ -1,5 +1,5 @@
 import { fineries, skullOf } from '../dressing';
-import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf } from '../habits';
+import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from '../habits';
 import { things } from '../nouns';
 import type { Phrase } from '../phrases';
 import type { Thing as Drawn } from '../things';
@@ -337,6 +337,11 @@ export function dress(token: string, opens: string[], sketch: Sketch, { last }: 
     return false;
   const animal = sketch.things[last.at]!;
   const worn = fineries.get(token);
+  // A bird has wings, and spreads them when they are spoken of.
+  if (worn === 'wings' && winged.has(animal.name)) {
+    sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
+    return true;
+  }
   if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn] };
   else if (!lookUp(things, token)) sketch.missing.push(token);

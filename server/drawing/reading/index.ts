@@ -147,7 +147,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     // Of two of whom nobody says it, one is a woman and the other a man.
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
-    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < 0.5);
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < (kind.beard ? 0.2 : 0.5));
     const { she: _, ...worn } = kind;
     const somebody = anybody(pick, isShe);
     // Two people are told apart by their clothes.
@@ -366,6 +366,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
+  if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
   if (all.has('goalkeeper') && isNew) {
     sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
     sketch.things.push({ name: 'goalnet' });
@@ -375,10 +376,25 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const hasRoom = !sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name));
   // Nobody who is in the snow is on a stage.
   const isOutside =
-    /^(?:snow|rain|leaves|petals)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
+    /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length)
     sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
+  // Nobody of a tale has a sofa, or walks between cars.
+  const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.lands, token)));
+  if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
+    sketch.place = 'hut';
+  if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
+  // Two armies are armies.
+  if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)
+    sketch.crowd = sketch.crowd.map(one => ({
+      ...one,
+      dress: 'armour',
+      colour: '#5A6478',
+      trim: '#B8C2D4',
+      mouth: 'anger',
+    }));
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);

@@ -38,7 +38,23 @@ const isPlace = (tokens: string[], i: number) => {
   if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
   if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
-    !next || !['ball', 'bag', 'cat', 'dog', 'mouse', 'girl', 'boy', 'elf', 'spirit', 'knife', 'gnome'].includes(next)
+    !next ||
+    ![
+      'child',
+      'kid',
+      'urchin',
+      'ball',
+      'bag',
+      'cat',
+      'dog',
+      'mouse',
+      'girl',
+      'boy',
+      'elf',
+      'spirit',
+      'knife',
+      'gnome',
+    ].includes(next)
   );
 };
 /** What a place is drawn as where it stands on something. */

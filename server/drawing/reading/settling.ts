@@ -133,7 +133,9 @@ export function settle(sketch: Sketch) {
   sketch.things = sketch.things.map(one => (one.name === 'surfboard' && one.on ? { ...one, gait: 'run' } : one));
   // The sea and the mountains have rocks of their own.
   if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
-    sketch.things = sketch.things.filter(({ name }) => name !== 'rock');
+    sketch.things = sketch.things.filter(
+      ({ name }) => name !== 'rock' || sketch.things.some(({ on }) => on === 'rock'),
+    );
   // Flowers large enough to sit on grow outside.
   if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
     sketch.place ??= 'meadow';
@@ -153,6 +155,9 @@ export function settle(sketch: Sketch) {
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],
+  staircase: ['stairs', 'window', 'mirror'],
+  hut: ['window', 'fireplace', 'barrel'],
+  tentroom: ['tent', 'rug', 'lantern'],
   bedroom: ['bed', 'window', 'rug', 'desklamp'],
   classroom: ['desk', 'chair', 'clock'],
   office: ['desk', 'computer', 'window'],

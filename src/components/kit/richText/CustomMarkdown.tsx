@@ -139,7 +139,8 @@ const SHADOW: TextStyle = {
 };
 
 const styles = StyleSheet.create({
-  column: webStyle({ display: 'block' }),
+  // Letters can be higher than their lines, and boxes lower than what is in them: none of it covers the page.
+  column: webStyle({ display: 'block', overflowY: 'clip' }),
   // Its ground runs out softly around the letters.
   selected: { backgroundColor: palette.black, boxShadow: `0 0 10px 10px ${palette.black}` },
 });

@@ -15,6 +15,10 @@ it.each([
   ['line-height: 1.2; text-decoration: underline dotted', { lineHeight: 24, textDecorationLine: 'underline' }],
   // Room
   ['margin: 0 auto 2px', { marginTop: 0, marginRight: 0, marginBottom: 2, marginLeft: 0 }],
+  [
+    'margin: -400px 4px; margin-left: -9em; gap: -9px',
+    { marginTop: 0, marginRight: 4, marginBottom: 0, marginLeft: 0, gap: 0 },
+  ],
   ['min-width:300px', {}],
   ['min-width:13em', {}],
   ['min-width:150px', { minWidth: 150 }],

@@ -60,12 +60,18 @@ const oneOf = (...words: string[]) => take(value => (words.includes(value) ? val
 
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
 
+/** Room around something. Less than none would draw it over what stands beside it. */
+const room = (value: string) => {
+  const known = size(value);
+  return typeof known === 'number' ? Math.max(0, known) : known;
+};
+
 /** `margin: 4px 8px` and its like: one to four values, as everybody knows them. */
 const sides =
   (allowAuto = false): Reader =>
   (value, name, { web, hasWidth }) => {
     const read = (side: string) =>
-      allowAuto && side === 'auto' ? (web && hasWidth ? 'auto' : 0) : (size(side) as string | number);
+      allowAuto && side === 'auto' ? (web && hasWidth ? 'auto' : 0) : (room(side) as string | number);
     if (name.includes('-')) return take(read)(value, name, undefined as never);
     const [top, right = top, bottom = top, left = right] = value.split(/\s+/).map(read);
     const values = [top, right, bottom, left];
@@ -142,7 +148,7 @@ const BOX: Record<string, Reader> = {
   'flex-direction': oneOf('row', 'column', 'row-reverse', 'column-reverse'),
   'flex-wrap': oneOf('wrap', 'nowrap'),
   flex: take(value => (/^\d+$/.test(value) ? Number(value) : undefined)),
-  gap: take(pixels),
+  gap: take(room),
   'justify-content': oneOf('flex-start', 'flex-end', 'center', 'space-between', 'space-around', 'space-evenly'),
   height: take(size),
   margin,

@@ -1,0 +1,97 @@
+/** Somebody, and no cat: whoever lives somewhere is seen inside. */
+const HOUSED =
+  'wom[ae]n|m[ae]n|witch|wizard|girl|boy|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
+
+/** What is said in several words of where somebody is, in those that the reader knows. */
+export const WHERE: [RegExp, string][] = [
+  // Stairs that people stand on are those of a house.
+  [
+    /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,
+    'in a grandstaircase',
+  ],
+  [
+    /\b(?:climbing|walking|coming|going|running|descending|ascending|climbs|descends) (?:up |down )?(?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs|staircase|stairway|steps)\b/gi,
+    'walking in a grandstaircase',
+  ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED})\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:hut|cabin|cottage|shack|farmhouse)\\b`,
+      'gi',
+    ),
+    'in a hutroom',
+  ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|fortuneteller|soldier|general|sultan|nomad|king|queen|clown|acrobat)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} )?tent\\b`,
+      'gi',
+    ),
+    'in a tentroom',
+  ],
+  [
+    /\b(?:(?:medieval|old|cobbled|cobblestone|victorian|narrow|fantasy|foggy|ancient|dark) ){1,3}(?:street|alley|alleyway|lane)s?\b|\b(?:streets?|alleys?|lanes?) of (?:an?|the) (?:(?:medieval|old|ancient|fantasy|walled) ){1,2}(?:town|city|village)\b|\b(?:medieval|fantasy) (?:town|city)\b/gi,
+    'lane',
+  ],
+  // Whoever is on a roof stands among others.
+  [
+    /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
+    '$1$2 on a rooftop',
+  ],
+  [
+    /\b(?:floating|sinking|drifting|swimming|diving) (?:deep )?(?:under ?water|under the (?:water|sea|ice))\b/gi,
+    'flying in underwater',
+  ],
+  [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
+  [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
+  [
+    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|pos)(ing|s) (\w{2,10} )?(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
+    '$1$2 $3on a bridgedeck',
+  ],
+  // Whoever is in a castle is seen inside.
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|vampire|king|queen|prince|princess|lady|lord|count|countess|servant|noble)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:castle|fortress|tower)\\b(?! (?:garden|courtyard|kitchen|library|hall|ruins?))`,
+      'gi',
+    ),
+    'in a castlechamber',
+  ],
+  [
+    /\b(?:looking|gazing|staring|leaning) (?:out )?(?:of |through |from |at )?(?:an?|the|his|her) (?:castle|tower|palace|tall|high|arched) window\b/gi,
+    'standing in a castlechamber',
+  ],
+  // A hill that something stands on is round, and the land lies below.
+  [
+    /\bon (?:top of )?(?:an?|the) (?:(?:small|green|grassy|lonely|steep|high|windy|dark|distant) ){0,2}(?:hill(?:top)?|hill top)\b/gi,
+    'on a hilltop',
+  ],
+  [/\b(?:castle|palace|fortress|citadel)(?= on a hilltop)/gi, 'castlebuilding'],
+  [
+    /\b(?:on|at|near|by|over) (?:the )?(?:(?:top|edge) of )?(?:an?|the|some) (?:(?:high|steep|rocky|stormy|sea|windy|lonely) ){0,2}cliffs?(?: edge| top)?\b/gi,
+    'on a clifftop',
+  ],
+  [/\b(?:castle|palace|fortress|citadel)(?= (?:standing |perched |built )?on a clifftop)/gi, 'castlebuilding'],
+  [
+    /\b(?:castle|palace|fortress|citadel)(?=,? (?:in the (?:far )?(?:background|distance)|on the horizon|behind (?:him|her|it|them)\b))/gi,
+    'castlebuilding',
+  ],
+  [
+    /\b(?:teenager|teen|child|kid|girl|boy|student|daughter|son)(?:['’]s|s['’]) room\b|\b(?:messy|untidy|cluttered) room\b/gi,
+    'bedroom',
+  ],
+  [
+    /\btreasure (?:room|chamber|vault|cave)s?(?: full of (?:gold|jewels|coins|treasures?)(?: and (?:gold|jewels|coins|gems))?)?\b/gi,
+    'goldpile and a treasurechest in a dungeon',
+  ],
+  // Old temples in a jungle are no pagodas.
+  [
+    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest|desert|island|sea|mountains?)\b)/gi,
+    'parthenon',
+  ],
+  [
+    /\b(?:swimming|diving|playing) with (?=(?:an? |the |two |three |some )?(?:dolphin|whale|fish|turtle|shark|seal)s?\b)([^.;]{0,60})/gi,
+    'flying underwater and $1',
+  ],
+  [
+    /\b(?:floating|drifting|hovering|tumbling|lost) (?:weightless(?:ly)? )?(?:in|through) (?:outer |deep |empty )?space\b/gi,
+    'flying in space',
+  ],
+];

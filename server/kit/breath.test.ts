@@ -1,0 +1,33 @@
+import { setImmediate as round } from 'node:timers/promises';
+import { askedBy } from './asker';
+import { breathe } from './breath';
+
+const busyFor = (ms: number) => {
+  for (const end = performance.now() + ms; performance.now() < end; );
+};
+
+it('lets one long work go on at a time, and whoever has taken the least first', async () => {
+  const steps: string[] = [];
+  const work = (who: string, times: number, ms: number) =>
+    askedBy(who, async () => {
+      for (let i = 0; i < times; i++) {
+        await breathe();
+        steps.push(who);
+        busyFor(ms);
+      }
+    });
+  const greedy = Promise.all(Array.from({ length: 20 }, () => work('greedy', 5, 2)));
+  let before = 0;
+  let atOnce = 0;
+  while (steps.length < 50) {
+    await round();
+    atOnce = Math.max(atOnce, steps.length - before);
+    before = steps.length;
+  }
+  // One that is under way is awaited, the other eighty-odd are not.
+  await work('modest', 3, 0);
+  expect(steps.lastIndexOf('modest')).toBeLessThan(before + 8);
+  expect(atOnce).toBeLessThanOrEqual(2);
+  await greedy;
+  expect(steps).toHaveLength(103);
+});

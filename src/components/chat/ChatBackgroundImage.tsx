@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
@@ -17,10 +17,12 @@ import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt'
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
   const room = useArtRoom();
-  const isHidden = useHidden();
+  const { width, height } = useWindowDimensions();
+  // A broad window has lost the top of the art already.
+  const isLifted = !useHidden() && width / height < 9 / 16;
   return (
     <View style={styles.art} aria-hidden>
-      <TransitionView style={[styles.whole, { transform: [{ translateY: isHidden ? 0 : -room * LIFT }] }]}>
+      <TransitionView style={[styles.whole, { transform: [{ translateY: isLifted ? -room * LIFT : 0 }] }]}>
         <ArtLayers {...art} />
       </TransitionView>
       <ArtBehindText art={art} edge={edge} />

@@ -36,6 +36,20 @@ function letOneGoOn() {
   goOn();
 }
 
+/** For how long others wait while much is gone through. */
+const STEP_MS = 10;
+
+/** Much of something, one after the other, and others have their turn in between. */
+export async function* bySteps<T>(all: Iterable<T>): AsyncGenerator<T> {
+  let end = performance.now() + STEP_MS;
+  for (const one of all) {
+    yield one;
+    if (performance.now() < end) continue;
+    await breathe();
+    end = performance.now() + STEP_MS;
+  }
+}
+
 /**
  * Lets others have their turn within long work, and before it. Of all that wait so, one goes on at a time: twenty long
  * reads at once hold a call up for no longer than one of them does. Whoever has taken the least time comes first.

@@ -1,4 +1,4 @@
-import { lineOfAsker } from './asker';
+import { placeOfAsker } from './asker';
 
 interface Waiting {
   line: string;
@@ -56,6 +56,6 @@ export async function* bySteps<T>(all: Iterable<T>): AsyncGenerator<T> {
  */
 export const breathe = () =>
   new Promise<void>(goOn => {
-    waiting.push({ line: lineOfAsker(), goOn });
+    waiting.push({ line: placeOfAsker(), goOn });
     if (waiting.length === 1 && !last) setImmediate(letOneGoOn);
   });

@@ -118,6 +118,24 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
+test('on a phone a third of the window stays with the art, however long the story has become', async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  const { field } = await openChat(page, server, { messages: 8 });
+  const storyTop = () =>
+    field.evaluate(element => {
+      let list = element.parentElement;
+      while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+      return list?.getBoundingClientRect().top;
+    });
+  await expect.poll(storyTop).toBeGreaterThan(230);
+  // Where a keyboard leaves little room, the words have all of it.
+  await page.setViewportSize({ width: 390, height: 500 });
+  await expect.poll(storyTop).toBe(0);
+});
+
 /** Runs in the page: scrolls up to the first message, and watches whether a row in view moves otherwise than it is scrolled. */
 async function readBack() {
   const list = [...document.querySelectorAll('div')]

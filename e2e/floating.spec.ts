@@ -4,6 +4,7 @@ import { LAYERS } from '../src/constants/layers';
 import { SCREENS } from '../src/constants/screens';
 import { openChat } from './chats';
 import { expect, stepTo, test } from './fixtures';
+import { signIn } from './people';
 
 // From each to the next the player takes another shape, and stands at once where it belongs.
 const SIZES = [
@@ -56,6 +57,47 @@ test('the player lies on nothing that people read or press, whatever page is ope
   expect(covered).toEqual([]);
   expect(looks).toBeGreaterThan(SCREENS.length);
 });
+
+test('while nothing plays, the way to the music stands beside all words of the main screens', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server, 'reader');
+  for (const size of SIZES.filter(({ width }) => width < 1000)) {
+    await page.setViewportSize(size);
+    for (const path of ['/', '/explore', '/creation', '/chats', '/profile']) {
+      await page.goto(path);
+      const ball = page.getByRole('button', { name: 'Music', exact: true });
+      await expect(ball).toBeVisible();
+      await settled(page);
+      // Whatever scrolls passes it, so no line may begin where it is seen, however far down.
+      const edge = await ball.locator('svg').evaluate(disc => disc.getBoundingClientRect().right);
+      expect(edge).toBeGreaterThan(10);
+      expect(await page.evaluate(linesLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
+    }
+  }
+});
+
+/** The words that begin in the margin. Runs in the page. */
+function linesLeftOf(edge: number) {
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const range = document.createRange();
+  const found: string[] = [];
+  while (texts.nextNode()) {
+    const { parentElement: parent, textContent: words } = texts.currentNode;
+    // Icons are letters of a font, and say nothing.
+    if (
+      !words ||
+      !/[\p{L}\p{N}]/u.test(words) ||
+      !parent?.checkVisibility({ opacityProperty: true, visibilityProperty: true })
+    )
+      continue;
+    range.selectNodeContents(texts.currentNode);
+    const boxes = [...range.getClientRects()].filter(({ width, height }) => width > 2 && height > 2);
+    if (boxes.some(({ left, right }) => left < edge - 1 && right > 0)) found.push(words.slice(0, 40));
+  }
+  return found;
+}
 
 /** Until nothing more comes. */
 const settled = (page: Page) =>

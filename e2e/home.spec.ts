@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { signIn, withAgreedTerms } from './people';
 
@@ -132,4 +133,14 @@ test('a story opens from its card, with the keyboard as well, and in a tab of it
   await card.focus();
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/\/storylines\/[0-9a-f]{24}\?src=home_/);
+});
+
+test('whoever has a story under way goes on with it from home', async ({ page, server }) => {
+  const { chatId } = await openChat(page, server, { story: 'ferrywoman' });
+  for (const width of [390, 1280]) {
+    await page.setViewportSize({ width, height: 844 });
+    await page.goto('/');
+    await page.getByRole('link', { name: 'Continue: The Ferrywoman’s Apprentice' }).click();
+    await expect(page).toHaveURL(new RegExp(`/chats/${chatId}$`));
+  }
 });

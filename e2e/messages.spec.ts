@@ -68,6 +68,34 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await expect(page.getByRole('menuitem')).toHaveCount(0);
 });
 
+test('stays in the story that branches off a message, and in one that is opened from the list', async ({
+  page,
+  server,
+}) => {
+  const { ask, road, open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const first = (await ask<ChatInfo>(road))._chatHistoryId;
+  const branch = async () => (await ask<ChatInfo>(road))._chatHistoryId;
+  const isHere = async () => {
+    await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible();
+    await expect(words((await newest()).choices[0]!.content)).toBeVisible();
+    await expect(page.getByText(/another branch/i)).toHaveCount(0);
+    expect(page.url()).toContain(road);
+  };
+  await open();
+  await words((await newest()).choices[0]!.content).click();
+  await page.getByRole('menuitem', { name: 'Branch' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(branch).not.toBe(first);
+  await expect(page.getByText('saved to the history')).toBeVisible();
+  await isHere();
+  await ask(`${road}/histories/${first}`, { name: 'The first way' }, 'PUT');
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('tab', { name: 'Branches' }).click();
+  await page.getByText('The first way').click();
+  await expect.poll(branch).toBe(first);
+  await isHere();
+});
+
 test('goes through the alternative replies, by arrow and by finger, and keeps the one that is chosen', async ({
   page,
   server,

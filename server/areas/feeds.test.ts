@@ -84,12 +84,15 @@ it('finds by words and filters what somebody has seen, as if they had not', asyn
   expect(before.every(({ length }) => length > 0)).toBe(true);
 });
 
-it('features the story of each category that was played most this week', async () => {
+it('features the story of each category that was played most this week, of those that the house does not promote', async () => {
   const { body } = await server.call('storylines/weekly-featured?nsfw=false');
   const best = await Promise.all(
     STORYLINE_CATEGORIES.map(category => search(`nsfw=false&sortType=mostChat&period=week&category=${category}`)),
   );
-  const own = best.map(({ data }, i) => data.find(({ category }) => category === STORYLINE_CATEGORIES[i]));
+  const own = best.map(({ data }, i) => {
+    const all = data.filter(({ category }) => category === STORYLINE_CATEGORIES[i]);
+    return all.find(({ featured }) => !featured) ?? all[0];
+  });
   expect(idsOf(body.data)).toEqual(own.map(card => card!._id));
 });
 

@@ -32,7 +32,11 @@ export const feeds = area(({ get, post }) => {
 
   get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => {
     const found = findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
-    const best = STORYLINE_CATEGORIES.flatMap(name => found.find(({ category }) => category === name) ?? []);
+    const best = STORYLINE_CATEGORIES.flatMap(name => {
+      const own = found.filter(({ category }) => category === name);
+      // What the house puts forward has risen already.
+      return own.find(({ featured }) => !featured) ?? own[0] ?? [];
+    });
     return { data: best.map(({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 

@@ -164,8 +164,8 @@ export const music = area(({ get, post }) => {
     return { tracks: data.map(track => trackFor(call, track)), total };
   });
 
-  get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, call => {
-    const theirs = playlistsBy(call, call.params.userId, call.query.nsfw);
+  get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, async call => {
+    const theirs = await playlistsBy(call, call.params.userId, call.query.nsfw);
     const { data, total } = pageOf(highestFirst(theirs, PLAYLIST_ORDERS.new), asked(call.query));
     return { playlists: data, total };
   });

@@ -1,5 +1,5 @@
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
-import type { MusicPlaylist } from '@/types/music';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { StoredTrack } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -8,7 +8,7 @@ import { tidied, tidiedLine } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { dateRange, filed, since } from '../media/shelf';
-import { audibleTrack, highestFirst, openPlaylists, playlistFor, trackFor } from '../music/library';
+import { audibleTrack, highestFirst, openPlaylists, playlistFor, playlistsFor, trackFor } from '../music/library';
 import { leaveAlbum, publish, settleSongs } from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
@@ -48,22 +48,22 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const inGallery =
         gallery && new Set((await filed(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
-      const found = (await call.store.tracks.gather({ _userId: call.user._id }))
-        .map(track => trackFor(call, track))
-        .filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
-          const seconds = Number(media?.duration) || 0;
-          return (
-            songTitle.toLowerCase().includes(wanted) &&
-            (!inGallery || inGallery.has(_mediaId ?? '')) &&
-            (!query.source || (query.source === 'generated') === Boolean(_musicGenModelId)) &&
-            (!query.trackType || (query.trackType === 'instrumental') === Boolean(isInstrumental)) &&
-            (!query.modelId || _musicGenModelId === query.modelId) &&
-            seconds >= (query.minDuration ?? 0) &&
-            seconds <= (query.maxDuration ?? Infinity) &&
-            (!query.starred || media?.starred) &&
-            isRecent(createdAt)
-          );
-        });
+      const mine: MusicTrack[] = [];
+      for await (const track of call.store.tracks.gently({ _userId: call.user._id })) mine.push(trackFor(call, track));
+      const found = mine.filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
+        const seconds = Number(media?.duration) || 0;
+        return (
+          songTitle.toLowerCase().includes(wanted) &&
+          (!inGallery || inGallery.has(_mediaId ?? '')) &&
+          (!query.source || (query.source === 'generated') === Boolean(_musicGenModelId)) &&
+          (!query.trackType || (query.trackType === 'instrumental') === Boolean(isInstrumental)) &&
+          (!query.modelId || _musicGenModelId === query.modelId) &&
+          seconds >= (query.minDuration ?? 0) &&
+          seconds <= (query.maxDuration ?? Infinity) &&
+          (!query.starred || media?.starred) &&
+          isRecent(createdAt)
+        );
+      });
       const sorted =
         query.sortBy === 'title-asc'
           ? [...found].sort((a, b) => (a.songTitle ?? '').localeCompare(b.songTitle ?? ''))
@@ -150,34 +150,35 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   get(
     'music/playlists/my',
     { query: { ...paged, type: maybe(oneOf('album', 'playlist')), containsTrackId: maybe(line) } },
-    ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
+    async ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
       const mine = call.store.playlists
         .where({ _userId: call.user._id })
         .filter(playlist => !type || (playlist.type === 'album' ? 'album' : 'playlist') === type);
       const { data, total } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      const playlists = data.map(playlist => ({
-        ...playlistFor(call, playlist),
-        ...(containsTrackId && { containsTrack: playlist._trackIds.includes(containsTrackId) }),
+      const sent = await playlistsFor(call, data);
+      const playlists = sent.map((playlist, i) => ({
+        ...playlist,
+        ...(containsTrackId && { containsTrack: data[i]!._trackIds.includes(containsTrackId) }),
       }));
       return { playlists, total };
     },
   );
 
-  get('music/playlists/saved', { query: paged }, ({ query, ...call }) => {
+  get('music/playlists/saved', { query: paged }, async ({ query, ...call }) => {
     const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
-    return { playlists: pageOf(openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
+    return { playlists: pageOf(await openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
   });
 
   /** What was played last comes first. */
-  get('music/playlists/recent', { query: paged }, ({ query, ...call }) => {
+  get('music/playlists/recent', { query: paged }, async ({ query, ...call }) => {
     const heard = call.store.players.where({ _userId: call.user._id }).flatMap(({ heard }) => heard);
     const ids = highestFirst(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
     const found = [...new Set(ids)].flatMap(id => call.store.playlists.get(id) ?? []);
     const seen = found
       .filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id)
       .filter(isWelcome(call));
-    return { playlists: seen.slice(0, query.pageSize ?? 30).map(playlist => playlistFor(call, playlist)) };
+    return { playlists: await playlistsFor(call, seen.slice(0, query.pageSize ?? 30)) };
   });
 
   post(

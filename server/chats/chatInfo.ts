@@ -19,6 +19,19 @@ import {
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 
+/** What a branch is played with, and who is in it by now. */
+export function playNow(store: Store, branch: Branch) {
+  const { play } = branch;
+  const newcomers = newcomersNow(store, branch);
+  const joined = newcomers.filter(({ isCast }) => isCast);
+  return {
+    ...play,
+    storylineSnapshot:
+      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot)), joined),
+    storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
+  };
+}
+
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
 export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
@@ -28,13 +41,8 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
     (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);
-  const newcomers = newcomersNow(store, branch);
-  const joined = newcomers.filter(({ isCast }) => isCast);
   return {
-    ...play,
-    storylineSnapshot:
-      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot)), joined),
-    storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
+    ...playNow(store, branch),
     _id,
     _storylineId,
     storyline: storyline && {

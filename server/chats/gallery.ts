@@ -4,13 +4,13 @@ import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
-import { chatInfo } from './chatInfo';
+import { playNow } from './chatInfo';
 import { type Branch, changeMessage, readMessages, type StoredChat, selectedChoice } from './records';
 
 /** What a chat has shown of its story's pictures, and how many it still hides. */
 export async function collectionOf(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
-  const { players = [], storylineSnapshot, storyCharacters = [] } = chatInfo(store, chat);
+  const { players = [], storylineSnapshot, storyCharacters = [] } = playNow(store, branch);
   const messages = await readMessages(store, branch);
   const shown = shownIn(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {

@@ -1,4 +1,4 @@
-import { breathe } from '../kit/breath';
+import { bySteps } from '../kit/breath';
 import { fold, slipsOf, wordsIn, wordsOf } from '../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
@@ -7,27 +7,12 @@ const SPAN = 120;
 /** Each word is looked at so often in a text for the best place. */
 const MOST_PLACES = 50;
 
-/** So many letters are read without a pause: others wait. */
-const AT_ONCE = 100_000;
-
 /** A text as people read it, without the marks that typeset it. */
 const asRead = (text: string) =>
   text
     .replace(/\*+|`+|~~|^#+ |<[^<>]*>/gm, '')
     .replace(/\s+/g, ' ')
     .normalize('NFC');
-
-/** One after the other; others have their turn in between. */
-async function* byTurns<T>(all: readonly T[], textOf: (one: T) => string) {
-  let left = AT_ONCE;
-  for (const one of all) {
-    yield one;
-    left -= textOf(one).length;
-    if (left > 0) continue;
-    left = AT_ONCE;
-    await breathe();
-  }
-}
 
 /**
  * Finds words the way people remember them, in any order; texts that hold them as they were typed come first. Only where
@@ -39,28 +24,28 @@ export async function findWords<T extends { content: string }>(entries: readonly
   if (!words.length) return [];
   const phrase = fold(asRead(typed)).trim();
   const texts: { entry: T; text: string; folded: string }[] = [];
-  for await (const entry of byTurns(entries, ({ content }) => content)) {
+  for await (const entry of bySteps(entries)) {
     const text = asRead(entry.content);
     texts.push({ entry, text, folded: fold(text) });
   }
   async function holding(slips?: Slips) {
-    const found: typeof texts = [];
-    for await (const one of byTurns(texts, ({ text }) => text))
-      if (placesOf(one.folded, words, slips).every(some => some.length)) found.push(one);
-    return found
-      .sort((a, b) => Number(b.folded.includes(phrase)) - Number(a.folded.includes(phrase)))
-      .map(({ entry, text, folded }) => ({
-        entry,
-        excerpt: () => excerptOf(text, placesOf(folded, words, slips).flat()),
-      }));
+    const asTyped: typeof texts = [];
+    const others: typeof texts = [];
+    for await (const one of bySteps(texts))
+      if (placesOf(one.folded, words, slips).every(some => some.length))
+        (one.folded.includes(phrase) ? asTyped : others).push(one);
+    return [...asTyped, ...others].map(({ entry, text, folded }) => ({
+      entry,
+      excerpt: () => excerptOf(text, placesOf(folded, words, slips).flat()),
+    }));
   }
   const exact = await holding();
   if (exact.length) return exact;
   const folded = texts.map(text => text.folded);
-  return holding(slipsOf(words, folded));
+  return holding(await slipsOf(words, folded));
 }
 
-type Slips = ReturnType<typeof slipsOf>;
+type Slips = Awaited<ReturnType<typeof slipsOf>>;
 
 interface Place {
   from: number;

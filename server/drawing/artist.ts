@@ -6,6 +6,8 @@ import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
+import type { PlateDrawing, PlateWish } from './plates';
+import type { Puppet, PuppetWish, Sizes, SizesWish } from './puppets';
 import type { Part, Still, Task, Wish } from './studio';
 
 interface PictureWish {
@@ -140,6 +142,11 @@ export function createArtist(files: Files, painter?: Painter) {
       const sources = await Promise.all(references.map(sourceOf));
       return thread.ask({ task: 'still', composition: 'illustration', ...wish, sources });
     },
+
+    /** Somebody or something for a film, alone, in every way in which they are seen there; and the place without them. */
+    puppet: (wish: PuppetWish) => thread.ask<Puppet | null>({ task: 'puppet', ...wish }),
+    sizes: (wish: SizesWish) => thread.ask<Sizes>({ task: 'sizes', ...wish }),
+    plate: (wish: PlateWish) => thread.ask<PlateDrawing>({ task: 'plate', ...wish }),
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */
     async set({ picture, told, setting, isFrame }: Setting): Promise<Uint8Array> {

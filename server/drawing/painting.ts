@@ -153,6 +153,16 @@ export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: 
   !sheet &&
   !SKYLESS.has(place);
 
+/** A room at night has one lamp. */
+export function nightfall(canvas: Canvas) {
+  canvas.paint(
+    canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
+    [0.012, 0.012, 0.035],
+    0.82,
+  );
+  canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
+}
+
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
@@ -191,13 +201,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     !LAMPLIT.has(plan.place) &&
     Object.hasOwn(rooms, plan.place)
   ) {
-    // A room at night has one lamp.
-    canvas.paint(
-      canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
-      [0.012, 0.012, 0.035],
-      0.82,
-    );
-    canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
+    nightfall(canvas);
   }
   if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);

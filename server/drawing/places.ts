@@ -39,6 +39,8 @@ export interface Palette {
   hasStars?: boolean;
   /** It runs down the windows. */
   isRainy?: boolean;
+  /** Nothing stands in the sky. */
+  isMoonless?: boolean;
   /** No flowers grow. */
   isBare?: boolean;
   /** The leaves have turned. */
@@ -161,7 +163,7 @@ function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   const size = 0.06 + random() * 0.05;
   // Whoever stands in the rain sees no sun, and by day it stands too high.
   if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
-  else if (!p.isRainy)
+  else if (!p.isRainy && !p.isMoonless)
     orb(c, x, y, size * 0.78 * u, p.sun, {
       craters: p.hasStars ? 0.5 : 0,
       glow: p.hasStars ? 0.42 : 0.65,

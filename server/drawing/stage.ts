@@ -53,6 +53,7 @@ export interface Aspect extends Omit<View, 'held'> {
   /** What is in their hand. */
   holds?: ThingName;
 }
+
 const OPEN = new Set<PlaceName>([
   'desert',
   'meadow',

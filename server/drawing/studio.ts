@@ -19,6 +19,8 @@ import { judge, type Verdict } from './judging';
 import { type Frame, paint } from './painting';
 import type { HourName, PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
+import { type PlateDrawing, type PlateWish, plateOf } from './plates';
+import { type Puppet, type PuppetWish, puppetOf, type Sizes, type SizesWish, sizesOf } from './puppets';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 import { type Aspect, type Stage, stageOf } from './stage';
@@ -89,6 +91,9 @@ export type Task =
   | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
+  | ({ task: 'puppet' } & PuppetWish)
+  | ({ task: 'plate' } & PlateWish)
+  | ({ task: 'sizes' } & SizesWish)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
 
@@ -127,7 +132,12 @@ const MARK = 'veskara:';
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
 
-export async function make(task: Task): Promise<Uint8Array | string | Verdict | Still> {
+export async function make(
+  task: Task,
+): Promise<Uint8Array | string | Verdict | Still | Puppet | PlateDrawing | Sizes | null> {
+  if (task.task === 'sizes') return sizesOf(task);
+  if (task.task === 'puppet') return puppetOf(task);
+  if (task.task === 'plate') return plateOf(task);
   if (task.task === 'still') return still(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);

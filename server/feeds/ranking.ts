@@ -8,13 +8,15 @@ interface Ranked {
   createdAt?: string;
   publishedAt?: string;
   engagement?: Engagement;
+  featured?: boolean;
+  category?: string;
 }
 
 const DAY = 86_400_000;
 
 const shareOf = (text: string) => createHash('sha1').update(text).digest().readUInt32BE(0) / 2 ** 32;
 
-type Score = (record: Ranked, query: { period?: string; seed: string }) => number;
+type Score = (record: Ranked, query: { period?: string; category?: string; seed: string }) => number;
 
 const count =
   (name: keyof Engagement): Score =>
@@ -26,6 +28,20 @@ const time =
   record =>
     Date.parse(record[name] ?? record.createdAt ?? '') || 0;
 
+const today = () => Math.floor(Date.now() / DAY);
+
+/** What home has a list of. */
+const LEADS = ['chatCount', 'messageCount', 'likeCount'] as const;
+
+/** What a story leads in today: one thing, or the same few would stand first in every list. */
+function leadOf({ _id, featured }: Ranked, period: string) {
+  const drawn = (what: string) => shareOf(`${_id}/${what}/${period}/${today()}`);
+  return featured && drawn('featured') < 0.5 ? 'featured' : LEADS[Math.floor(drawn('lead') * LEADS.length)];
+}
+
+/** How little is left of a story's day for what it does not lead in. */
+const REST = 0.04;
+
 /**
  * What happened within a span of time. Only totals are kept, so a part of them falls to each span, another one every
  * day: what is liked today is not what was liked this month.
@@ -34,21 +50,29 @@ const lately =
   (name: keyof Engagement): Score =>
   (record, query) => {
     const { period = 'today' } = query;
-    const share = shareOf(`${record._id}/${name}/${period}/${Math.floor(Date.now() / DAY)}`);
-    return count(name)(record, query) * (period === 'all' ? 1 : share ** 2);
+    if (period === 'all') return count(name)(record, query);
+    const share = shareOf(`${record._id}/${name}/${period}/${today()}`);
+    const isLed = LEADS.some(lead => lead === name) && leadOf(record, period) !== name;
+    return count(name)(record, query) * share ** 2 * (isLed ? REST : 1);
   };
 
 const random: Score = ({ _id }, { seed }) => shareOf(`${seed}/${_id}`);
 
-/** New and busy stories first. */
+/** New and busy stories first; of a category, those that belong to it before all else. */
 const trending: Score = (record, query) => {
   const days = (Date.now() - time('publishedAt')(record, query)) / DAY;
-  return (lately('messageCount')(record, query) + 200) / (days + 3) ** 0.5;
+  const isOwn = query.category !== undefined && record.category === query.category;
+  return ((lately('chatCount')(record, query) + 10) / (days + 3) ** 0.5) * (isOwn ? 1e6 : 1);
 };
+
+/** What the house puts forward, another part of it first every day. */
+const promoted: Score = (record, { period = 'today' }) =>
+  Number(leadOf(record, period) === 'featured') + shareOf(`${record._id}/featured/${today()}`);
 
 const SCORES: Record<string, Score> = table({
   discovery: (record, query) => random(record, query) ** (1 / Math.log10(10 + count('chatCount')(record, query))),
   trending,
+  promoted,
   popularity: lately('uniqueUserCount'),
   engagementDepth: count('engagementDepth'),
   replayabilityScore: count('replayabilityScore'),
@@ -76,13 +100,17 @@ interface Order {
   sortType?: string;
   sortOrder?: 'asc' | 'desc';
   period?: string;
+  category?: string;
   randomSeed?: string;
 }
 
 /** Highest first, unless asked otherwise. An order that nobody knows is that of the trends. */
-export function ranked<T extends Ranked>(records: T[], { sortType = '', sortOrder, period, randomSeed }: Order): T[] {
+export function ranked<T extends Ranked>(
+  records: T[],
+  { sortType = '', sortOrder, period, category, randomSeed }: Order,
+): T[] {
   const score = SCORES[sortType] ?? trending;
-  const query = { period, seed: randomSeed ?? String(Math.random()) };
+  const query = { period, category, seed: randomSeed ?? String(Math.random()) };
   const sign = sortOrder === 'asc' ? -1 : 1;
   return records
     .map(record => ({ record, value: score(record, query) }))

@@ -89,8 +89,9 @@ const findCharacters = (caller: Caller, query: SearchQuery) => {
 export function findStorylines(caller: Caller, query: SearchQuery): StorylineBrief[] {
   const { store, user } = caller;
   const isOwn = isOwnSearch(caller, query);
+  const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  const found = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), query);
+  const found = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), { ...query, sortType });
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
@@ -99,12 +100,12 @@ export function findStorylines(caller: Caller, query: SearchQuery): StorylineBri
 /** How many stories a shelf needs to look like one. */
 const SHELF = 6;
 
-/** Where else to look for whoever likes a category that few people write in. */
+/** Where else to look for whoever likes a category that few people write in: the nearest first. */
 const NEAR: Readonly<Record<string, readonly string[]>> = table({
-  martialArts: ['cultivation', 'action'],
-  cultivation: ['martialArts', 'fantasy'],
+  martialArts: ['cultivation', 'sports', 'action'],
+  cultivation: ['martialArts', 'fantasy', 'romantasy'],
   mecha: ['sciFi', 'action'],
-  sports: ['martialArts', 'action'],
+  sports: ['martialArts', 'cultivation', 'action'],
   romantasy: ['romance', 'fantasy'],
   horror: ['supernatural'],
   sciFi: ['mecha', 'adventure'],
@@ -119,8 +120,9 @@ function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
     if (all.length >= SHELF) break;
     const more = caller.store.overview
       .storylines()
-      .filter(matchStoryline({ ...query, category: near }, false))
-      .filter(one => isWelcome(caller)(one) && !all.includes(one));
+      .filter(matchStoryline(query, false))
+      // What only touches the neighbour is too far away.
+      .filter(one => one.category === near && isWelcome(caller)(one) && !all.includes(one));
     all.push(...order(more, query).slice(0, SHELF - all.length));
   }
   return all;

@@ -13,6 +13,8 @@ import { changeOf } from './changes';
 import { isLooping, plainly } from './manner';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
+import { scenesIn } from './scenes';
+import { sceneFor } from './scenes/making';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
@@ -73,9 +75,26 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
   const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
-  const pictures = await picturesFor(tools, { ...wish, isLoop }, steps, size, most);
+  const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
+  const moves = movesIn(prompt, isCameraFixed);
+  const staged = scripts?.map(script =>
+    sceneFor(
+      tools.artist,
+      { ...script, isLoop },
+      {
+        ...size,
+        seconds: seconds / scripts.length,
+        seed: seedOf(take),
+        camera: moves.camera,
+        isClose: isClose(prompt),
+      },
+    ),
+  );
+  const pictures: Still[] = staged
+    ? (await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))
+    : await picturesFor(tools, { ...wish, isLoop }, steps, size, most);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!.text);
-  const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
+  const { camera: way, isShaky } = moves;
   const footage = await camera.roll({
     ...size,
     seconds,
@@ -90,8 +109,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isChange: Boolean(change),
     shots: pictures.map((shot, i) => ({
       ...shot,
-      ...movesIn(texts[i]!),
-      ...(change ? { light: undefined } : { isCut: steps[i]?.isCut }),
+      ...movesIn(shot.scene ? prompt : texts[i]!),
+      ...(change ? { light: undefined } : { isCut: shot.scene ? i > 0 : steps[i]?.isCut }),
     })),
     heard: hasSound
       ? {
@@ -117,7 +136,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
-type Still = Pick<Shot, 'file' | 'play'>;
+type Still = Pick<Shot, 'file' | 'play' | 'scene'>;
 
 /** One picture for each step: what is given comes first and last, the others show what is told. */
 async function picturesFor(

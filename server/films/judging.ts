@@ -10,6 +10,7 @@ import { clausesIn } from './clauses';
 import { plainly } from './manner';
 import { seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
+import { scenesIn } from './scenes';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
@@ -25,6 +26,8 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
   if (foreign.length && (foreign.length > 1 || !isTold))
     throw refused(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
+  const scripts = scenesIn(prompt, mostShotsIn(seconds));
+  if (scripts) return [...new Set([...foreign, ...scripts.flatMap(({ omitted }) => omitted)])];
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   return [...new Set(lacks)];

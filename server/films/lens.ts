@@ -59,6 +59,13 @@ function gainsOf({ light, time }: Look): number[] {
   return end.map(gain => 1 + (gain - 1) * light.part);
 }
 
+/** The same light over a whole frame. */
+export function lit(frame: Buffer, light: Look['light'], time = 1) {
+  if (!light) return;
+  const gains = gainsOf({ light, time } as Look);
+  for (let i = 0; i < frame.length; i++) frame[i] = Math.min(255, frame[i]! * gains[i % 3]!);
+}
+
 /** So many fields the picture is divided into, to be bent. */
 const FIELDS = 36;
 

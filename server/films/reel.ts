@@ -1,10 +1,11 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import { rehearsed } from './acting';
-import { type Layer, layInto } from './lens';
+import { type Layer, layInto, lit } from './lens';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { groundSeen } from './passing';
 import type { Play } from './play';
+import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
 import { inTheAir } from './weather';
@@ -14,6 +15,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The same taken apart, where somebody moves in it. */
   play?: Play;
+  /** All of it is played on a stage; the file shows only the place. */
+  scene?: SceneReel;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
 }
@@ -50,6 +53,8 @@ export interface Footage {
 const MIDDLE: Spot = { x: 0.5, y: 0.5 };
 const OUTSIDE = new Set<Air>(['rain', 'snow', 'leaves', 'clouds', 'stars']);
 const DISSOLVE_S = 0.7;
+/** So long before its end a loop becomes its beginning. */
+const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
 
 /** A picture in which water and leaves are somewhere else by now. */
@@ -71,6 +76,9 @@ export async function projected(reel: Reel) {
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
+  const scenes = await Promise.all(
+    shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
+  );
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = reel.isChange
@@ -78,7 +86,12 @@ export async function projected(reel: Reel) {
     : Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
   // Behind a window nothing falls on this side of it.
   const air = shots.map(shot =>
-    inTheAir(shot.play?.pane || (shot.play?.isIndoors && OUTSIDE.has(shot.air!)) ? undefined : shot.air, seed),
+    inTheAir(
+      shot.play?.pane || ((shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
+        ? undefined
+        : shot.air,
+      seed,
+    ),
   );
   // The frame that would be the first one again is left out of a loop.
   const whole = isLoop ? count : count - 1;
@@ -95,6 +108,16 @@ export async function projected(reel: Reel) {
     const own = Math.min(1, Math.max(0, (frame - i * length) / length));
     const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
     const timing = { time: time(frame), total };
+    const stage = scenes[i];
+    if (stage) {
+      const shown = stage(moment.time);
+      const late = isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
+      // It goes on as it began.
+      if (late > 0) mix(shown, stage(time(frame) - total), smooth(late));
+      if (light !== 'lightning') lit(shown, light && { name: light, part: way });
+      air[i]?.(shown, width, height, part, total, 1);
+      return shown;
+    }
     // The sea moves, and not the legs of whoever stands before it.
     const { play } = shots[i]!;
     const ground = play && groundSeen(play, own);

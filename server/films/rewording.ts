@@ -50,7 +50,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     'falls down',
   ],
   [
-    /\b((?:fight|battle|duel)(?:s|ing)?) with (?:fire|ice|magic|lightning|spells|wands)(?: and (?:fire|ice|magic|lightning|spells))?/gi,
+    /\b((?:fight|battle|duel)(?:s|ing)?) with (?:fireballs?|fire|ice|magic|lightning|spells|wands)\b(?: and (?:fire|ice|magic|lightning|spells)\b)?/gi,
     '$1',
   ],
   [
@@ -181,8 +181,13 @@ const withArticles = (text: string) =>
     return thing && !forms.has(what.toLowerCase()) ? `${who} ${does} a ${what}` : all;
   });
 
+const FREED =
+  /(\b(?:balloon|kite|lantern|ball|rocket|boat|ship)\b[^.;]{0,12}\band) s?he (?=(?:fl[iy]|ris|float|fall|explod|burst|sink)\w*)/gi;
+
 /** Somebody of whom nothing else is said is somebody all the same: "a man kneels, she cries". */
-function withSomebody(text: string) {
+function withSomebody(told: string) {
+  // A balloon may be "he" in other languages.
+  const text = told.replace(FREED, '$1 it ');
   const people = [...text.matchAll(/\p{L}+/gu)]
     .map(([word]) => word.toLowerCase())
     .filter(word => drawnAs(word) === 'person');
@@ -203,7 +208,9 @@ export const reworded = (wish: string) =>
   )
     .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
     .replace(RACE, (all, who: string) =>
-      drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,
+      !/^(?:two|three|four|five|six|many|some)\b/i.test(who) && drawnAs(who.trim().split(' ').at(-1)!.toLowerCase())
+        ? `three ${who.trim()}s race`
+        : all,
     )
     .replace(LOOKING, (all, _between, falls: string, _at, whole: string) =>
       ABOARD.test(whole) ? all : `on a windowsill, ${falls.toLowerCase()} falling outside`,

@@ -135,7 +135,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           const { access = 'user' } = options;
           const { who, line } = await reception.senderOf(request, access);
           // One call begins at a time: whoever sends a thousand at once keeps nobody waiting but themselves.
-          await askedBy(who, breathe, line);
+          await askedBy(who, breathe, line, request.ip);
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           return askedBy(
@@ -148,6 +148,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
               return reply.send(reception.shownTo(caller, body));
             },
             reception.lineOf(caller, request),
+            request.ip,
           );
         },
       });

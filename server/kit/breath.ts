@@ -1,39 +1,58 @@
-import { lineOfAsker } from './asker';
+import { lineOfAsker, placeOfAsker } from './asker';
 
 interface Waiting {
-  line: string;
+  /** Where they are, and who: of one place, whoever has taken the least time comes first. */
+  names: readonly [place: string, line: string];
   goOn: () => void;
 }
 
 const waiting: Waiting[] = [];
-/** How long each line has kept the others waiting, in milliseconds. */
+/** How long everybody, and every place, has kept the others waiting, in milliseconds. */
 const taken = new Map<string, number>();
-/** What the last one had taken when it went on: whoever comes back is hardly ahead of those who are there. */
-let level = 0;
+/** What the last ones had taken when they went on: whoever comes back is hardly ahead of those who are there. */
+const level: [number, number] = [0, 0];
 const AHEAD_MS = 50;
 const MOST_REMEMBERED = 10_000;
 
-const takenBy = (line: string) => Math.max(taken.get(line) ?? 0, level - AHEAD_MS);
+const takenBy = (name: string, i: 0 | 1) => Math.max(taken.get(name) ?? 0, level[i] - AHEAD_MS);
 
-let last: { line: string; since: number } | undefined;
+let last: { names: Waiting['names']; since: number } | undefined;
 
 function letOneGoOn() {
-  if (last) taken.set(last.line, takenBy(last.line) + performance.now() - last.since);
+  if (last) {
+    const ms = performance.now() - last.since;
+    for (const i of [0, 1] as const) taken.set(last.names[i], takenBy(last.names[i], i) + ms);
+  }
   last = undefined;
   if (!waiting.length) return;
   let place = 0;
-  let least = Number.POSITIVE_INFINITY;
-  for (const [i, { line }] of waiting.entries()) {
-    const before = takenBy(line);
-    if (before < least) [place, least] = [i, before];
+  let least = [Number.POSITIVE_INFINITY, 0];
+  for (const [i, { names }] of waiting.entries()) {
+    const before = [takenBy(names[0], 0), takenBy(names[1], 1)];
+    if (before[0]! < least[0]! || (before[0] === least[0] && before[1]! < least[1]!)) [place, least] = [i, before];
   }
-  const [{ line, goOn }] = waiting.splice(place, 1) as [Waiting];
-  level = Math.max(level, least);
-  if (taken.size > MOST_REMEMBERED) for (const [one, ms] of taken) if (ms <= level - AHEAD_MS) taken.delete(one);
-  last = { line, since: performance.now() };
+  const [{ names, goOn }] = waiting.splice(place, 1) as [Waiting];
+  for (const i of [0, 1] as const) level[i] = Math.max(level[i], least[i]!);
+  if (taken.size > MOST_REMEMBERED)
+    for (const [one, ms] of taken) if (ms <= Math.min(...level) - AHEAD_MS) taken.delete(one);
+  last = { names, since: performance.now() };
   // What it does until its next pause comes before the next one.
   setImmediate(letOneGoOn);
   goOn();
+}
+
+/** For how long others wait while much is gone through. */
+const STEP_MS = 10;
+
+/** Much of something, one after the other, and others have their turn in between. */
+export async function* bySteps<T>(all: Iterable<T>): AsyncGenerator<T> {
+  let end = performance.now() + STEP_MS;
+  for (const one of all) {
+    yield one;
+    if (performance.now() < end) continue;
+    await breathe();
+    end = performance.now() + STEP_MS;
+  }
 }
 
 /**
@@ -42,6 +61,6 @@ function letOneGoOn() {
  */
 export const breathe = () =>
   new Promise<void>(goOn => {
-    waiting.push({ line: lineOfAsker(), goOn });
+    waiting.push({ names: [`at ${placeOfAsker()}`, lineOfAsker()], goOn });
     if (waiting.length === 1 && !last) setImmediate(letOneGoOn);
   });

@@ -79,6 +79,13 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
   const many = ['a1', 'a2', 'die', 'a4', 'a5'].map(word => ask('ada', word));
   await Promise.all([...many, ask('bo', 'b1'), ask('cy', 'c1'), ask('bo', 'b2')]);
   expect(order).toEqual(['a1', 'a2', 'b1', 'c1', 'lost', 'b2', 'a4', 'a5']);
+
+  // Whoever has eight accounts at one place has no eight turns.
+  order.length = 0;
+  const from = (place: string, who: string) =>
+    askedBy(who, () => thread.ask<string>({ word: who }), who, place).then(answer => order.push(answer));
+  await Promise.all([...['d1', 'd2', 'd3', 'd4'].map(who => from('here', who)), from('there', 'e')]);
+  expect(order).toEqual(['d1', 'd2', 'e', 'd3', 'd4']);
   await thread.close();
 });
 

@@ -1,42 +1,54 @@
-import { askedBy, asker, lineOfAsker } from './asker';
+import { askedBy, asker, lineOfAsker, placeOfAsker } from './asker';
 
 /**
- * Whose turn it is where many wait for the same. Everybody has a line of their own, and within it one for each thing that
- * it is about; all of them give one in turn.
+ * Whose turn it is where many wait for the same. All places give one in turn, at each of them everybody who has a line of
+ * their own, and within it each thing that it is about.
  */
 export class Lines<T> {
-  private readonly lines = new Map<string, Map<string, T[]>>();
+  private readonly places = new Map<string, Map<string, Map<string, T[]>>>();
 
-  add(one: T, who: string, about = '') {
-    const own = this.lines.get(who) ?? new Map<string, T[]>();
-    this.lines.set(who, own);
-    const line = own.get(about);
-    if (line) line.push(one);
-    else own.set(about, [one]);
+  add(one: T, who: string, about = '', place = who) {
+    const people = entryOf(this.places, place, () => new Map<string, Map<string, T[]>>());
+    const own = entryOf(people, who, () => new Map<string, T[]>());
+    entryOf(own, about, () => []).push(one);
   }
 
   /** The next one, of those who may have a turn now. */
   next(mayHave: (who: string) => boolean = () => true): T | undefined {
-    for (const [who, own] of this.lines) {
-      if (!mayHave(who)) continue;
-      for (const [about, line] of own) {
-        const one = line.shift();
-        own.delete(about);
-        if (line.length) own.set(about, line);
-        this.lines.delete(who);
-        if (own.size) this.lines.set(who, own);
-        return one;
+    for (const [place, people] of this.places)
+      for (const [who, own] of people) {
+        if (!mayHave(who)) continue;
+        for (const [about, line] of own) {
+          const one = line.shift();
+          toTheEnd(own, about, line, line.length);
+          toTheEnd(people, who, own, own.size);
+          toTheEnd(this.places, place, people, people.size);
+          return one;
+        }
       }
-    }
     return undefined;
   }
 
   /** Takes everybody away. */
   clear(): T[] {
-    const left = [...this.lines.values()].flatMap(own => [...own.values()].flat());
-    this.lines.clear();
+    const left = [...this.places.values()].flatMap(people =>
+      [...people.values()].flatMap(own => [...own.values()].flat()),
+    );
+    this.places.clear();
     return left;
   }
+}
+
+function entryOf<V>(map: Map<string, V>, key: string, create: () => V) {
+  const value = map.get(key) ?? create();
+  map.set(key, value);
+  return value;
+}
+
+/** Whoever has had a turn comes last, if anything is left of them. */
+function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
+  map.delete(key);
+  if (left) map.set(key, value);
 }
 
 /** Does so many works at once; whoever asks for others meanwhile waits in turns. */
@@ -54,9 +66,9 @@ export function createQueue(atOnce: number) {
   }
   return <T>(work: () => Promise<T>, about?: string) =>
     new Promise<T>((resolve, reject) => {
-      const [who, line] = [asker(), lineOfAsker()];
+      const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
-      waiting.add(() => askedBy(who, work, line).then(resolve, reject), line, about ?? who);
+      waiting.add(() => askedBy(who, work, line, place).then(resolve, reject), line, about ?? who, place);
       goOn();
     });
 }

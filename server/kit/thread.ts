@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
-import { asker, lineOfAsker } from './asker';
+import { asker, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { Lines } from './lines';
 
@@ -112,7 +112,7 @@ export function createThread<Wishes extends object>(
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
         const line = lineOfAsker();
-        lines.add({ wish, line, resolve, reject }, line, asker());
+        lines.add({ wish, line, resolve, reject }, line, asker(), placeOfAsker());
         goOn();
       }),
 

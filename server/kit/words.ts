@@ -1,3 +1,4 @@
+import { bySteps } from './breath';
 import { table } from './table';
 
 const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
@@ -38,7 +39,7 @@ export function wordsOf(typed: string): string[] {
 
 /** A shorter word with a slip is another word. */
 const SHORTEST_WITH_SLIP = 5;
-/** A thousand pages: looking through them takes a tenth of a second, and everybody waits. */
+/** A thousand pages: enough to learn what somebody may have meant. */
 const MOST_LETTERS = 2_000_000;
 
 /** The words of a text, with where each of them stands. */
@@ -48,18 +49,19 @@ export const wordsIn = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/g
  * The words of these texts that may be meant by those that were typed, each with the places of these in their list: what
  * is long enough may have begun with one letter wrong, missing, too many or in its neighbour's place.
  */
-export function slipsOf(typed: readonly string[], texts: Iterable<string>): Map<string, number[]> {
+export async function slipsOf(typed: readonly string[], texts: Iterable<string>): Promise<Map<string, number[]>> {
   const known = new Set<string>();
-  let left = MOST_LETTERS;
-  for (const text of texts) {
-    if (left <= 0) break;
-    for (const [word] of wordsIn(text.slice(0, left))) known.add(word);
-    left -= text.length;
-  }
   const slips = new Map<string, number[]>();
-  for (const word of known) {
-    const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
-    if (meant.length) slips.set(word, meant);
+  let left = MOST_LETTERS;
+  for await (const text of bySteps(texts)) {
+    if (left <= 0) break;
+    for (const [word] of wordsIn(text.slice(0, left))) {
+      if (known.has(word)) continue;
+      known.add(word);
+      const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
+      if (meant.length) slips.set(word, meant);
+    }
+    left -= text.length;
   }
   return slips;
 }

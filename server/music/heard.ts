@@ -1,6 +1,6 @@
 import type { MusicPlaylist } from '@/types/music';
 import type { Store } from '../collections';
-import { breathe } from '../kit/breath';
+import { bySteps } from '../kit/breath';
 import { isWelcome } from '../users/blocks';
 import { newestOfEach } from '../users/published';
 import { isFit, type Listener, playlistFor, trackReader, tracksOf } from './library';
@@ -11,8 +11,6 @@ interface Heard {
   genres: string[];
 }
 
-/** For how long others wait while very many collections are read. */
-const STEP_MS = 10;
 /** More songs than these are not read anew for everybody who looks: what they come to is kept for a while. */
 const MANY = 3000;
 const KEPT_MS = 60_000;
@@ -51,8 +49,7 @@ async function read(store: Store) {
   const find = trackReader(visitor);
   const found: Heard[] = [];
   let songs = 0;
-  let end = performance.now() + STEP_MS;
-  for (const { _id } of newestOfEach('playlists', store.overview.playlists())) {
+  for await (const { _id } of bySteps(newestOfEach('playlists', store.overview.playlists()))) {
     // It may have gone while others had their turn.
     const playlist = store.playlists.get(_id);
     if (playlist?.visibility !== 'public') continue;
@@ -60,9 +57,6 @@ async function read(store: Store) {
     songs += card.trackCount ?? 0;
     const genres = tracksOf(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
     if (card.trackCount) found.push({ card, genres });
-    if (performance.now() < end) continue;
-    await breathe();
-    end = performance.now() + STEP_MS;
   }
   return { found, songs };
 }

@@ -1,6 +1,7 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Store, StoredTrack } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
+import { bySteps } from '../kit/breath';
 import { notFound } from '../kit/errors';
 import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
@@ -116,6 +117,14 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
   };
 }
 
+/** Many of them: each may hold hundreds of songs, and others have their turn in between. */
+export async function playlistsFor(listener: Listener, playlists: readonly StoredPlaylist[]): Promise<MusicPlaylist[]> {
+  const find = trackReader(listener);
+  const sent: MusicPlaylist[] = [];
+  for await (const playlist of bySteps(playlists)) sent.push(playlistFor(listener, playlist, find));
+  return sent;
+}
+
 export const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
 /** Every song in the lists that this listener may come across, as `store.overview` has it. */
@@ -133,7 +142,6 @@ export const openPlaylists = (listener: Listener, ids: readonly string[]) => {
     listener,
     found.filter(({ visibility }) => visibility === 'public'),
     true,
-    trackReader(listener),
   );
 };
 
@@ -143,18 +151,12 @@ export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
 
 /** All collections that somebody has published. */
 export const playlistsBy = (listener: Listener, _userId: string, nsfw = false) =>
-  heardIn(listener, listener.store.playlists.where({ _userId, visibility: 'public' }), nsfw, trackReader(listener));
+  heardIn(listener, listener.store.playlists.where({ _userId, visibility: 'public' }), nsfw);
 
-const heardIn = (
-  listener: Listener,
-  playlists: StoredPlaylist[],
-  nsfw: boolean,
-  find: ReturnType<typeof trackReader>,
-) =>
-  playlists
-    .filter(isWelcome(listener))
-    .map(playlist => playlistFor(listener, playlist, find))
-    .filter(playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist));
+const heardIn = async (listener: Listener, playlists: StoredPlaylist[], nsfw: boolean) =>
+  (await playlistsFor(listener, playlists.filter(isWelcome(listener)))).filter(
+    playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist),
+  );
 
 export const plays = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
 const saves = ({ engagement }: MusicPlaylist) => engagement?.collectCount ?? 0;

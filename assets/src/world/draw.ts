@@ -147,7 +147,7 @@ const jobs: Job[] = [
       const sleeve = sleeves[name];
       const picture = sleeve
         ? await compose(sleeve, 480, 480).develop()
-        : (await coverOf(name, 480)).extract({ left: 0, top: prints[name] ? 80 : 140, width: 480, height: 480 });
+        : (await coverOf(name, 480)).extract({ left: 0, top: prints[name] ? 80 : 16, width: 480, height: 480 });
       return picture
         .resize(360)
         .webp({ ...webp, quality: 80 })

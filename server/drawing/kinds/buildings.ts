@@ -1,4 +1,4 @@
-import { ball, box, darker, disc, INK, joined, line, moved, oval, paler, plain, solid, times } from './strokes';
+import { ball, box, darker, disc, INK, joined, line, moved, oval, paler, part, plain, solid, times } from './strokes';
 
 const lit = (x: number, y: number, wide = 34, high = 44) =>
   box(x - wide / 2, y - high / 2, wide, high, '#FFE49A', 4) +
@@ -123,7 +123,7 @@ export const buildings = {
       ),
     ),
   lighthouse: (c = '#E0402E') =>
-    plain('M10 -140L220 -190V-90Z', '#FFF0A866') +
+    part('flame', plain('M10 -140L220 -190V-90Z', '#FFF0A866')) +
     disc(0, 150, 130, 21, '#8A8A98') +
     solid('M-60 150L-38 -90H38L60 150Z', '#FFFFFF') +
     [-50, 30, 110]
@@ -135,7 +135,8 @@ export const buildings = {
       )
       .join('') +
     box(-50, -104, 100, 17, '#3A4258') +
-    box(-30, -154, 60, 52, '#FFF0A8') +
+    box(-30, -154, 60, 52, '#3A4258') +
+    part('flame', box(-30, -154, 60, 52, '#FFF0A8')) +
     solid('M-42 -150L0 -196L42 -150Z', c) +
     gate(0, 150, 34, 56),
   windmill: (c = '#F2E6D0') =>
@@ -275,10 +276,11 @@ export const buildings = {
     line('M-44 50H44M-30 80H30', darker(c, 0.4), 8) +
     line('M-120 150L-110 120M-104 150V116M110 150L120 118M130 150L126 124', '#4A9A4A', 9),
   streetlamp: (c = '#3A4258') =>
-    disc(0, -120, 110, 96, '#FFE49A33', false) +
+    part('flame', disc(0, -120, 110, 96, '#FFE49A33', false)) +
     line('M0 -60V150', INK, 23) +
     line('M0 -60V146', c, 11) +
-    solid('M-36 -160H36L24 -74H-24Z', '#FFE9A0') +
+    solid('M-36 -160H36L24 -74H-24Z', '#5A6078') +
+    part('flame', solid('M-36 -160H36L24 -74H-24Z', '#FFE9A0')) +
     solid('M-48 -156L0 -196L48 -156Z', c) +
     solid('M-30 130H30V154H-30Z', c),
   fence: (c = '#FFFFFF') =>

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { ArtLayers } from './ArtLayers';
+import { ART_FADE, artFade, useArtRoom } from './artRoom';
 import { useChatState } from './ChatContext';
 import type { Art } from './chatArt';
 
@@ -13,17 +14,20 @@ export type TextEdge = RefObject<((start: number) => void) | null>;
 export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const { height } = useWindowDimensions();
   const isHidden = useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
-  const [top, setTop] = useState(0);
+  const room = useArtRoom();
+  const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });
   const move = (change: Partial<typeof place.current>) => {
     const { start, scrolled } = Object.assign(place.current, change);
-    setTop(Math.round(Math.min(height, Math.max(0, start - scrolled))));
+    setEdge(Math.round(Math.min(height, Math.max(0, start - scrolled))));
   };
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
+  // Where the list has its own edge, the art goes out of focus with it.
+  const top = room ? Math.max(room, room + edgeAt - ART_FADE) : edgeAt;
   return (
-    <View style={[styles.place, { top }]}>
+    <View style={[styles.place, { top }, room > 0 && artFade]}>
       <View style={[styles.art, { top: -top, height }]}>
         <ArtLayers {...art} isSoft />
       </View>

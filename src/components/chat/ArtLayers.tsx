@@ -8,9 +8,13 @@ import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
 import type { Art } from './chatArt';
+import { useLoadedArt } from './useLoadedArt';
+
+const FADE_MS = 300;
 
 /** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
-export function ArtLayers({ foreground, background, isSoft }: Art & { isSoft?: boolean }) {
+export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
+  const { foreground, background } = useLoadedArt(art);
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const isFilm = foreground?.type === 'video' && foreground.url;
@@ -35,6 +39,9 @@ function Layer({ media, opacity, isSoft }: { media?: MediaRef; opacity: number; 
     return <SoftPicture source={still} style={{ opacity }} />;
   }
   const style = [StyleSheet.absoluteFill, { opacity }];
-  if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
+  if (media.type !== 'video') {
+    // The one before stays until this one can be seen: large pictures take a moment after they have come.
+    return <Picture source={media.url} contentFit="cover" transition={FADE_MS} style={style} />;
+  }
   return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }

@@ -1,27 +1,40 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { l } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
 import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
+import { useArtRoom } from './artRoom';
 import { useChatState } from './ChatContext';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
 
 /** The art of the story behind its messages: a scene, and whoever is in it. */
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
+  const room = useArtRoom();
+  const { width, height } = useWindowDimensions();
+  // A broad window has lost the top of the art already.
+  const isLifted = !useHidden() && width / height < 9 / 16;
   return (
     <View style={styles.art} aria-hidden>
-      <ArtLayers {...art} />
+      <TransitionView style={[styles.whole, { transform: [{ translateY: isLifted ? -room * LIFT : 0 }] }]}>
+        <ArtLayers {...art} />
+      </TransitionView>
       <ArtBehindText art={art} edge={edge} />
       <CharacterName media={art.foreground} />
     </View>
   );
 }
+
+/** Faces are drawn somewhat below the top: lifted by this share of the art's room, they stand in the middle of it. */
+const LIFT = 0.3;
+
+const useHidden = () => useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
 
 function useArt(): Art {
   const foreground = useAppSelector(({ chat }) => artOfReply(chat, 'foreground'));
@@ -37,7 +50,7 @@ function useArt(): Art {
 /** Names the character on show while the messages are out of the way. */
 function CharacterName({ media }: { media?: MediaRef }) {
   const { bottom } = useSafeAreaInsets();
-  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
+  const isHidden = useHidden();
   const cast = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.characterSnapshots);
   const character = media?._id && cast?.find(({ _mediaIds }) => _mediaIds?.includes(media._id!));
   const name = character && l(character, 'name');
@@ -52,6 +65,11 @@ function CharacterName({ media }: { media?: MediaRef }) {
 
 const styles = StyleSheet.create({
   art: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  whole: {
+    ...StyleSheet.absoluteFill,
+    transitionProperty: 'transform',
+    transitionDuration: 300,
+  } as ViewStyle,
   name: {
     position: 'absolute',
     alignSelf: 'center',

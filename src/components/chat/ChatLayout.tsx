@@ -15,6 +15,7 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import type { TextEdge } from './ArtBehindText';
+import { artFade, useArtRoom } from './artRoom';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
@@ -33,14 +34,16 @@ const HEADER_HEIGHT = 58;
 
 /** The chat as it lies on the screen: the art, the messages over it or beside it, and everything above. */
 export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
-  const { isSplitCapable, windowHeight } = useLayoutContext();
+  const { isSplitCapable, isInlineSettingsCapable, windowHeight } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
+  const isDocked = useAppSelector(({ chat }) => isInlineSettingsCapable && chat.inlineSettingsOpen);
   const keyboardInset = useKeyboardHeight();
   const edge: TextEdge = useRef(null);
+  const artRoom = useArtRoom();
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   useEffect(() => {
     if (!keyboardInset) return;
@@ -70,7 +73,9 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             onPress={() => openSettings({ tab: 'main', section: 'memory' })}
           />
           {isLoaded ? (
-            <MessageList list={list} edge={edge} />
+            <View style={[styles.messages, artRoom > 0 && [{ marginTop: artRoom }, artFade]]}>
+              <MessageList list={list} edge={edge} />
+            </View>
           ) : (
             <View style={styles.loading}>
               <PobbinLoader />
@@ -93,6 +98,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         onClosePopover={closePopover}
         holeTopInset={top + HEADER_HEIGHT}
         dialogLeft={artWidth + 12}
+        dialogRight={(isDocked ? artWidth : 0) + 12}
       />
     </View>
   );
@@ -117,6 +123,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: palette.whiteAlpha[8],
   },
+  messages: { flex: 1 },
   // Over the whole chat, or over its art where that stands beside the messages.
   dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[50] },

@@ -1,9 +1,10 @@
-import { Suspense, useDeferredValue, useReducer } from 'react';
+import { Suspense, useDeferredValue, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { lazyPart } from '@/components/kit/lazyPart';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { COLUMN_GROUND } from './colours';
@@ -20,13 +21,26 @@ export function DockedSettings({ chatId }: { chatId: string }) {
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
   const [unsaved, hold] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   const isWanted = isInlineSettingsCapable && isOpen;
+  const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
+  const [isUsed, setUsed] = useState(false);
   // Drawn in small steps: the story beside it goes on meanwhile.
   const isDrawn = useDeferredValue(isWanted, false);
   const isShown = isWanted && isDrawn;
   // What somebody has typed there and not saved waits for them.
   if (!isShown && !unsaved) return null;
   return (
-    <View style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}>
+    <View
+      onPointerEnter={() => setUsed(true)}
+      onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setUsed(false)}
+      onFocus={() => setUsed(true)}
+      onBlur={() => setUsed(false)}
+      style={[
+        styles.panel,
+        { width: (windowHeight * 9) / 16 },
+        !isUsed && !isTaught && styles.quiet,
+        !isShown && styles.away,
+      ]}
+    >
       <UnsavedScope value={hold}>
         <Suspense fallback={null}>
           <ChatSettingsModal _chatId={chatId} inline onInlineClose={() => dispatch(setInlineSettingsOpen(false))} />
@@ -38,7 +52,10 @@ export function DockedSettings({ chatId }: { chatId: string }) {
 
 const styles = StyleSheet.create({
   away: { display: 'none' },
+  // The brightest thing beside a story is the story, until somebody reaches for the settings.
+  quiet: webStyle({ filter: 'brightness(0.72) saturate(0.55)' }),
   panel: {
+    ...webStyle({ transition: 'filter 300ms' }),
     flexShrink: 0,
     height: '100%',
     overflow: 'hidden',

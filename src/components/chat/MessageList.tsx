@@ -16,6 +16,7 @@ import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
 import type { TextEdge } from './ArtBehindText';
+import { ART_FADE, useArtRoom } from './artRoom';
 import { useChat, useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
@@ -152,18 +153,15 @@ function ListHead() {
   const { top } = useSafeAreaInsets();
   // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
+  // Below the art it is clear of the bar already.
+  const isBelowArt = useArtRoom() > 0;
+  const height = isBelowArt ? ART_FADE - 14 : (isShort ? HEADER_HEIGHT + 8 : 125) + top;
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = useStepsBack();
   if (!useIsPlayer()) return null;
   return (
-    <TransitionView
-      style={[
-        styles.head,
-        { height: (isShort ? HEADER_HEIGHT + 8 : 125) + top, backgroundColor },
-        isFaded && styles.faded,
-      ]}
-    >
+    <TransitionView style={[styles.head, { height, backgroundColor }, isFaded && styles.faded]}>
       {isLoading && <Spinner alone size="large" style={styles.loading} />}
     </TransitionView>
   );

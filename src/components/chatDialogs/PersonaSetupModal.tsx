@@ -45,6 +45,18 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
       isWide={isWide}
     />
   );
+  const foot = (
+    <View style={[styles.foot, !isWide && styles.inset]}>
+      <PersonaStrip setup={setup} isWide={isWide} />
+      <PillButton
+        height={54}
+        label={t('personaSetup.startAs', { name: setup.calledName })}
+        disabled={setup.isLoading}
+        busy={setup.isStarting}
+        onPress={setup.start}
+      />
+    </View>
+  );
   return (
     <ModalScope label={t('personaSetup.title')} style={[styles.dialog, isWide && styles.beside]}>
       {isWide ? <View style={{ width: Math.min(0.75 * windowHeight, windowWidth / 2) }}>{backdrop}</View> : backdrop}
@@ -57,19 +69,9 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
           <KeyboardAway>
             <PersonaDetails setup={setup} isWide={isWide} />
           </KeyboardAway>
+          {isWide && foot}
         </ScrollView>
-        {!keyboard && (
-          <View style={styles.foot}>
-            <PersonaStrip setup={setup} isWide={isWide} />
-            <PillButton
-              height={54}
-              label={t('personaSetup.startAs', { name: setup.calledName })}
-              disabled={setup.isLoading}
-              busy={setup.isStarting}
-              onPress={setup.start}
-            />
-          </View>
-        )}
+        {!keyboard && !isWide && foot}
       </View>
     </ModalScope>
   );
@@ -136,6 +138,8 @@ const styles = StyleSheet.create({
   },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
   middle: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 20 },
-  middleWide: { justifyContent: 'center', width: '100%', maxWidth: 680 },
-  foot: { gap: 16, paddingHorizontal: 20 },
+  // One group in the middle of the room beside the portrait.
+  middleWide: { justifyContent: 'center', alignSelf: 'center', width: '100%', maxWidth: 540, gap: 28 },
+  foot: { gap: 16 },
+  inset: { paddingHorizontal: 20 },
 });

@@ -63,6 +63,8 @@ function Card<Item extends FeedItem>({
   const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
   const isCreation = type === 'creation';
   const isRoomy = width >= ROOMY;
+  const isNarrow = width < NARROW;
+  const size = isRoomy ? 12.5 : isNarrow ? 10.5 : 11.5;
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -103,20 +105,26 @@ function Card<Item extends FeedItem>({
           <Text
             accessibilityRole="header"
             numberOfLines={2}
-            style={[styles.title, isRoomy && styles.roomyTitle, width < NARROW && styles.narrowTitle]}
+            style={[styles.title, isRoomy && styles.roomyTitle, isNarrow && styles.narrowTitle]}
           >
             {title}
           </Text>
-          <Text numberOfLines={descriptionLines} style={[styles.summary, isRoomy && styles.roomySummary]}>
+          <Text
+            numberOfLines={isNarrow ? Math.min(2, descriptionLines) : descriptionLines}
+            style={[styles.summary, isRoomy && styles.roomySummary]}
+          >
             {card.summary || t('cards.noDescription')}
           </Text>
-          <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
-            <Text numberOfLines={1} style={[styles.creator, isRoomy && styles.roomyFact]}>
+          <View style={[styles.footer, !isRoomy && styles.tightFooter, isNarrow && styles.narrowFooter]}>
+            <Text
+              numberOfLines={1}
+              style={[styles.creator, isRoomy && styles.roomyFact, isNarrow && styles.narrowFact]}
+            >
               @{item.creatorUsername ?? t('shareCard.creator')}
             </Text>
-            <View style={[styles.counts, width < NARROW && styles.stack]}>
-              <Count icon="chatbubble-ellipses-outline" count={messages} isRoomy={isRoomy} />
-              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} isRoomy={isRoomy} />}
+            <View style={styles.counts}>
+              <Count icon="chatbubble-ellipses-outline" count={messages} size={size} />
+              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} size={size} />}
             </View>
           </View>
           {item.reason && <DraftBar item={item} />}
@@ -148,14 +156,14 @@ export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS
 interface CountProps {
   icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline';
   count: string;
-  isRoomy: boolean;
+  size: number;
 }
 
-function Count({ icon, count, isRoomy }: CountProps) {
+function Count({ icon, count, size }: CountProps) {
   return (
     <View style={styles.count}>
-      <Ionicons name={icon} size={isRoomy ? 13 : 11} color={palette.whiteAlpha[80]} />
-      <Text style={[styles.countText, isRoomy && styles.roomyFact]}>{count}</Text>
+      <Ionicons name={icon} size={Math.round(size)} color={palette.whiteAlpha[80]} />
+      <Text style={[styles.countText, { fontSize: size }]}>{count}</Text>
     </View>
   );
 }
@@ -165,7 +173,7 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
 
 /** From this width on a card has room for larger letters. */
 const ROOMY = 190;
-/** Below it, words of the usual length have to be smaller, and two counts stand above each other beside a name. */
+/** Below it, words of the usual length have to be smaller, and fewer of them leave the cover in sight. */
 const NARROW = 165;
 const FRAME = 2;
 const RADIUS = 16;
@@ -200,9 +208,10 @@ const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },
+  narrowFooter: { gap: 4 },
+  narrowFact: { fontSize: 10.5 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
   counts: { flexDirection: 'row', gap: 5 },
-  stack: { flexDirection: 'column', gap: 1 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -14,34 +14,38 @@ interface Props {
   /** A fraction, which the rim shows clockwise from its lowest point. */
   progress?: number;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What floats over the screens as a ball. */
-export const BallDisc = ({ label, progress = 0, onPress, children }: Props) => (
-  <Press label={label} onPress={onPress} style={styles.disc}>
-    {children}
-    <Svg width={BALL} height={BALL} style={styles.ring}>
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill="none" stroke={palette.whiteAlpha[20]} strokeWidth={3} />
-      {progress > 0 && (
-        <Circle
-          cx={MIDDLE}
-          cy={MIDDLE}
-          r={RADIUS}
-          fill="none"
-          stroke={palette.blue[100]}
-          strokeWidth={3}
-          strokeLinecap="round"
-          strokeDasharray={`${progress * ROUND} ${ROUND}`}
-          transform={`rotate(90 ${MIDDLE} ${MIDDLE})`}
-        />
-      )}
-    </Svg>
+export const BallDisc = ({ label, progress = 0, onPress, style, children }: Props) => (
+  <Press label={label} onPress={onPress} style={style}>
+    <View style={styles.disc}>
+      {children}
+      <Svg width={BALL} height={BALL} style={styles.ring}>
+        <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill="none" stroke={palette.whiteAlpha[20]} strokeWidth={3} />
+        {progress > 0 && (
+          <Circle
+            cx={MIDDLE}
+            cy={MIDDLE}
+            r={RADIUS}
+            fill="none"
+            stroke={palette.blue[100]}
+            strokeWidth={3}
+            strokeLinecap="round"
+            strokeDasharray={`${progress * ROUND} ${ROUND}`}
+            transform={`rotate(90 ${MIDDLE} ${MIDDLE})`}
+          />
+        )}
+      </Svg>
+    </View>
   </Press>
 );
 
 const styles = StyleSheet.create({
   disc: {
+    flexShrink: 0,
     width: BALL,
     height: BALL,
     borderRadius: BALL / 2,

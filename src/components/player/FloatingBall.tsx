@@ -6,20 +6,34 @@ import { BALL, BALL_BOTTOM, ballDock, EDGE } from './place';
 import { useDragged } from './useDragged';
 import { useRoom } from './useRoom';
 
+interface Props {
+  children: ReactNode;
+  /** What it holds stands beside its place, where others may be pressed. */
+  isAside?: boolean;
+  onDrag?: (isDragged: boolean) => void;
+}
+
 /** Keeps a ball at the side of the window where it was left. */
-export function FloatingBall({ children }: { children: ReactNode }) {
+export function FloatingBall({ children, isAside = false, onDrag }: Props) {
   const room = useRoom();
   const { handlers, transform } = useDragged({
     dock: ballDock,
     room,
     start: store.getState().setting.musicBallPosition ?? { x: -room.width, y: 0 },
     onRest: place => store.dispatch(setMusicBallPosition(place)),
+    onDrag,
   });
   return (
-    <Animated.View {...handlers} style={[styles.ball, { bottom: BALL_BOTTOM + room.bottom, transform }]}>
+    <Animated.View
+      {...handlers}
+      style={[styles.ball, isAside && styles.aside, { bottom: BALL_BOTTOM + room.bottom, transform }]}
+    >
       {children}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ ball: { position: 'absolute', right: EDGE, width: BALL, height: BALL } });
+const styles = StyleSheet.create({
+  ball: { position: 'absolute', right: EDGE, width: BALL, height: BALL },
+  aside: { pointerEvents: 'box-none' },
+});

@@ -12,13 +12,15 @@ interface Options {
   /** Where it was left, or begins. */
   start: Place;
   onRest: (place: Place) => void;
+  /** A finger has taken it, or let go. */
+  onDrag?: (isDragged: boolean) => void;
 }
 
 /**
  * Lets something float over the screens and be dragged to another side. Only where it was put is told: what the window or
  * the screen below asks for in between is no choice of anybody.
  */
-export function useDragged({ dock, room, start, onRest }: Options) {
+export function useDragged({ dock, room, start, onRest, onDrag }: Options) {
   const chosen = useRef(start);
   const size = useRef<{ width: number; height: number }>(undefined);
   const [at] = useState(() => new Animated.ValueXY(dock.refit(start, room)));
@@ -40,6 +42,7 @@ export function useDragged({ dock, room, start, onRest }: Options) {
     let from: Place = { x: 0, y: 0 };
     const end = (dx: number, dy: number) => {
       isDragged.current = false;
+      onDrag?.(false);
       ignoreClick();
       drop({ x: from.x + dx, y: from.y + dy });
     };
@@ -48,6 +51,7 @@ export function useDragged({ dock, room, start, onRest }: Options) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant() {
         isDragged.current = true;
+        onDrag?.(true);
         at.stopAnimation(place => {
           from = place;
         });

@@ -12,8 +12,10 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { alert } from '@/components/layers/alert';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   /** "update" asks somebody who has an account, and can leave it. */
@@ -33,6 +35,7 @@ const TABS = [
 export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
+  const { windowHeight } = useLayoutContext();
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('terms');
   const [opened, setOpened] = useState<readonly string[]>(['terms']);
   const [isTicked, setTicked] = useState(false);
@@ -43,11 +46,14 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const decline = () => (mode === 'update' && onDecline ? onDecline() : insist('termsModal.requiredMessage'));
   const agree = () => (isTicked ? onAgree?.() : insist('termsModal.checkboxRequired'));
   return (
-    <LinearGradient colors={gradients.navyToDeepBlue} style={StyleSheet.absoluteFill}>
-      <ModalScope
-        label={t('termsModal.termsOfService')}
-        style={[styles.page, { paddingTop: insets.top + 20, paddingBottom: insets.bottom + 16 }]}
-      >
+    // What people came for shines above the sheet.
+    <View
+      style={[
+        styles.layer,
+        { paddingTop: insets.top + Math.max(0, Math.min(0.36 * windowHeight, windowHeight - ENOUGH)) },
+      ]}
+    >
+      <ModalScope label={t('termsModal.termsOfService')} style={[styles.sheet, { paddingBottom: insets.bottom + 16 }]}>
         <Picture source={logo} alt={`${SITE_NAME} logo`} contentFit="contain" style={styles.logo} />
         {notice && <Text style={styles.notice}>{notice}</Text>}
         <View role="tablist" style={styles.tabs}>
@@ -106,12 +112,32 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
           <PillButton label={t('termsModal.iAgree')} onPress={agree} style={styles.button} />
         </View>
       </ModalScope>
-    </LinearGradient>
+    </View>
   );
 }
 
+/** Below that the terms could not be read: the sheet takes the whole of a low window. */
+const ENOUGH = 520;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center', gap: 14, paddingHorizontal: 20 },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'auto',
+    ...gradientStyle('to bottom', `${palette.navy[950]}00`, `${palette.navy[950]}CC 45%`, palette.navy[950]),
+  },
+  sheet: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    gap: 14,
+    paddingTop: 16,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    backgroundColor: palette.navy[750],
+    boxShadow: `0 -12px 48px ${palette.blackAlpha[60]}`,
+  },
   logo: { height: 50, alignSelf: 'stretch' },
   notice: { color: palette.white, fontWeight: 'bold', fontSize: 15, lineHeight: 22, textAlign: 'center' },
   tabs: { flexDirection: 'row', padding: 4, borderRadius: 24, backgroundColor: palette.whiteAlpha[8] },

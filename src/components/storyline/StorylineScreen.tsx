@@ -131,14 +131,7 @@ export function StorylineScreen() {
           </>
         )
       }
-      renderAboveComments={() =>
-        storyline && (
-          <>
-            <OpeningWords storyline={storyline} />
-            <Soundtrack storyline={storyline} />
-          </>
-        )
-      }
+      renderAboveComments={() => storyline && <Soundtrack storyline={storyline} />}
       renderAccordions={() =>
         storyline && (
           <>
@@ -148,7 +141,8 @@ export function StorylineScreen() {
               followerCount={followerCount}
               onFollow={follow}
             />
-            {!isWideLayout && <Soundtrack storyline={storyline} />}
+            {/* Beside the cover, the title comes before the story itself. */}
+            {isWideLayout ? <OpeningWords storyline={storyline} /> : <Soundtrack storyline={storyline} />}
             <DetailedInformation storyline={storyline} />
             <TokenInfo storyline={storyline} />
           </>

@@ -6,7 +6,7 @@ import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep, stopTutorial } from '@/redux/tutorialSlice';
 import { TutorialDialogue } from './TutorialDialogue';
-import { dialogueRoom, focusBox, isActionStep, storyEnd, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, isActionStep, storyEnd, storyStart, targetArea } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
 interface ChatTutorialOverlayProps {
@@ -16,6 +16,7 @@ interface ChatTutorialOverlayProps {
   /** Nothing above this line is highlighted: the header stands there. */
   holeTopInset?: number;
   dialogLeft?: number;
+  dialogRight?: number;
 }
 
 /** Shows the current step of the first-chat tutorial on the screen that it belongs to. */
@@ -26,7 +27,7 @@ export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: C
 
 type GuideProps = Omit<ChatTutorialOverlayProps, 'screen' | 'popoverOpen'> & { step: TutorialStep };
 
-function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12 }: GuideProps) {
+function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRight = 12 }: GuideProps) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const [layer, place, measure] = usePlace();
@@ -36,7 +37,13 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12 }: GuidePro
     ({ tutorial }) => (step.screen === 'chat' ? storyEnd(tutorial.targets, place) : null),
     isSameArea,
   );
-  const room = dialogueRoom([box, end], insets.top + 8, place.height - Math.max(insets.bottom, 10) - 8);
+  // Who points at nothing speaks from below, and leaves the first lines and their picture free.
+  const start = useAppSelector(
+    ({ tutorial }) => (step.screen === 'chat' && !step.targets ? storyStart(tutorial.targets, place) : null),
+    isSameArea,
+  );
+  const top = start ? start.y + start.height : insets.top + 8;
+  const room = dialogueRoom([box, end], top, place.height - Math.max(insets.bottom, 10) - 8);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();
@@ -52,7 +59,11 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12 }: GuidePro
         key={step.id}
         step={step}
         room={room.height}
-        style={[styles.dialogue, { left: dialogLeft, top: room.y, height: room.height }]}
+        style={[
+          styles.dialogue,
+          { left: dialogLeft, right: dialogRight, top: room.y, height: room.height },
+          !step.targets && styles.below,
+        ]}
         onNext={goOn}
         onEnd={leave}
       />
@@ -78,5 +89,6 @@ function usePlace() {
 const styles = StyleSheet.create({
   // Above the message menu and below every dialog.
   layer: { ...StyleSheet.absoluteFill, zIndex: 990, pointerEvents: 'box-none' },
-  dialogue: { position: 'absolute', right: 12, maxWidth: 560 },
+  dialogue: { position: 'absolute', maxWidth: 560 },
+  below: { justifyContent: 'flex-end' },
 });

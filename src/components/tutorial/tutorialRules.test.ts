@@ -1,6 +1,6 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import type { TargetRect } from '@/redux/tutorialSlice';
-import { dialogueRoom, focusBox, highlightMode, isLocked, storyEnd, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, highlightMode, isLocked, storyEnd, storyStart, targetArea } from './tutorialRules';
 
 const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
 const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
@@ -53,6 +53,15 @@ describe('in an overlay of 400 by 800', () => {
     ['is scrolled away', rect(100, 850, 400, 50), null],
   ] as const)('what is pointed at when the target %s', (_, area, box) => {
     expect(focusBox(area, overlay, 58)).toEqual(box);
+  });
+
+  it.each([
+    ['stands alone', rect(100, 300, 400, 700), { y: 250, height: 220 }],
+    ['is short', rect(100, 300, 400, 90), { y: 250, height: 90 }],
+    ['begins above', rect(100, -40, 400, 700), null],
+    ['comes far below', rect(100, 700, 400, 90), null],
+  ] as const)('knows the first lines of a story that %s', (_, latestMessage, start) => {
+    expect(storyStart({ latestMessage }, overlay)).toEqual(start);
   });
 
   it('leaves what is pointed at and the end of the story free', () => {

@@ -77,6 +77,16 @@ export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRe
   return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
 }
 
+const OPENING = 220;
+
+/** Where the story begins on the screen. */
+export function storyStart({ latestMessage }: Targets, overlay: TargetRect): Band | null {
+  const y = latestMessage && latestMessage.y - overlay.y;
+  return y !== undefined && y >= 0 && y < overlay.height / 2
+    ? { y, height: Math.min(latestMessage!.height, OPENING) }
+    : null;
+}
+
 /** The highest free band between `top` and `bottom`: the dialogue lies on none of these. */
 export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {
   let best = { y: top, height: 0 };

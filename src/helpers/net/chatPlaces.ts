@@ -60,7 +60,8 @@ export function placeNamedIn(address: string) {
 }
 
 /** Takes up where a chat is, from the answers that a page shows it by; who names a branch asks for something else. */
-export function learnPlace(method: string, path: string, answer: unknown) {
+export function learnPlace(method: string, path: string, answer: unknown, sent?: unknown) {
+  if (movePlace(method, path, sent)) return;
   const isShown = method === 'GET' ? /^\/?chats\/[^/?]+$/.test(path) : method === 'POST' && path === 'chats';
   const chat = isShown ? (answer as { data?: Known | null } | null)?.data : null;
   if (!chat?._id || !chat._chatHistoryId) return;
@@ -68,4 +69,15 @@ export function learnPlace(method: string, path: string, answer: unknown) {
   if (chat.expects?.length) places.set(chat._id, { branch: chat._chatHistoryId, expects: chat.expects });
   else places.delete(chat._id);
   if (method === 'GET' && before && before.branch !== chat._chatHistoryId) movedChat.set(chat._id);
+}
+
+/** Whoever opens another branch here is in it at once: the next calls come before the chat has been read again. */
+function movePlace(method: string, path: string, sent: unknown) {
+  const [, chatId = '', isNew] = /^\/?chats\/([^/?]+)(\/branch)?(?:\?|$)/.exec(path) ?? [];
+  const place = places.get(chatId);
+  const branch = (sent as Known | undefined)?._chatHistoryId;
+  if (method === 'POST' && isNew) return places.delete(chatId);
+  if (method !== 'PUT' || !branch || !place) return false;
+  places.set(chatId, { ...place, branch });
+  return true;
 }

@@ -36,7 +36,7 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     const reply = await send(prepared);
     const answer = isSuccess(reply) ? reply.body : await refused({ request: prepared, reply, user });
     if (!isOurs(method, answer, options)) throw unreachable(new Error(`No answer of the server's: ${prepared.url}`));
-    learnPlace(method, path, answer);
+    learnPlace(method, path, answer, body);
     return received(answer ?? {}) as never;
   }
 

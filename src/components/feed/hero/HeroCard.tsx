@@ -4,10 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { loadedLanguage } from '@/components/feed/cardContent';
+import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useFreeLine } from '@/components/kit/useFreeLine';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
@@ -67,6 +69,12 @@ export const HeroCard = memo(function HeroCard({
       importantForAccessibility={videoEnabled ? 'auto' : 'no-hide-descendants'}
       style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}
     >
+      {/* The film is lower than its card: its light fills the rest. */}
+      {isWide && isFree && (
+        <View aria-hidden style={styles.light}>
+          <SoftPicture source={poster} style={styles.softness} />
+        </View>
+      )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
         {videoEnabled && item.introVideoUrl ? (
           <HeroVideo src={item.introVideoUrl} poster={poster} {...video} />
@@ -156,6 +164,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: palette.whiteAlpha[8],
   },
+  light: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    ...webStyle({ maskImage: 'radial-gradient(ellipse 62% 58% at 32% 50%, black 25%, transparent)' }),
+  },
+  softness: { opacity: 0.55 },
   frame: { overflow: 'hidden', backgroundColor: palette.black },
   roundFrame: { borderRadius: 14 },
   information: { flex: 1, alignSelf: 'stretch' },

@@ -156,7 +156,7 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
         />
         {isWide && hasArrows && <View style={[styles.column, { height }]}>{forward}</View>}
       </View>
-      <View style={styles.foot}>
+      <View style={[styles.foot, isWide && styles.wideFoot]}>
         {!isWide && hasArrows && back}
         <View style={styles.dots}>
           {heroes.map(({ _id }, at) => (
@@ -195,6 +195,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   column: { width: ARROW_COLUMN, alignItems: 'center', justifyContent: 'center' },
   foot: { alignSelf: 'stretch', height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  // Its arrows stand beside the card.
+  wideFoot: { height: 24 },
   dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   off: { opacity: 0.3 },

@@ -12,7 +12,7 @@ export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
       <View style={{ width: pageWidth, height, alignItems: 'center' }}>
         {isWide ? <Wide {...layout} /> : <Narrow cardWidth={cardWidth} height={height} />}
       </View>
-      <View style={styles.dots}>
+      <View style={[styles.dots, isWide && styles.wideDots]}>
         {[0, 1, 2, 3, 4].map(i => (
           <PaginationDot key={i} isActive={i === 0} isLong />
         ))}
@@ -54,6 +54,7 @@ const Wide = ({ cardWidth, height }: HeroLayout) => (
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   dots: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  wideDots: { height: 24 },
   narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 9, padding: 14 },

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useRouter } from 'expo-router';
-import { memo, useDeferredValue, useMemo } from 'react';
+import { memo, Suspense, useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { lazyPart } from '@/components/kit/lazyPart';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
@@ -25,6 +26,9 @@ interface Props {
   width: number;
 }
 
+/** Strangers have nothing under way. */
+const UnderWay = lazyPart(async () => (await import('./UnderWay')).UnderWay);
+
 /** The shelves below the categories, and when each begins. */
 const LATER: [ShelfName, number][] = [
   ['mostMessage', 1300],
@@ -37,10 +41,16 @@ const LATER: [ShelfName, number][] = [
 /** Everything above the newest stories, each part on its own: one that fails is not missed. */
 export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
   const { windowHeight } = useLayoutContext();
+  const isSignedIn = useAppSelector(state => state.auth.user !== null);
   // What is seen first is drawn first; the rest follows as time allows.
   const isRestDue = useDeferredValue(true, false);
   return (
     <View>
+      {isSignedIn && (
+        <Suspense fallback={null}>
+          <UnderWay width={width} />
+        </Suspense>
+      )}
       <CarouselSection width={width} {...common} />
       <HeroPromotedSection width={width} {...common} />
       {isRestDue ? (

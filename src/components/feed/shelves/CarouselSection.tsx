@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
-  dots: { flexDirection: 'row', gap: 5, marginTop: 4, marginBottom: 14 },
+  dots: { flexDirection: 'row', gap: 5, marginTop: 2, marginBottom: 10 },
   pause: { position: 'absolute', right: 8, bottom: -5 },
 });

@@ -240,5 +240,9 @@ function trim(runs: Run[]) {
   const kept = shown.slice(first, last + 1);
   kept[0] = { ...kept[0]!, text: kept[0]!.text.trimStart() };
   kept[kept.length - 1] = { ...kept.at(-1)!, text: kept.at(-1)!.text.trimEnd() };
-  return kept;
+  return kept.map(run => (ENDLESS.test(run.text) ? { ...run, text: breakable(run.text) } : run));
 }
+
+/** Browsers measure a word anew for each of its lines: one of a hundred thousand letters stops the page. */
+const ENDLESS = /[!-ɏ]{200}/;
+const breakable = (text: string) => text.replace(/[!-ɏ]{200}/g, part => `${part}\u200B`);

@@ -95,6 +95,17 @@ it.each([
   expect(read(source, { growing: true })).toBe(tree);
 });
 
+it('lets a word that never ends break, and no other', () => {
+  const read = createParser({ fontSize: 16, growing: false } as never);
+  const text = (source: string) => read(source).map(textOf).join('');
+  expect(
+    text('*a'.repeat(25_000))
+      .split('\u200B')
+      .every(part => part.length <= 201),
+  ).toBe(true);
+  expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain('\u200B');
+});
+
 it('leaves speech alone in plain pages', () => {
   expect(read('"a" *b*', { speech: false })).toBe('p(""a" " em"b")');
 });

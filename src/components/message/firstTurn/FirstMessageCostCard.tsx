@@ -51,17 +51,18 @@ const GREEN = '#4ade80';
 
 const styles = StyleSheet.create({
   card: {
-    gap: 6,
-    padding: 14,
+    gap: 4,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.blackAlpha[40],
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1, color: palette.white, fontSize: 14, fontWeight: '600' },
+  label: { flexShrink: 1, color: palette.whiteAlpha[80], fontSize: 13 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  amount: { color: palette.white, fontSize: 14, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  amount: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
   free: { color: GREEN, fontSize: 13, fontWeight: '600' },
   model: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12 },
   tokens: { color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },

@@ -1,0 +1,87 @@
+import sharp from 'sharp';
+import { Canvas } from '../../assets/src/world/light';
+import { fog } from '../../assets/src/world/scenery';
+import { nightfall, PIXELS, paintPlace, planOf } from './painting';
+import type { PlaceName } from './places';
+import { usualHours, whereabouts } from './planning';
+import { blank, read } from './reading';
+import { painted as rooms } from './rooms';
+import type { ThingName } from './things';
+
+/** A place for a film, with nobody in it: whoever acts there is laid over it. */
+
+export interface PlateWish {
+  /** Where, when and in what weather. */
+  setting: string;
+  width: number;
+  height: number;
+  seed: number;
+  /** Somebody stands on the ground there. */
+  isStoodOn: boolean;
+  /** The film has a moon of its own, or passes the land. */
+  isMoonless: boolean;
+  /** Nothing is seen but water below. */
+  isAfloat: boolean;
+  /** The drawings of whatever the film has there itself. */
+  things: readonly string[];
+}
+
+export interface PlateDrawing {
+  picture: Uint8Array;
+  place: PlaceName;
+  isIndoors: boolean;
+  /** Its lower part is water. */
+  isWet: boolean;
+  /** The colour at the upper end of the sky, from 0 to 255. */
+  sky: readonly [number, number, number];
+}
+
+const rgb = (colour: string) =>
+  [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16)) as [number, number, number];
+
+export async function plateOf({
+  setting,
+  width,
+  height,
+  seed,
+  isStoodOn,
+  isMoonless,
+  isAfloat,
+  things,
+}: PlateWish): Promise<PlateDrawing> {
+  const told = read(setting, blank(), seed);
+  const frame = { width, height, composition: 'illustration' as const, seed };
+  const [stranger] = read('a person', blank(), seed).people;
+  const { place } = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame);
+  const isSunny = told.weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day');
+  const sketch = {
+    ...told,
+    place,
+    hour: told.hour ?? (isSunny ? ('day' as const) : undefined),
+    people: [],
+    things: things.map(name => ({ name: name as ThingName })),
+  };
+  const part = Math.min(1, Math.sqrt(PIXELS / (width * height)));
+  // The shore is cut off.
+  const depth = Math.round(height * part * (isAfloat ? 1.12 : 1));
+  const canvas = new Canvas(Math.round(width * part), depth);
+  const plan = planOf(sketch, frame);
+  await paintPlace(canvas, { ...plan, palette: { ...plan.palette, isMoonless } }, frame, false);
+  const isIndoors = Object.hasOwn(rooms, place);
+  if (isIndoors && plan.hour === 'night') nightfall(canvas);
+  if (sketch.weather === 'fog' && !isIndoors)
+    fog(canvas, canvas.depth * 0.6, canvas.depth * 0.5, plan.palette.sky.at(-1)!, { strength: 0.75 });
+  canvas.bloom(0.35);
+  const whole = await canvas.develop({ grain: 0.006, saturation: 1.1, vignette: 0.2 });
+  const { data, info } = await whole.raw().toBuffer({ resolveWithObject: true });
+  const size = { width: info.width, height: Math.min(info.height, Math.round(height * part)), channels: 3 as const };
+  const shown = data.subarray(0, size.width * size.height * 3);
+  const picture = sharp(shown, { raw: size }).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+  return {
+    picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
+    place,
+    isIndoors,
+    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place),
+    sky: rgb(plan.palette.sky[0]!),
+  };
+}

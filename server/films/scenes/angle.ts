@@ -1,0 +1,166 @@
+import type { Camera } from '../moves';
+import type { Script } from './script';
+import { worldAt } from './staging';
+import { type Body, isAnimal, isPerson, widthOf } from './world';
+
+/** Where the camera stands: nobody of whom the film tells leaves its picture, unless they mean to. */
+
+export interface Angle {
+  /** How tall a grown person is, and where the ground is, by parts of the picture's height. */
+  unit: number;
+  base: number;
+  /** Half of the picture's width, in grown people. */
+  half: number;
+  /** What it looks at, at so many moments. */
+  path: readonly Look[];
+}
+
+export interface Look {
+  x: number;
+  y: number;
+  zoom: number;
+  /** The row of the stage in the middle of the picture, by parts of its height. */
+  row: number;
+}
+
+const SAMPLES = 48;
+const [LARGEST, SMALLEST] = [0.95, 0.13];
+/** How much of the picture's height whoever is tallest takes, at most. */
+const TALLEST = 0.56;
+/** Room above heads and at the sides, by parts of the picture. */
+const [ABOVE, SIDE] = [0.06, 0.9];
+
+interface Box {
+  left: number;
+  right: number;
+  top: number;
+  low: number;
+  /** Of the tallest of them. */
+  tall: number;
+}
+
+export function angleFor(
+  script: Script,
+  start: readonly Body[],
+  ratio: number,
+  base: number,
+  total: number,
+  camera: Camera,
+  isClose: boolean,
+): Angle {
+  const boxes = Array.from({ length: SAMPLES + 1 }, (_, i) => boxAt(script, start, (i / SAMPLES) * total, total));
+  const seen = boxes.flatMap(box => box ?? []);
+  if (!seen.length) return { unit: 0.4, base, half: ratio / 0.8, path: [{ x: 0, y: 0, zoom: 1, row: 0.5 }] };
+  const whole = seen.reduce(joined);
+  const room = base - ABOVE;
+  const most = Math.min(LARGEST, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
+  const fitting = ({ left, right, top, low }: Box, from: number) =>
+    Math.min(most, room / Math.max(0.6, top - from, from - low), (ratio * SIDE) / Math.max(0.6, right - left));
+  // All of it in one picture, or else the camera goes with them.
+  const alone = Math.min(...seen.map(box => fitting(box, Math.max(0, box.low))));
+  const all = fitting(whole, 0);
+  const isStill = all >= Math.max(SMALLEST, alone * 0.62);
+  const unit = Math.max(SMALLEST, isStill ? all : alone);
+  const half = ratio / 2 / unit;
+  const middleOf = ({ left, right }: Box) => (left + right) / 2;
+  let last = seen[0]!;
+  const raw = boxes.map(box => {
+    last = box ?? last;
+    const high = Math.max(0, last.top - room / unit);
+    return isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last), y: high };
+  });
+  const smooth = (i: number, key: 'x' | 'y') => {
+    const reach = Math.min(4, i, raw.length - 1 - i);
+    const near = raw.slice(i - reach, i + reach + 1);
+    return near.reduce((sum, one) => sum + one[key], 0) / near.length;
+  };
+  /** How near it may come to those of whom something is told just then. */
+  const owns = boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true));
+  const nearness = boxes.map((_, i) => {
+    const now = owns.slice(Math.max(0, i - 8), i + 9).flatMap(box => box ?? []);
+    if (!isStill || camera !== 'drift' || !now.length) return { near: 1, x: undefined };
+    const box = now.reduce(joined);
+    return { near: Math.min(1.45, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
+  });
+  const path = raw.map((_, i): Look => {
+    const reach = Math.min(9, i, raw.length - 1 - i);
+    const around = nearness.slice(i - reach, i + reach + 1);
+    const near = around.reduce((sum, one) => sum + one.near, 0) / around.length;
+    const own = { x: smooth(i, 'x'), y: smooth(i, 'y') };
+    const wanted = around.reduce((sum, one) => sum + (one.x ?? own.x), 0) / around.length;
+    // At the edges of a wide picture there is nothing more to see.
+    const x = own.x + (wanted - own.x) * (near > 1 ? 1 : 0) * Math.min(1, (near - 1) * 3);
+    const zoom = zoomed(camera, i / SAMPLES, isClose) * near;
+    const top = base - ((boxes[i] ?? last).top - own.y) * unit;
+    // Heads stay in the picture, however near it is; feet where there is room for them.
+    const row = near > 1 ? base + 0.07 - 0.5 / zoom : Math.max(0.5 / zoom - 0.04, top + 0.42 / zoom);
+    return { x, y: own.y, zoom, row: zoom > 1 ? Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, row)) : 0.5 };
+  });
+  return { unit, base, half, path };
+}
+
+function zoomed(camera: Camera, part: number, isClose: boolean) {
+  const way = part * part * (3 - 2 * part);
+  const near = isClose ? 1.7 : 1;
+  const zoom =
+    camera === 'in' ? 1 + 0.75 * way : camera === 'out' ? 1.75 - 0.75 * way : camera === 'drift' ? 1 + 0.06 * way : 1;
+  return zoom * near;
+}
+
+const joined = (a: Box, b: Box): Box => ({
+  left: Math.min(a.left, b.left),
+  right: Math.max(a.right, b.right),
+  top: Math.max(a.top, b.top),
+  low: Math.min(a.low, b.low),
+  tall: Math.max(a.tall, b.tall),
+});
+
+/** All those of whom something is told, and what they do it to; or only those who are at it just then. */
+function boxAt(script: Script, start: readonly Body[], time: number, total: number, isNow = false): Box | undefined {
+  const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
+  const isOnTheWay = script.beats.some(({ deed }) => deed === 'go' || deed === 'chase');
+  const part = time / total;
+  const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];
+  const busy = new Set(
+    (current.length ? current : script.beats).flatMap(({ by, to = [], what }) => [
+      ...by,
+      ...to,
+      ...(what === undefined ? [] : [what]),
+    ]),
+  );
+  const told = bodies.flatMap((body, id) => {
+    const role = roles[id]!;
+    if (
+      body.seen < 0.05 ||
+      body.held !== undefined ||
+      body.isGone ||
+      role.isHidden ||
+      (isOnTheWay && !isPerson(role) && !isAnimal(role) && !script.beats.some(({ by }) => by.includes(id))) ||
+      (busy.size > 0 && !busy.has(id) && (body.z < 0 || isOnTheWay || current.length > 0))
+    )
+      return [];
+    // Whoever sits on a bench is seen with it.
+    const base = role.on === undefined ? 0 : widthOf(roles[role.on]!) / 2;
+    const half = Math.max(base, body.look.pose === 'lie' ? 0.55 : widthOf(role) / 2 + 0.1) * Math.max(0.6, body.wide);
+    const high = role.high * body.high + (isPerson(role) ? 0.08 : 0);
+    const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
+    return {
+      left: body.x - half,
+      right: body.x + half,
+      top: Math.max(low, body.y + high),
+      low: Math.max(low, -drop),
+      tall: high,
+    };
+  });
+  return told.length ? told.reduce(joined) : undefined;
+}
+
+export function angleAt({ path }: Angle, part: number): Look {
+  const whole = part * (path.length - 1);
+  // Before its beginning, for a loop, it was on its way already.
+  const at = Math.max(0, Math.min(path.length - 2, Math.floor(whole)));
+  const [one, other = one] = [path[at]!, path[at + 1]];
+  const share = path.length > 1 ? Math.min(1, whole - at) : 0;
+  const between = (key: keyof Look) => one[key] + (other[key] - one[key]) * share;
+  return { x: between('x'), y: between('y'), zoom: between('zoom'), row: between('row') };
+}

@@ -1,0 +1,64 @@
+import type { Role, Script } from './script';
+import { type Body, canFly, EDGE, isAnimal, isPerson } from './world';
+
+/** How far down what lies below the ground is. */
+export const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, cliff: 1.9, roof: 1.9, bank: 0.12 };
+
+/** How somebody stands, sits or lies before anything is done. */
+export function bodyOf(role: Role, ground: Script['ground']): Body {
+  const { isSitting, isAsleep, mount, name } = role;
+  const body: Body = {
+    x: 0,
+    y: 0,
+    z: 0,
+    side: 1,
+    look: {},
+    pace: 0,
+    isSeated: isSitting ?? false,
+    turn: 0,
+    wide: 1,
+    high: 1,
+    seen: 1,
+    flames: role.isAflame ? 1 : 0,
+    shine: 0,
+    broken: 0,
+    open: 0,
+    smoke: 0,
+  };
+  // Windows are in the wall.
+  if (name === 'window') Object.assign(body, { y: 0.55, z: -1 });
+  if (mount) body.look.mount = mount;
+  else if (isPerson(role)) {
+    body.look.pose = isAsleep
+      ? role.on === undefined
+        ? 'lie'
+        : isSitting
+          ? 'sit'
+          : 'lie'
+      : isSitting
+        ? role.on === undefined
+          ? 'rest'
+          : 'sit'
+        : 'stand';
+    if (isAsleep) body.look.feel = 'asleep';
+  } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
+  const flies =
+    canFly(role) &&
+    (mount ||
+      /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost)$/.test(
+        name,
+      ));
+  if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.4;
+  else if (ground === 'below') body.y = 0.5;
+  else if (ground === 'air') body.y = 0.3;
+  else if (
+    ground === 'cliff' &&
+    /^(?:whale|shark|dolphin|fish|octopus|octopuskraken|ship|rowboat|sailboat)$/.test(name)
+  )
+    Object.assign(body, { x: EDGE + 1.4, y: -DROPS.cliff! - 0.13 * role.high, under: -DROPS.cliff!, z: 1 });
+  else if (ground === 'water' && (mount || !isPerson(role))) {
+    body.under = 0;
+    body.y = -0.13 * (mount ? 0.7 : role.high);
+  } else if (flies && !/^(?:raven|eagle|ghost)$/.test(name) && !mount) body.y = 0.9;
+  return body;
+}

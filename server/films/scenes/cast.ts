@@ -1,0 +1,292 @@
+import { skullOf } from '../../drawing/dressing';
+import { handheld, movers, tallOf } from '../../drawing/habits';
+import { meantBy } from '../../drawing/models';
+import { drawnAs } from '../../drawing/reading';
+import { isHerName } from '../../drawing/unknown';
+import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
+import {
+  ANYBODY,
+  ANYTHING,
+  BODY,
+  COUNTS,
+  CROWD,
+  isPlural,
+  LARGE_GROUP,
+  NATURE,
+  PARTS,
+  STAGES,
+  singular,
+  WORN,
+} from './nouns';
+import { type Phrase, PRONOUNS } from './phrases';
+import { propFor } from './props';
+import type { Role } from './script';
+
+/** Finds out of whom and of what a wish speaks: what is named again is still the same. */
+
+export interface Referent {
+  /** Those who are meant, by their place in the cast. */
+  roles: readonly number[];
+  /** A part of the land, of the sky or of somebody, in the words of the wish. */
+  land?: string;
+  part?: string;
+  /** Nobody here can draw it. */
+  strange?: string;
+}
+
+const NOTHING: Referent = { roles: [] };
+
+export function createCast(seed: number) {
+  const roles: Role[] = [];
+  /** Who was spoken of, the last one at the end. */
+  const told: number[][] = [];
+  const lands: string[] = [];
+
+  const land = (words: string): Referent => {
+    if (!/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer)$/.test(words))
+      lands.push(words);
+    return { roles: [], land: words };
+  };
+  /** Named only to say where something is: "under the door". */
+  const minor = new Set<number>();
+  const mention = (ids: readonly number[]): Referent => {
+    if (ids.length) told.push([...ids]);
+    return { roles: ids };
+  };
+  const last = (test: (role: Role, id: number) => boolean, except: readonly number[] = []) =>
+    told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
+  const isPerson = ({ name }: Role) => name === 'person';
+  const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
+
+  function pronoun(word: string, subject: readonly number[]): Referent {
+    const person = (she: boolean) =>
+      last(role => (isPerson(role) || isAnimal(role)) && role.she === she, subject) ??
+      last(role => (isPerson(role) || isAnimal(role)) && role.she === undefined, subject) ??
+      last(role => isPerson(role) || isAnimal(role), subject);
+    if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
+    if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
+    if (/self$|selves$/.test(word)) return { roles: subject };
+    // "They" who do something are those who have been named, and not the tower.
+    const everybody = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd ? id : []));
+    if (/^(?:they|both|we)$/.test(word) && !told.some(ids => ids.length > 1) && everybody.length > 1)
+      return mention(everybody);
+    if (/^(?:they|them|both|all|we)$/.test(word))
+      return mention(
+        told.findLast(ids => ids.length > 1) ??
+          last(role => !isPerson(role), subject) ??
+          roles.flatMap((role, id) => (isPerson(role) ? id : [])),
+      );
+    // A robot or a ghost may be "it", too.
+    const isIt = ({ noun }: Role) =>
+      /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman)$/.test(noun);
+    if (word === 'it')
+      return mention(
+        last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
+          last(role => !isPerson(role) && !role.isScenery, subject) ??
+          last(role => !isPerson(role), subject) ??
+          [],
+      );
+    if (/^(?:everybody|everyone)$/.test(word)) return crowd();
+    if (/^(?:somebody|someone|i|me)$/.test(word)) return add({ told: 'a person', noun: 'person' }, 1);
+    return NOTHING;
+  }
+
+  /** Whoever else is there: those who are named already, or some who only now are. */
+  function crowd(noun = 'person', looks = ''): Referent {
+    const isCourt =
+      lands.some(one => /throne|court|hall|castle|palace/.test(one)) ||
+      roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
+    return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true }, 4);
+  }
+
+  function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
+    const size = propFor(role.told) ?? meantBy(role.told, seed);
+    if (!size) return { roles: [], strange: role.told };
+    const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
+    const ids = Array.from({ length: count }, (_, i) => {
+      const { name, high } = size;
+      const she = 'she' in size ? size.she : undefined;
+      const gender = people.get(role.noun)?.she ?? she;
+      return (
+        roles.push({
+          ...role,
+          ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
+          name,
+          wide: 'wide' in size ? size.wide : high,
+          high,
+          ...(name === 'person' && { she: gender }),
+          ...(count > 1 && { nth: i }),
+        }) - 1
+      );
+    });
+    return role.isTool ? { roles: ids } : mention(ids);
+  }
+
+  /** Whoever is meant by these words, `subject` being those who do something to them. */
+  function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
+    const { article, words, looks, of, lead, worn = '', spot } = phrase;
+    const head = words.at(-1) ?? '';
+    if (words.length === 1 && PRONOUNS.test(head)) return pronoun(head, subject);
+    if (!words.length) {
+      // "One of them", "the other"
+      const group = told.findLast(ids => ids.length > 1);
+      if (!group) return NOTHING;
+      if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
+      return article === 'one' ? { roles: group.slice(-1) } : mention(group);
+    }
+    const one = singular(head);
+    // All of it is played on these.
+    if (STAGES.test(one) && !/^(?:behind|towards?|beside|near)$/.test(lead))
+      return land(
+        /^(?:across|along)$/.test(lead) && /^roof/.test(one)
+          ? 'roofs of a city'
+          : /^(?:over|above)$/.test(lead) && /^roof/.test(one)
+            ? 'roofs of a village'
+            : one,
+      );
+    if (/^(?:other|one)$/.test(one))
+      return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
+    if (
+      /^(?:ship|galleon|boat)$/.test(one) &&
+      (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))
+    )
+      return land('shipdeck');
+    if (one === 'fire' && (article || /^(?:by|around|near|beside|into)$/.test(lead))) {
+      const burning = last(({ name }) => /^(?:campfire|fireplace)$/.test(name));
+      return burning ? mention(burning) : add({ told: 'a campfire', noun: 'fire' }, 1);
+    }
+    const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
+    if (isChest) return add({ told: 'a treasure chest', noun: 'chest' }, 1);
+    // "Her shoulder" is somebody's.
+    if (BODY.test(head) && !(of && drawnAs(head)))
+      return {
+        roles: of
+          ? meant(of).roles
+          : /^(?:his|her)$/.test(article)
+            ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
+            : [],
+        part: head,
+      };
+    if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
+      return add({ told: words.join(' '), noun: one }, 1);
+    const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
+    // "The lamp" of a lighthouse is none that stands beside it.
+    const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
+    if (whole && !words.slice(0, -1).some(word => drawnAs(word))) return { roles: whole, part: one };
+    if (
+      CROWD.test(head) &&
+      (isPlural(head) || /^(?:crowd|crew|audience)$/.test(head)) &&
+      !roles.some(({ noun }) => noun === one) &&
+      article !== 'two'
+    )
+      return crowd(
+        /^(?:people|crowd|audience|guests)$/.test(head) ? 'person' : head === 'crew' ? 'sailor' : one,
+        words.slice(0, -1).join(' '),
+      );
+    const known = isNew ? undefined : again(words, one, article, subject);
+    if (known) return mention(known);
+    if (NATURE.test(head)) return land(words.join(' '));
+    const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
+    const isLand = places.has(head) || places.has(one);
+    const isStanding =
+      isDrawn &&
+      drawnAs(one) !== undefined &&
+      /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
+    // Somebody is on the way there.
+    if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
+      return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
+    if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
+    if (!isDrawn && !people.has(one) && phrase.isName)
+      return add(
+        {
+          told: isHerName(words[0]!.replace(/^\p{Ll}/u, first => first.toUpperCase())) ? 'a woman' : 'a man',
+          noun: one,
+        },
+        1,
+      );
+    if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
+    if (CROWD.test(head) && (!COUNTS[article] || /^(?:many|hundreds|thousands|dozens)$/.test(article)))
+      return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
+    const drawing = drawnAs(one);
+    const isTool =
+      (lead === 'with' &&
+        drawing !== undefined &&
+        drawing !== 'person' &&
+        (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&
+        !movers.has(drawing)) ||
+      /^(?:arrow|bullet)$/.test(one);
+    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
+      looks,
+    );
+    const count = isTool
+      ? 1
+      : (COUNTS[article] ??
+        (LARGE_GROUP.test(looks)
+          ? 6
+          : isGroup
+            ? 3
+            : /^(?:pair|couple)/.test(looks)
+              ? 2
+              : looks
+                ? 1
+                : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
+                  ? 3
+                  : 1));
+    const description = [...words.slice(0, -1), one].join(' ');
+    const added = add(
+      {
+        told: `a ${description}${worn}`,
+        noun: one,
+        ...(isTool && { isTool }),
+        ...(words.some(word => /^(?:sleeping|asleep|dead|unconscious)$/.test(word)) && { isAsleep: true }),
+        ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+      },
+      count,
+    );
+    if (/^(?:under|on|in|at|by|near|beside|behind|from)$/.test(lead)) for (const id of added.roles) minor.add(id);
+    return added;
+  }
+
+  /** Somebody who has been named before, by the same word or a wider one. */
+  function again(words: readonly string[], one: string, article: string, subject: readonly number[]) {
+    const how = words.slice(0, -1);
+    // What somebody has in their hand is meant as well.
+    const tools = roles.flatMap((role, id) => (role.isTool ? [[id]] : []));
+    const named = [...tools, ...told].filter(ids => ids.some(id => roles[id]!.noun === one));
+    const same =
+      named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ??
+      (how.length ? undefined : named.at(-1));
+    if (same) return isPlural(words.at(-1)!) ? same : same.slice(0, 1);
+    if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;
+    const name = drawnAs(one);
+    if (ANYBODY.test(one)) {
+      const she = people.get(one)?.she;
+      return last(role => isPerson(role) && (she === undefined || role.she === undefined || role.she === she), subject);
+    }
+    if (name === 'person') return undefined;
+    return (
+      last(role => role.name === name) ??
+      (ANYTHING.test(one) && words.length === 1
+        ? last(role => !isPerson(role) && !role.isScenery && movers.has(role.name))
+        : undefined)
+    );
+  }
+
+  return { roles, lands, meant, add, mention, isPerson, isAnimal };
+}
+
+export type Cast = ReturnType<typeof createCast>;
+
+/** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
+export const isLooks = ({ lead, words }: Phrase) =>
+  /^(?:in|with|wearing)$/.test(lead) &&
+  words.some(word => {
+    const one = singular(word);
+    return (
+      dresses.has(one) ||
+      (wears.has(one) && !handheld.has(one as never)) ||
+      /^(?:hair|eyes|beard|skin|glasses|armou?r|boots|clothes|costume|uniform|rags|black|white|red)$/.test(word)
+    );
+  });
+export const isWorn = (word: string) => WORN.test(word);
+export const isOfNature = (word: string) => NATURE.test(word);

@@ -1,0 +1,37 @@
+import { read } from '../../drawing/reading';
+
+/** What is seen in one place, and what in the next. */
+
+const DOOR =
+  /^(.{0,120}?\b(?:opens?|opening|unlocks?|enters?|pushes open|kicks open|walks? through|steps? through)\b[^,.;]{0,40}?\b(?:doors?|gates?|portal|hatch|curtains?)\b[^.;]{0,60}?)(?:,| and| then)+ (?:(?:he|she|it|they) )?(?:finds?|sees?|discovers?|looks? into|walks? into|steps? into|enters?|faces|reveals?|behind (?:it|them) (?:is|are|stands?|waits?)|there (?:is|are)) ((?:an?|the|his|her|two|three|some|many) .+)$/i;
+const CUT =
+  /(?:^|[.;,] ?)(?:then )?(?:(?:we |the film |it )?cuts? to|then we see|next (?:shot|scene)|meanwhile)[:,]? /i;
+const WHO =
+  /^\W*((?:(?:an?|the|my|two|three|his|her) )?(?:[\p{L}-]+ ){0,3}?[\p{L}-]+?)(?= (?:(?:in|with|wearing) (?:an?|the|his|her)\b|\p{L}+s\b|\p{L}+ing\b))/iu;
+
+/** The parts of a wish, each a text of its own; whoever is only "he" in a later one is named there. */
+export function cutsOf(text: string, most: number): string[] {
+  const [who = ''] = WHO.exec(text)?.slice(1) ?? [];
+  const door = most > 1 ? DOOR.exec(text) : null;
+  if (door) {
+    const [, before = '', sight = ''] = door;
+    const hasPlace = read(sight.split(/ with | where /)[0]!).place !== undefined;
+    return [before, hasPlace ? `${who} looks around in ${sight}` : `${who} looks at ${sight}`];
+  }
+  const parts = text
+    .split(CUT)
+    .flatMap(part => part.split(/(?<=[.!?])\s+/))
+    .map(part => part.trim())
+    .filter(Boolean);
+  const joined: string[] = [];
+  for (const part of parts) {
+    const last = joined.at(-1);
+    // The same place needs no other picture.
+    const isElsewhere = last !== undefined && read(part).place !== undefined && read(part).place !== read(last).place;
+    if (last === undefined || (isElsewhere && joined.length < most)) joined.push(last ? named(part, who) : part);
+    else joined.splice(-1, 1, `${last.replace(/[.!?]$/, ',')} ${part}`);
+  }
+  return joined;
+}
+
+const named = (part: string, who: string) => (who ? part.replace(/^(?:he|she|it|they)\b/i, () => who) : part);

@@ -1,0 +1,177 @@
+import type { Feeling } from '../../../../assets/src/world/feelings';
+import type { Deed } from '../script';
+import { eased, face, goTo, isPerson, mix, type Play, posed, reach, right, topOf, within } from '../world';
+import { hold, near, SIT, whole } from './grasp';
+
+/** What somebody does by themselves, with their hands or with their face. */
+
+const MOVED: Partial<Record<Feeling, 'hold' | 'recoil' | 'offer' | 'ponder' | 'guard'>> = {
+  crying: 'hold',
+  shout: 'recoil',
+  surprise: 'recoil',
+  fear: 'recoil',
+  laugh: 'hold',
+  sing: 'offer',
+  thinking: 'ponder',
+  anger: 'guard',
+};
+
+export const behaving: Partial<Record<Deed, Play>> = {
+  perform(world, beat) {
+    const { what, tool } = beat;
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      const thing = what === undefined ? tool : world.roles[what]!.name;
+      if (what !== undefined) right(world, what).held = id;
+      if (thing) body.look = { ...body.look, holds: thing };
+      posed(world, id, role.isSitting ? 'play' : 'hold', beat.feel ?? 'sing', whole(world, beat.feel ? 0.4 : 1.4));
+      if (!beat.feel && thing !== 'logbook')
+        world.effects.push({
+          kind: 'notes',
+          x: body.x + 0.3 * body.side,
+          y: role.isSitting ? 0.8 : 1.05,
+          size: 0.3,
+          part: 1,
+        });
+    }
+  },
+
+  feel(world, beat, part) {
+    const { feel = 'grin', to = [] } = beat;
+    for (const id of beat.by) {
+      face(world, id, to[0]);
+      const pose = part < 0.3 || world.roles[id]!.isSitting ? undefined : MOVED[feel];
+      posed(
+        world,
+        id,
+        pose ?? right(world, id).look.pose ?? 'stand',
+        part > 0.12 ? feel : undefined,
+        part > 0.3 && part < 1 ? 0.7 : 0,
+      );
+      if (!isPerson(world.roles[id]!) && feel === 'fear') right(world, id).x += 0.015 * Math.sin(world.time * 50);
+    }
+  },
+
+  look(world, beat, part) {
+    const [other] = beat.to ?? [];
+    for (const id of beat.by) {
+      if (part > 0.2) face(world, id, other);
+      const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
+      if (!isSeated)
+        posed(
+          world,
+          id,
+          part < 0.3 ? 'stand' : beat.way === 'up' ? 'point' : 'ponder',
+          part < 0.3 ? 'calm' : 'surprise',
+        );
+    }
+  },
+
+  turn(world, beat, part) {
+    for (const id of beat.by) {
+      const body = right(world, id);
+      if (beat.pose === 'spin') {
+        const turned = Math.cos(world.time * whole(world, 0.6) * 2 * Math.PI);
+        body.look = { ...body.look, turn: turned < 0 ? 'behind' : undefined };
+        body.wide *= Math.max(0.55, Math.abs(turned));
+        continue;
+      }
+      const turned = Math.cos(Math.PI * eased(within(part, 0.2, 0.5)));
+      body.wide *= Math.max(0.4, Math.abs(turned));
+      if (turned < 0) body.side = body.side > 0 ? -1 : 1;
+      if (part > 0.5) posed(world, id, 'stand', 'surprise');
+    }
+  },
+
+  pose(world, beat, part) {
+    const { pose = 'stand', to = [], feel } = beat;
+    for (const id of beat.by) {
+      const role = world.roles[id]!;
+      const [goal] = to;
+      if (goal !== undefined && /^(?:kneel|sit|rest)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
+      else face(world, id, goal);
+      if (part < 0.35) continue;
+      if (pose === 'sit' && goal !== undefined && !isPerson(world.roles[goal]!)) {
+        const seat = right(world, goal);
+        right(world, id).x = mix(right(world, id).x, seat.x, within(part, 0.45, 0.6));
+        right(world, id).y = mix(0, Math.max(0, topOf(world, goal) - SIT), within(part, 0.45, 0.6));
+        right(world, id).z = 1;
+      }
+      const own = pose === 'sit' && goal === undefined ? 'rest' : pose;
+      if (isPerson(role))
+        posed(
+          world,
+          id,
+          part < 0.45 && /^(?:kneel|sit|rest|lie)$/.test(pose) ? 'work' : (own as 'stand'),
+          feel,
+          /^(?:wave|up|point)$/.test(pose) ? 1.4 : 0,
+        );
+      else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
+        right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
+      else right(world, id).turn += 6 * Math.sin(world.time * 7);
+    }
+  },
+
+  wake(world, beat, part) {
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      if (!isPerson(role)) {
+        body.look = { ...body.look, gait: part < 0.4 ? 'sleep' : 'stand' };
+        continue;
+      }
+      if (part < 0.35) posed(world, id, 'lie', 'asleep');
+      else if (part < 0.5) posed(world, id, 'lie', 'surprise');
+      else {
+        posed(world, id, 'rest', part < 0.7 ? 'tired' : 'calm');
+        body.isSeated = true;
+      }
+    }
+  },
+
+  stand(world, beat, part) {
+    for (const id of beat.by) {
+      const body = right(world, id);
+      const from = body.y;
+      body.isSeated = part < 0.35;
+      if (part < 0.35) posed(world, id, world.roles[id]!.on === undefined ? 'rest' : 'sit');
+      else if (part < 0.5) posed(world, id, 'work');
+      else posed(world, id, 'stand');
+      if (part > 0.45) body.y = mix(from, 0, within(part, 0.45, 0.6));
+      if (part > 0.4) body.z = 1;
+    }
+  },
+
+  work(world, beat, part) {
+    const { to = [], tool, pose, way } = beat;
+    for (const [i, id] of beat.by.entries()) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      const [goal] = to;
+      if (goal !== undefined && goal !== id) {
+        const isLeft = right(world, id).x <= right(world, goal).x;
+        const side = (i % 2 === 0) === isLeft || beat.by.length === 1 ? (isLeft ? 1 : -1) : isLeft ? -1 : 1;
+        goTo(world, id, right(world, goal).x - side * reach(world, id, goal), within(part, 0, 0.2));
+        face(world, id, goal);
+      }
+      if (tool) body.look = { ...body.look, holds: tool };
+      if (part > 0.15 && (part < 1 || beat.till >= 1)) {
+        posed(world, id, (pose ?? 'reach') as 'reach', 'thinking', 1.3);
+        if (!isPerson(role)) body.turn += 5 * Math.sin(world.time * 9);
+      }
+    }
+    if (way === 'up' && to[0] !== undefined) {
+      const made = right(world, to[0]);
+      made.high *= mix(0.1, 1, eased(within(part, 0.1, 0.9)));
+    }
+  },
+
+  eat(world, beat, part) {
+    const { what } = beat;
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      if (what !== undefined && world.roles[what]!.high < 0.5 && isPerson(role)) hold(world, id, what);
+      else if (what !== undefined) near(world, id, what, within(part, 0, 0.3));
+      if (isPerson(role)) posed(world, id, 'eat', 'smile', 1.1);
+      else body.look = { ...body.look, gait: 'graze' };
+    }
+  },
+};

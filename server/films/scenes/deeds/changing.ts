@@ -1,0 +1,207 @@
+import type { Deed } from '../script';
+import { eased, face, isPerson, mix, onTheWay, type Play, posed, right, within } from '../world';
+import { BRITTLE, BURNS, LAMPS, near } from './grasp';
+
+/** What happens to things and to whoever is changed: it lasts. */
+
+export const changing: Partial<Record<Deed, Play>> = {
+  open(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    for (const id of beat.by) {
+      near(world, id, goal, within(part, 0, 0.4));
+      if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
+    }
+    const thing = right(world, goal);
+    thing.open = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
+  },
+
+  close(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    for (const id of beat.by) {
+      near(world, id, goal, within(part, 0, 0.4));
+      if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
+    }
+    right(world, goal).open = 1 - eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
+  },
+
+  kindle(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      if (goal !== undefined && right(world, goal).held !== id) near(world, id, goal, within(part, 0, 0.4));
+      if (part > 0.35 && part < 0.9) posed(world, id, 'reach');
+    }
+    if (goal === undefined) return;
+    const thing = right(world, goal);
+    const lit = eased(within(part, 0.5, 0.75));
+    if (BURNS.test(world.roles[goal]!.name)) {
+      if (lit < 0.5) thing.look = { ...thing.look, less: ['flame'] };
+    } else if (LAMPS.test(world.roles[goal]!.name)) thing.shine = lit;
+    else thing.flames = lit;
+  },
+
+  snuff(world, beat, part) {
+    const targets = beat.to?.length ? beat.to : beat.by;
+    if (beat.to?.length)
+      for (const id of beat.by) {
+        near(world, id, targets[0]!, within(part, 0, 0.4));
+        if (part > 0.4 && part < 0.8) posed(world, id, 'lean');
+      }
+    const out = within(part, 0.5, 0.7);
+    for (const id of targets) {
+      const thing = right(world, id);
+      const owner = thing.held;
+      if (owner !== undefined && out > 0.5)
+        right(world, owner).look = { ...right(world, owner).look, holds: `${world.roles[id]!.name}!` };
+      thing.flames = Math.min(thing.flames, 1 - out);
+      thing.shine = -out;
+      if (out > 0.5) thing.look = { ...thing.look, less: ['flame'] };
+    }
+  },
+
+  burn(world, beat, part) {
+    // Candles only shine.
+    if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
+      for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
+      return;
+    }
+    for (const id of beat.by)
+      right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
+  },
+
+  burst(world, beat, part) {
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      if (part < 0.3) body.x += 0.02 * Math.sin(world.time * 70) * within(part, 0, 0.3);
+      else body.seen = 0;
+      if (part > 0.28 && (part < 1 || beat.till >= 1))
+        world.effects.push({
+          kind: 'blast',
+          x: body.x,
+          y: body.y + role.high / 2,
+          size: Math.max(0.8, role.high),
+          part: within(part, 0.28, 1.05),
+        });
+    }
+  },
+
+  struck(world, beat, part) {
+    const strike = [0.12, 0.42, 0.7].find(from => part >= from && part < from + 0.2);
+    const [id] = beat.by;
+    const role = id === undefined ? undefined : world.roles[id]!;
+    const body = id === undefined ? undefined : right(world, id);
+    if (strike !== undefined)
+      world.effects.push({
+        kind: 'bolt',
+        x: body ? body.x : (world.bodies[0]?.x ?? 0) + 1.35,
+        y: body && role ? body.y + role.high * 0.95 : 0,
+        size: 1,
+        part: within(part, strike, strike + 0.2),
+      });
+    if (body && role && !/lighthouse|castle|tower|skyscraper/.test(role.name))
+      body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
+  },
+
+  break(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    for (const id of beat.by) {
+      near(world, id, goal, within(part, 0, 0.4));
+      if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
+    }
+    const thing = right(world, goal);
+    thing.broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
+    thing.y *= 1 - thing.broken;
+  },
+
+  tip(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    const [thing, role] = [right(world, goal), world.roles[goal]!];
+    const [id] = beat.by;
+    if (id !== undefined) {
+      near(world, id, goal, within(part, 0, 0.3));
+      if (part < 0.5) isPerson(world.roles[id]!) ? posed(world, id, 'reach') : onTheWay(world, id);
+    }
+    const side = id === undefined ? 1 : right(world, id).side;
+    const over = eased(within(part, 0.3, 0.5));
+    const down = within(part, 0.42, 0.75) ** 2;
+    thing.turn += 95 * over * side + 70 * down * side;
+    thing.x += side * (0.2 * over + 0.35 * down);
+    // It falls from whatever it stands on.
+    thing.y = thing.y * (1 - down) + role.wide * 0.3 * over;
+    thing.z = 1;
+    if (BRITTLE.test(role.name)) thing.broken = within(part, 0.74, 0.95);
+  },
+
+  appear(world, beat, part) {
+    for (const id of beat.by) right(world, id).seen = eased(within(part, 0.05, 0.7));
+  },
+
+  vanish(world, beat, part) {
+    for (const id of beat.by) right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
+  },
+
+  become(world, beat, part) {
+    const [one, other] = [beat.by[0], beat.to?.[0]];
+    if (one === undefined || other === undefined) return;
+    const turned = eased(within(part, 0.35, 0.6));
+    right(world, one).seen = 1 - turned;
+    Object.assign(right(world, other), {
+      x: right(world, one).x,
+      y: right(world, one).y,
+      side: right(world, one).side,
+      seen: turned,
+    });
+    if (part < 0.95)
+      world.effects.push({
+        kind: 'magic',
+        x: right(world, one).x,
+        y: 0.6,
+        size: 0.9,
+        part: Math.sin(within(part, 0.1, 0.9) * Math.PI),
+      });
+  },
+
+  grow(world, beat, part) {
+    const size = beat.way === 'down' ? mix(1, 0.35, eased(part)) : mix(0.5, 1.7, eased(within(part, 0.05, 0.9)));
+    for (const id of beat.by) {
+      right(world, id).wide *= size;
+      right(world, id).high *= size;
+    }
+  },
+
+  shake(world, beat, part) {
+    if (part >= 1 && beat.till < 1) return;
+    for (const id of beat.by) right(world, id).turn += 2.4 * Math.sin(world.time * 31);
+  },
+
+  glow(world, beat, part) {
+    if (beat.pose === 'eyes') {
+      if (part >= 1 && beat.till < 1) return;
+      for (const id of beat.by) {
+        const [role, body] = [world.roles[id]!, right(world, id)];
+        face(world, id, beat.to?.[0]);
+        posed(world, id, 'stand', 'anger');
+        const y = body.y + role.high * (isPerson(role) ? 0.87 : 0.72);
+        world.effects.push({
+          kind: 'eyes',
+          x: body.x + body.side * (isPerson(role) ? 0.03 : role.wide * 0.38),
+          y,
+          size: 0.3 * role.high,
+          part: within(part, 0.1, 0.4),
+        });
+      }
+      return;
+    }
+    for (const id of [...beat.by, ...(beat.to ?? [])]) right(world, id).shine = eased(within(part, 0.05, 0.5));
+  },
+
+  surge(world, _, part) {
+    if (part < 1) world.effects.push({ kind: 'wave', x: 0, y: 0, size: 1.5, part });
+    for (const [id, body] of world.bodies.entries())
+      if (isPerson(world.roles[id]!) && part > 0.35 && part < 0.85)
+        body.turn -= 8 * Math.sin(within(part, 0.35, 0.85) * Math.PI) * body.side;
+  },
+};

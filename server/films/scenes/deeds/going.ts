@@ -1,0 +1,232 @@
+import type { Deed } from '../script';
+import {
+  canFly,
+  eased,
+  face,
+  GAP,
+  goTo,
+  isPerson,
+  mix,
+  onTheWay,
+  type Play,
+  posed,
+  reach,
+  right,
+  type World,
+  widthOf,
+  within,
+} from '../world';
+
+/** How whoever goes somewhere gets there. */
+
+/** Grown people that somebody passes in a second. */
+const speedOf = (world: World, id: number, isFast = false) => {
+  const role = world.roles[id]!;
+  if (canFly(role)) return 2.4;
+  if (world.ground === 'water' || world.ground === 'below') return 0.75;
+  if (isPerson(role) && !role.mount) return isFast ? 2 : 0.85;
+  return isFast ? 2.6 : 1;
+};
+
+const seconds = (world: World, { from, till }: { from: number; till: number }) => (till - from) * world.total;
+
+function travel(world: World, ids: readonly number[], far: number, isFast: boolean, isMoving: boolean) {
+  for (const id of ids) {
+    right(world, id).x += far * right(world, id).side;
+    if (isMoving) onTheWay(world, id, isFast);
+    // From one roof to the next.
+    const over = (((right(world, id).x % GAP) + GAP) % GAP) / GAP;
+    if (world.ground === 'gaps') right(world, id).y += 0.55 * Math.sin(within(over, 0.26, 0.74) * Math.PI);
+  }
+}
+
+export const going: Partial<Record<Deed, Play>> = {
+  go(world, beat, part) {
+    for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
+    const isMoving = part < 1 || beat.till >= 1;
+    if (beat.way === 'past') {
+      // From one side to the other, past those who stay.
+      const others = world.bodies.filter(
+        (body, id) => isPerson(world.roles[id]!) && !beat.by.includes(id) && !body.isGone && body.seen > 0,
+      );
+      const middle = others.length ? others.reduce((sum, { x }) => sum + x, 0) / others.length : 0;
+      for (const [i, id] of beat.by.entries()) {
+        const body = right(world, id);
+        body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
+        body.isGone = true;
+        if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
+        onTheWay(world, id, beat.isFast);
+      }
+      return;
+    }
+    const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
+    travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
+  },
+
+  chase(world, beat, part) {
+    const { to = [], by } = beat;
+    const whole = speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
+    const far = (world.isIndoors ? Math.min(2.2, whole) : whole) * part;
+    for (const id of [...by, ...to]) right(world, id).side = 1;
+    travel(world, to, far, true, part < 1 || beat.till >= 1);
+    // They come nearer, and don't get them yet.
+    travel(world, by, far + 0.3 * part, true, part < 1 || beat.till >= 1);
+    for (const id of to) posed(world, id, 'run', 'fear', 1.7);
+  },
+
+  leave(world, beat, part) {
+    for (const id of beat.by) {
+      const body = right(world, id);
+      if (beat.to?.length) body.side = right(world, beat.to[0]!).x > body.x ? -1 : 1;
+      else if (world.roles[id]!.isCrowd) body.side = body.x < 0 ? -1 : 1;
+      // Those who leave together go the same way.
+      else body.side = right(world, beat.by[0]!).side;
+      const role = world.roles[id]!;
+      body.isGone = true;
+      body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
+      body.isSeated = false;
+      // On whatever stands there to be ridden.
+      const mount = world.roles.findIndex(
+        ({ name, isHidden }) => /^(?:horse|unicorn|motorcycle|bicycle)$/.test(name) && !isHidden,
+      );
+      if (mount >= 0 && isPerson(role) && beat.isFast) {
+        right(world, mount).seen = 0;
+        body.look = { mount: world.roles[mount]!.told, gait: 'run' };
+        body.pace = 1.9;
+        body.y = 0;
+        continue;
+      }
+      if (canFly(role)) body.y += 1.6 * part;
+      onTheWay(world, id, beat.isFast);
+    }
+  },
+
+  arrive(world, beat, part) {
+    for (const [i, id] of beat.by.entries()) {
+      const body = right(world, id);
+      const goal = body.x;
+      body.isGone = part < 0.6;
+      if (beat.way === 'back') {
+        // Out of the depth of the picture, and larger.
+        const size = mix(0.45, 1, eased(part));
+        Object.assign(body, { wide: size, high: size, z: part < 1 ? -1 : body.z, y: body.y + 0.12 * (1 - part) });
+        body.seen = within(part, 0, 0.3);
+        if (part < 1) onTheWay(world, id, beat.isFast);
+        continue;
+      }
+      const from = body.side > 0 ? -1 : 1;
+      body.x = goal + from * (world.half * 1.1 + widthOf(world.roles[id]!) + i * 0.3);
+      goTo(world, id, goal, part, beat.isFast);
+    }
+  },
+
+  approach(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    for (const [i, id] of beat.by.entries()) {
+      const side = right(world, goal).x > right(world, id).x ? 1 : -1;
+      goTo(world, id, right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3), part, beat.isFast);
+      if (part >= 1) face(world, id, goal);
+    }
+  },
+
+  hide(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      if (goal !== undefined) {
+        const target = right(world, goal);
+        const side = target.x >= right(world, id).x ? 1 : -1;
+        goTo(world, id, target.x - side * world.roles[goal]!.wide * 0.47, within(part, 0, 0.35), true);
+        right(world, id).side = side;
+        if (part > 0.25) right(world, id).z = target.z - 0.5;
+      }
+      if (part > 0.35 || goal === undefined) posed(world, id, 'rest', 'fear');
+    }
+  },
+
+  enter(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      const body = right(world, id);
+      if (goal !== undefined) goTo(world, id, right(world, goal).x, within(part, 0, 0.6), beat.isFast);
+      // Further and further away, until nobody sees them.
+      const away = within(part, goal === undefined ? 0 : 0.55, 1);
+      const size = 1 - 0.62 * eased(away);
+      Object.assign(body, {
+        wide: body.wide * size,
+        high: body.high * size,
+        y: body.y + 0.2 * away,
+        seen: 1 - within(away, 0.7, 1),
+      });
+      body.look = { ...body.look, turn: away > 0 ? 'behind' : undefined };
+      if (part < 1) onTheWay(world, id, beat.isFast);
+    }
+  },
+
+  exit(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const [i, id] of beat.by.entries()) {
+      const body = right(world, id);
+      const start = goal === undefined ? body.x : right(world, goal).x;
+      const size = mix(0.55, 1, eased(within(part, 0, 0.5)));
+      body.seen = within(part, 0.02, 0.16);
+      Object.assign(body, { wide: size, high: size, z: 1 });
+      const end = start + body.side * (0.95 + i * 0.6);
+      body.x = start;
+      goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
+      if (goal !== undefined) right(world, goal).open = within(part, 0, 0.1);
+    }
+  },
+
+  board(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    for (const id of beat.by) {
+      const body = right(world, id);
+      goTo(world, id, right(world, goal).x, within(part, 0, 0.7), beat.isFast);
+      const size = 1 - 0.35 * within(part, 0.6, 0.9);
+      Object.assign(body, { high: size, wide: size, seen: 1 - within(part, 0.72, 0.9), z: 1 });
+    }
+  },
+
+  push(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined) return;
+    const [id] = beat.by;
+    if (id === undefined) return;
+    const target = right(world, goal);
+    const side = target.x > right(world, id).x ? 1 : -1;
+    goTo(world, id, target.x - side * reach(world, id, goal) * 0.85, within(part, 0, 0.35));
+    const along = within(part, 0.35, 1) * 1.1 * side;
+    right(world, id).x += along;
+    target.x += along;
+    right(world, id).side = side;
+    if (part > 0.35 && part < 1) posed(world, id, 'pull', undefined, 1.2);
+  },
+
+  crash(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      const body = right(world, id);
+      const side = goal === undefined ? body.side : right(world, goal).x > body.x ? 1 : -1;
+      const end =
+        goal === undefined ? body.x + side * 1.5 : right(world, goal).x - side * reach(world, id, goal) * 0.85;
+      body.x = mix(body.x, end, within(part, 0, 0.5) ** 1.6);
+      body.side = side;
+      if (part < 0.5) onTheWay(world, id, true);
+      const after = within(part, 0.5, 1);
+      if (after > 0) {
+        body.turn -= side * 9 * Math.sin(after * Math.PI);
+        body.smoke = after;
+        world.effects.push({
+          kind: 'blast',
+          x: end + side * 0.5 * widthOf(world.roles[id]!),
+          y: 0.5,
+          size: 0.5,
+          part: after,
+        });
+        if (goal !== undefined) right(world, goal).turn += side * 14 * eased(within(after, 0, 0.3));
+      }
+    }
+  },
+};

@@ -1,0 +1,48 @@
+import { goTo, isPerson, mix, reach, right, type World } from '../world';
+
+/** How hands and things come together, and which things burn, shine or break. */
+
+export const hold = (world: World, id: number, what: number) => {
+  const body = right(world, id);
+  right(world, what).held = id;
+  right(world, what).under = undefined;
+  body.look = { ...body.look, holds: world.roles[what]!.name };
+};
+export const letGo = (world: World, what: number) => {
+  const thing = right(world, what);
+  const owner = thing.held;
+  if (owner === undefined) return;
+  const { holds: _, ...look } = right(world, owner).look;
+  // What was on somebody's head isn't there any more.
+  right(world, owner).look = world.roles[what]!.wornBy === owner ? { ...look, wears: 'nothing' } : look;
+  thing.held = undefined;
+};
+/** Near enough for hands. */
+export const near = (world: World, id: number, other: number, part: number, isFast = false) => {
+  if (right(world, other).held === id) return;
+  // Whatever lies on a table is reached from beside it.
+  const base = world.roles[other]!.on;
+  if (base !== undefined && !isPerson(world.roles[base]!)) return void near(world, id, base, part, isFast);
+  const side = right(world, other).x >= right(world, id).x ? 1 : -1;
+  const apart = Math.abs(right(world, other).x - right(world, id).x);
+  const gap = reach(world, id, other);
+  if (apart > gap + 0.05) goTo(world, id, right(world, other).x - side * gap, part, isFast);
+  right(world, id).side = side;
+};
+/** A way through the air, in a bow. */
+export const flown = (from: { x: number; y: number }, to: { x: number; y: number }, part: number, high = 0.5) => ({
+  x: mix(from.x, to.x, part),
+  y: mix(from.y, to.y, part) + high * 4 * part * (1 - part),
+});
+
+/** How far above their feet somebody's seat is when they sit. */
+export const SIT = 0.24;
+export const BURNS = /^(?:candle|campfire|torch|fireplace|jackolantern)$/;
+export const LAMPS =
+  /^(?:lantern|paperlantern|lighthouse|streetlamp|desklamp|flashlight|chandelier|house|cottage|castle|window|trafficlight|television|phone)$/;
+export const BRITTLE =
+  /^(?:vase|glass|bottle|cup|plate|bowl|mirror|wine|jar|egg|crystalball|potion|fishbowl|teapot|window|wineglass)$/;
+
+/** So often a second that a loop ends as it began. */
+export const whole = ({ total, isLoop }: World, pace: number) =>
+  isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;

@@ -1,0 +1,199 @@
+import type { Deed } from '../script';
+import { face, handOf, isAnimal, isPerson, mix, type Play, posed, right, topOf, type World, within } from '../world';
+import { flown, hold, letGo, near } from './grasp';
+
+/** What somebody does with a thing that is in their hands. */
+
+/** Somebody is lifted, and thrown a long way. */
+function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
+  const [strong, weak] = [right(world, id), right(world, other)];
+  near(world, id, other, within(part, 0, 0.25));
+  const up = within(part, 0.25, 0.45);
+  posed(world, id, part < 0.25 ? 'stand' : part < 0.5 ? 'lift' : part < 0.7 ? 'punch' : 'stand');
+  if (up <= 0) return;
+  posed(world, other, 'recoil', 'fear');
+  const over = { x: strong.x, y: world.roles[id]!.high * 0.95 };
+  const air = within(part, 0.5, 0.85);
+  const end = { x: strong.x + strong.side * 2.6, y: isWater ? -1.2 : 0 };
+  Object.assign(weak, air ? flown(over, end, air, 0.3) : { x: mix(weak.x, over.x, up), y: over.y * up }, { z: 1 });
+  weak.turn = 80 * up * strong.side + 200 * air * strong.side;
+  if (isWater) {
+    weak.under = -0.12;
+    if (air >= 0.85) world.effects.push({ kind: 'splash', x: end.x, y: -0.12, size: 0.9, part: within(part, 0.78, 1) });
+  } else if (air >= 1) {
+    weak.turn = 0;
+    posed(world, other, 'lie', 'asleep');
+  }
+}
+
+export const handling: Partial<Record<Deed, Play>> = {
+  throw(world, beat, part) {
+    const { what, to = [], way } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    if (isPerson(world.roles[what]!) || (isAnimal(world.roles[what]!) && world.roles[what]!.high > 0.5))
+      return hurl(world, id, what, part, way === 'water');
+    const [goal] = to;
+    const thing = right(world, what);
+    if (thing.held !== id && part < 0.3) hold(world, id, what);
+    if (goal !== undefined) face(world, id, goal);
+    if (part < 0.4) {
+      posed(world, id, part < 0.2 ? 'offer' : 'lift');
+      return;
+    }
+    letGo(world, what);
+    posed(world, id, part < 0.7 ? 'punch' : 'stand');
+    const side = right(world, id).side;
+    const from = handOf(world, id, true);
+    const target = goal === undefined ? undefined : right(world, goal);
+    const isCaught = goal !== undefined && isPerson(world.roles[goal]!) && !beat.isAimed;
+    const end = target
+      ? {
+          x: target.x,
+          y: isCaught
+            ? 0.62
+            : target.y +
+              world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
+        }
+      : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - 0.3 : 0 };
+    const air = within(part, 0.4, 0.78);
+    Object.assign(thing, flown(from, end, air));
+    thing.z = 2;
+    thing.turn = 320 * air * side;
+    if (way === 'water') {
+      thing.under = -world.drop;
+      if (air >= 1)
+        world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.4, part: within(part, 0.78, 1) });
+    }
+    if (air < 1) return;
+    if (goal !== undefined && beat.isAimed) {
+      // It has hit them, and lies before them.
+      const down = within(part, 0.78, 0.92) ** 2;
+      Object.assign(thing, { x: end.x - side * 0.3 * (0.4 + down), y: end.y * (1 - down) });
+      if (isPerson(world.roles[goal]!) && part < 1) posed(world, goal, 'recoil', 'surprise');
+      if (down < 0.2) world.effects.push({ kind: 'dust', ...end, size: 0.2, part: 0.5 });
+      return;
+    }
+    if (goal !== undefined && isCaught) hold(world, goal, what);
+    else if (goal !== undefined && /fire/.test(world.roles[goal]!.name)) {
+      // What falls into a fire is gone.
+      thing.seen = 1 - within(part, 0.8, 0.96);
+      target!.high *= 1 + 0.35 * Math.sin(within(part, 0.78, 1) * Math.PI);
+      if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
+    } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
+      thing.seen = 0;
+    else thing.turn = 90;
+  },
+
+  take(world, beat, part) {
+    const { what, to = [] } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const thing = right(world, what);
+    if (thing.held !== id) near(world, id, thing.held ?? to[0] ?? what, within(part, 0, 0.5));
+    if (part < 0.5) return;
+    if (part < 0.62) {
+      posed(world, id, thing.y < 0.3 && thing.held === undefined ? 'work' : 'reach');
+      return;
+    }
+    letGo(world, what);
+    hold(world, id, what);
+    posed(world, id, part < 1 ? 'offer' : 'stand', 'proud');
+  },
+
+  wield(world, beat, part) {
+    const { what } = beat;
+    for (const id of beat.by) {
+      if (what === undefined) continue;
+      if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0)
+        near(world, id, what, within(part, 0, 0.3));
+      if (part > 0.25) {
+        hold(world, id, what);
+        posed(world, id, part < 0.4 ? 'offer' : 'reach', 'proud');
+      }
+    }
+  },
+
+  drop(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    if (part < 0.25) return hold(world, id, what);
+    letGo(world, what);
+    const from = handOf(world, id);
+    const down = within(part, 0.25, 0.6) ** 2;
+    const thing = right(world, what);
+    Object.assign(thing, {
+      x: from.x + 0.1 * right(world, id).side * down,
+      y: from.y * (1 - down),
+      z: 1,
+      turn: 80 * down,
+    });
+    posed(world, id, 'offer', 'surprise');
+  },
+
+  give(world, beat, part) {
+    const { what, to = [] } = beat;
+    const [id, other] = [beat.by[0], to[0]];
+    if (what === undefined || id === undefined || other === undefined) return;
+    near(world, id, other, within(part, 0, 0.45));
+    face(world, other, id);
+    if (part < 0.66) {
+      hold(world, id, what);
+      posed(world, id, part < 0.45 ? (right(world, id).look.pose ?? 'offer') : 'offer', 'smile');
+      if (part > 0.5) posed(world, other, 'offer', 'smile');
+      return;
+    }
+    letGo(world, what);
+    hold(world, other, what);
+    posed(world, other, 'offer', 'grin');
+  },
+
+  place(world, beat, part) {
+    const { what, to = [] } = beat;
+    const [id, goal] = [beat.by[0], to[0]];
+    if (what === undefined || id === undefined) return;
+    if (goal !== undefined) near(world, id, goal, within(part, 0, 0.5));
+    if (part < 0.6) return hold(world, id, what);
+    letGo(world, what);
+    const thing = right(world, what);
+    const hand = handOf(world, id);
+    const isPerson = goal !== undefined && world.roles[goal]!.name === 'person';
+    if (goal !== undefined && isPerson) return hold(world, goal, what);
+    const end = goal === undefined ? { x: hand.x, y: 0 } : { x: right(world, goal).x, y: topOf(world, goal) };
+    Object.assign(thing, { ...flown(hand, end, within(part, 0.6, 0.75), 0.05), z: 1 });
+    posed(world, id, part < 0.85 ? 'offer' : 'stand');
+  },
+
+  doff(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const body = right(world, id);
+    if (part < 0.55) {
+      posed(world, id, part < 0.2 ? 'stand' : 'up', 'calm');
+      return;
+    }
+    right(world, what).held = id;
+    body.look = { ...body.look, pose: 'offer', wears: 'nothing', holds: world.roles[what]!.name };
+  },
+
+  don(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const body = right(world, id);
+    right(world, what).held = id;
+    if (part < 0.5)
+      body.look = {
+        ...body.look,
+        pose: part < 0.3 ? 'offer' : 'up',
+        wears: 'nothing',
+        holds: part < 0.3 ? world.roles[what]!.name : undefined,
+      };
+    else {
+      const { wears: _, holds: __, ...look } = body.look;
+      body.look = { ...look, pose: part < 0.65 ? 'up' : 'stand', feel: 'proud' };
+    }
+  },
+};

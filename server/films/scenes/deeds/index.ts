@@ -1,0 +1,18 @@
+import type { Deed } from '../script';
+import type { Play } from '../world';
+import { behaving } from './behaving';
+import { changing } from './changing';
+import { falling } from './falling';
+import { going } from './going';
+import { handling } from './handling';
+import { meeting } from './meeting';
+
+/** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
+export const plays: Partial<Record<Deed, Play>> = {
+  ...going,
+  ...falling,
+  ...handling,
+  ...changing,
+  ...meeting,
+  ...behaving,
+};

@@ -1,0 +1,181 @@
+import type { Deed } from '../script';
+import { eased, face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, within } from '../world';
+import { near, whole } from './grasp';
+
+/** What somebody does with others, or to them. */
+
+export const meeting: Partial<Record<Deed, Play>> = {
+  fight(world, beat, part) {
+    const { by, to = [], tool } = beat;
+    const group = to.length ? [...by, ...to.filter(id => !by.includes(id))] : by;
+    if (to[0] !== undefined && !by.includes(to[0])) near(world, by[0]!, to[0], within(part, 0, 0.3), true);
+    for (const [i, id] of group.entries()) {
+      const foe = group.length > 1 ? group[i % 2 ? i - 1 : i + 1 < group.length ? i + 1 : i - 1] : undefined;
+      const body = right(world, id);
+      face(world, id, foe);
+      const turn = Math.sin((world.time * 1.1 + i * 0.5) * 2 * Math.PI);
+      const blow = Math.max(0, turn);
+      if (part < 1) body.x += body.side * 0.14 * blow;
+      if (isPerson(world.roles[id]!)) {
+        if (tool === 'magicwand' && foe !== undefined && part > 0.15 && part < 1) {
+          const from = handOf(world, id);
+          world.effects.push({
+            kind: 'magic',
+            ...from,
+            to: { x: (from.x + right(world, foe).x) / 2, y: from.y },
+            size: 0.4,
+            part: within(part, 0.15, 0.3),
+          });
+        }
+        const weapon = tool ?? (to.includes(id) ? undefined : undefined);
+        body.look = { ...body.look, ...(weapon && { holds: weapon }) };
+        posed(world, id, part < 1 ? (body.look.holds ? 'guard' : 'punch') : 'guard', 'anger', part < 1 ? 1.1 : 0);
+      } else if (part < 1) {
+        body.y += 0.12 * blow;
+        body.turn -= body.side * 10 * blow;
+        body.look = { ...body.look, gait: 'run' };
+        body.pace = 1.4;
+      }
+      if (foe !== undefined && i === 0 && blow > 0.82 && part < 1)
+        world.effects.push({ kind: 'clash', x: (body.x + right(world, foe).x) / 2, y: 0.72, size: 0.2, part: 0.5 });
+    }
+  },
+
+  shoot(world, beat, part) {
+    const { to = [], tool = 'gun' } = beat;
+    for (const id of beat.by) {
+      face(world, id, to[0]);
+      const body = right(world, id);
+      body.look = { ...body.look, holds: body.look.holds ?? tool };
+      posed(world, id, 'point', 'anger');
+      const from = handOf(world, id, false);
+      const target =
+        to[0] === undefined
+          ? { x: from.x + body.side * 4, y: from.y + 0.1 }
+          : { x: right(world, to[0]).x, y: 0.6 * world.roles[to[0]]!.high };
+      if (part > 0.35 && part < 0.8)
+        world.effects.push({
+          kind: 'shot',
+          x: from.x + body.side * 0.16,
+          y: from.y + 0.12,
+          to: target,
+          size: tool === 'gun' ? 0 : 1,
+          part: within(part, 0.35, 0.8),
+        });
+    }
+  },
+
+  blaze(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      face(world, id, goal);
+      if (goal === undefined && part > 0.4)
+        world.effects.push({
+          kind: 'flames',
+          x: body.x + body.side * (role.wide * 0.46 + 1.9),
+          y: 0,
+          size: 0.9,
+          part: within(part, 0.4, 0.9),
+        });
+      const mouth = { x: body.x + body.side * role.wide * 0.46, y: body.y + role.high * 0.62 };
+      const target =
+        goal === undefined
+          ? { x: mouth.x + body.side * 2, y: Math.max(0, mouth.y - 0.8) }
+          : { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high };
+      const power = Math.min(within(part, 0.12, 0.25), 1 - within(part, 0.9, 1));
+      if (power > 0)
+        world.effects.push({ kind: 'fire', ...mouth, to: target, size: 0.5 + 0.25 * role.high, part: power });
+    }
+    if (goal !== undefined) {
+      if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'fear');
+      else right(world, goal).flames = Math.max(right(world, goal).flames, eased(within(part, 0.35, 0.8)));
+    }
+  },
+
+  cast(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      const body = right(world, id);
+      face(world, id, goal);
+      body.look = { ...body.look, holds: body.look.holds ?? 'magicwand' };
+      posed(world, id, part < 0.2 ? 'offer' : 'point', 'shout');
+      const hand = handOf(world, id);
+      const target =
+        goal === undefined
+          ? { x: hand.x + body.side * 1.2, y: hand.y + 0.3 }
+          : { x: right(world, goal).x, y: right(world, goal).y + 0.5 * world.roles[goal]!.high };
+      if (part > 0.2 && part < 1)
+        world.effects.push({
+          kind: 'magic',
+          x: hand.x + body.side * 0.2,
+          y: hand.y + 0.1,
+          to: target,
+          size: 0.5,
+          part: within(part, 0.2, 0.6),
+        });
+    }
+  },
+
+  hug(world, beat, part) {
+    const all = [...beat.by, ...(beat.to ?? [])];
+    const [one, other] = all;
+    if (one === undefined || other === undefined) return;
+    const side = right(world, other).x > right(world, one).x ? 1 : -1;
+    const gap = isPerson(world.roles[other]!) ? 0.3 : reach(world, one, other) * 0.7;
+    goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
+    face(world, one, other);
+    face(world, other, one);
+    if (part > 0.5) {
+      for (const id of [one, other])
+        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : 'hug', 'smile');
+      right(world, one).z = 1;
+      if (part < 1 || beat.till >= 1)
+        world.effects.push({
+          kind: 'hearts',
+          x: (right(world, one).x + right(world, other).x) / 2,
+          y: 1.1,
+          size: 0.3,
+          part: within(part, 0.5, 1),
+        });
+    }
+  },
+
+  dance(world, beat) {
+    const all = [...beat.by, ...(beat.to ?? [])];
+    for (const [i, id] of all.entries()) {
+      const body = right(world, id);
+      const turn = world.time * whole(world, 0.5) * 2 * Math.PI;
+      posed(world, id, 'dance', 'laugh', whole(world, 1));
+      body.x += 0.12 * Math.sin(turn);
+      body.y += 0.05 * Math.abs(Math.sin(turn * 2));
+      if (all.length > 1) face(world, id, all[i ? 0 : 1]);
+      else body.side = Math.sin(turn) > 0 ? 1 : -1;
+      if (!isPerson(world.roles[id]!)) body.turn += 9 * Math.sin(turn * 2);
+    }
+  },
+
+  speak(world, beat) {
+    const [other] = beat.to ?? [];
+    for (const id of beat.by) {
+      face(world, id, other);
+      if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
+      posed(
+        world,
+        id,
+        Math.sin(world.time * 2.2) > 0 ? 'offer' : 'ease',
+        Math.sin(world.time * 15) > 0 ? 'laugh' : 'smile',
+      );
+    }
+    if (other !== undefined) face(world, other, beat.by[0]);
+  },
+
+  howl(world, beat, part) {
+    for (const id of beat.by) {
+      face(world, id, beat.to?.[0]);
+      const role = world.roles[id]!;
+      if (isPerson(role)) posed(world, id, 'recoil', 'shout', 0.6);
+      else if (isAnimal(role) && part < 0.95) right(world, id).look = { ...right(world, id).look, gait: 'howl' };
+    }
+  },
+};

@@ -1,0 +1,282 @@
+import { explosion } from '../blasts';
+import { glow, scattered } from '../effects';
+import { flames } from '../happening';
+import type { Layer } from '../lens';
+import type { Effect } from './world';
+
+/** What flies, flashes and splashes around those who do something. */
+
+interface Scale {
+  /** Pixels that a grown person is tall. */
+  unit: number;
+  acrossAt: (x: number) => number;
+  downAt: (y: number) => number;
+  time: number;
+}
+
+export function drawEffect(
+  layer: Layer,
+  { kind, x: wx, y: wy, to, size, part }: Effect,
+  { unit, acrossAt, downAt, time }: Scale,
+) {
+  const [x, y] = [acrossAt(wx), downAt(wy)];
+  const goal = to && { x: acrossAt(to.x), y: downAt(to.y) };
+  const large = unit * size;
+  if (part <= 0) return;
+  switch (kind) {
+    case 'splash':
+      for (let i = 0; i < 110; i++) {
+        const [side, own] = [scattered(i) * 2 - 1, scattered(i * 4.7)];
+        const up = 4 * part * (1 - part) * (0.25 + own) * (1 - 0.6 * Math.abs(side));
+        glow(
+          layer,
+          x + side * large * (0.25 + 0.8 * part),
+          y - up * large,
+          unit * (0.025 + 0.04 * scattered(i * 9.1)),
+          [240, 250, 255],
+          0.85 * (1 - part ** 3),
+        );
+      }
+      return;
+    case 'blast':
+      return explosion(
+        layer,
+        { x: x - large / 2, y: y - large / 2, width: large, height: large },
+        unit * 1.5 * size,
+        0.36 + 0.64 * part,
+      );
+    case 'dust':
+      for (let i = 0; i < 40; i++) {
+        const side = scattered(i) * 2 - 1;
+        const grey = 170 + 40 * scattered(i * 6.1);
+        glow(
+          layer,
+          x + side * large * (0.5 + part),
+          y - scattered(i * 3.3) * large * 0.4 * part,
+          unit * (0.05 + 0.08 * scattered(i * 8.3)),
+          [grey, grey - 8, grey - 22],
+          0.4 * Math.sin(Math.min(1, part) * Math.PI),
+        );
+      }
+      return;
+    case 'bolt':
+      return bolt(layer, x, y, part);
+    case 'fire':
+      return goal
+        ? jet(layer, { x, y }, goal, large, part, time)
+        : jet(layer, { x, y }, { x, y: y - large }, large, Math.sin(part * Math.PI), time);
+    case 'magic':
+      return magic(layer, { x, y }, goal, large, part, time);
+    case 'shot': {
+      if (!goal) return;
+      if (!size) {
+        if (Math.floor(part * 6) % 2 === 0) {
+          glow(layer, x, y, unit * 0.16, [255, 190, 80], 0.9);
+          glow(layer, x, y, unit * 0.06, [255, 255, 230], 1);
+        }
+        return;
+      }
+      for (let i = 0; i < 20; i++) {
+        const at = Math.min(1, part - i * 0.008);
+        if (at > 0)
+          glow(
+            layer,
+            x + (goal.x - x) * at,
+            y + (goal.y - y) * at - unit * 0.5 * at * (1 - at),
+            unit * (i < 3 ? 0.025 : 0.014),
+            i < 3 ? [230, 236, 244] : [80, 50, 30],
+            1,
+          );
+      }
+      return;
+    }
+    case 'clash':
+      glow(layer, x, y, unit * 0.2, [255, 236, 170], 0.8);
+      for (let i = 0; i < 14; i++) {
+        const turn = scattered(i + Math.floor(time * 12)) * 2 * Math.PI;
+        glow(layer, x + Math.cos(turn) * unit * 0.2, y + Math.sin(turn) * unit * 0.2, unit * 0.02, [255, 250, 220], 1);
+      }
+      return;
+    case 'hearts':
+      for (let i = 0; i < 4; i++) {
+        const age = (part * 1.4 + i * 0.25) % 1;
+        const [px, py, r] = [x + (scattered(i * 3) - 0.5) * unit * 0.5, y - unit * 0.5 * age, unit * 0.035];
+        for (const side of [-1, 1]) glow(layer, px + side * r * 0.6, py, r, [232, 64, 94], 1 - age);
+        glow(layer, px, py + r * 0.9, r * 0.8, [232, 64, 94], 1 - age);
+      }
+      return;
+    case 'notes':
+      for (let i = 0; i < 4; i++) {
+        const age = (time * 0.5 + i * 0.25) % 1;
+        const [px, py, r] = [
+          x + unit * (0.2 * age + 0.06 * Math.sin(age * 9 + i)),
+          y - unit * 0.55 * age,
+          unit * 0.028,
+        ];
+        const ink = [40, 30, 60];
+        glow(layer, px, py, r * 1.3, ink, 1 - age);
+        for (let k = 1; k < 7; k++) glow(layer, px + r * 0.9, py - k * r * 0.55, r * 0.4, ink, 1 - age);
+      }
+      return;
+    case 'eyes':
+      for (const side of [-1, 1]) {
+        glow(layer, x + side * large * 0.13, y, large * 0.22, [255, 40, 30], 0.7 * part);
+        glow(layer, x + side * large * 0.13, y, large * 0.07, [255, 220, 200], part);
+      }
+      return;
+    case 'flames':
+      return flames(layer, { x: x - large / 2, y: y - large * 0.8, width: large, height: large * 0.8 }, part, time);
+    case 'smoke':
+      return smoke(layer, { x: x - large / 2, y: y - large, width: large, height: large }, '', part, time);
+    case 'wave':
+      return wave(layer, x, y, large, part);
+    case 'light':
+      return glow(layer, x, y, large, [255, 236, 170], 0.5 * part);
+  }
+}
+
+/** As high as a house: it comes, breaks over whoever is there, and runs off. */
+function wave({ data, width, height }: Layer, x: number, y: number, large: number, part: number) {
+  const layer = { data, width, height, left: 0, top: 0 };
+  const crest = x + width * (1.25 - 1.9 * part);
+  const high = large * Math.sin(Math.min(1, part * 1.15) * Math.PI);
+  for (let px = 0; px < width; px++) {
+    const away = (px - crest) / (large * 1.1);
+    const lift = high * Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
+    const top = Math.round(y + height * 0.1 - lift - 4 * Math.sin(px / 17 + part * 30));
+    for (let row = Math.max(0, top); row < height; row++) {
+      const deep = (row - top) / Math.max(1, high * 0.3);
+      const foam = Math.max(0, 1 - deep * 2.4);
+      const cover = Math.min(0.92, lift / (large * 0.24));
+      if (cover < 0.04) continue;
+      const colour = [44 + 200 * foam, 112 + 133 * foam, 152 + 100 * foam];
+      for (let c = 0, at = (row * width + px) * 3; c < 3; c++, at++)
+        data[at] = data[at]! + (colour[c]! - data[at]!) * cover;
+    }
+  }
+  for (let i = 0; i < 90; i++) {
+    const [side, up] = [scattered(i) - 0.5, scattered(i * 3.7)];
+    glow(
+      layer,
+      crest + side * large * 1.6,
+      y - high * (0.6 + 0.7 * up),
+      large * 0.035,
+      [245, 252, 255],
+      0.8 * Math.min(1, high / large),
+    );
+  }
+}
+
+/** Lightning from the sky down to there, and the flash that it makes. */
+function bolt(layer: Layer, x: number, y: number, part: number) {
+  const { data, height } = layer;
+  const flash = 0.3 * (1 - part);
+  for (let i = 0; i < data.length; i++) data[i] = data[i]! + (255 - data[i]!) * flash;
+  const bend = (knot: number) => (knot >= 9 ? 0 : scattered(knot * 3.7 + 1) - 0.5);
+  for (let i = 0; i <= 120; i++) {
+    const at = i / 120;
+    const [knot, rest] = [Math.floor(at * 9), (at * 9) % 1];
+    const px = x + (bend(knot) * (1 - rest) + bend(knot + 1) * rest) * height * 0.26 + (1 - at) * height * 0.08;
+    glow(layer, px, y * at, height * 0.045, [150, 170, 255], 0.3);
+    glow(layer, px, y * at, height * 0.012, [255, 255, 255], 1);
+  }
+  glow(layer, x, y, height * 0.16, [255, 250, 220], 0.9);
+}
+
+/** A stream of fire from one place to another. */
+function jet(
+  layer: Layer,
+  from: { x: number; y: number },
+  to: { x: number; y: number },
+  large: number,
+  power: number,
+  time: number,
+) {
+  glow(
+    layer,
+    (from.x + to.x) / 2,
+    (from.y + to.y) / 2,
+    Math.hypot(to.x - from.x, to.y - from.y) * 0.7,
+    [255, 120, 40],
+    0.3 * power,
+  );
+  for (let i = 0; i < 100; i++) {
+    const turn = i / 100 + time * 1.7;
+    const age = (turn % 1) * power;
+    const off = (scattered(i + Math.floor(turn) * 7) - 0.5) * large * 0.75 * age;
+    const heat = 1 - age;
+    glow(
+      layer,
+      from.x + (to.x - from.x) * age + off * 0.3,
+      from.y + (to.y - from.y) * age + off,
+      large * (0.07 + 0.2 * age),
+      [255, 100 + 140 * heat, 60 * heat],
+      0.75 * (1 - age * 0.5),
+    );
+  }
+}
+
+function magic(
+  layer: Layer,
+  from: { x: number; y: number },
+  to: { x: number; y: number } | undefined,
+  large: number,
+  part: number,
+  time: number,
+) {
+  const end = to ?? from;
+  if (to)
+    for (let i = 0; i <= 50; i++) {
+      const at = (i / 50) * part;
+      glow(
+        layer,
+        from.x + (end.x - from.x) * at,
+        from.y + (end.y - from.y) * at + Math.sin(at * 12 - time * 14) * large * 0.05,
+        large * 0.1,
+        [190, 150, 255],
+        0.5,
+      );
+    }
+  glow(layer, end.x, end.y, large * 0.9 * part, [170, 130, 255], 0.45 * part);
+  for (let i = 0; i < 46; i++) {
+    const age = (i / 46 + time * 0.7) % 1;
+    const turn = scattered(i) * 2 * Math.PI + age * 3;
+    glow(
+      layer,
+      end.x + Math.cos(turn) * large * age,
+      end.y + Math.sin(turn) * large * age,
+      large * 0.045,
+      [255, 236, 160],
+      0.95 * part * (1 - age),
+    );
+  }
+}
+
+/** Behind engines, and out of what has been hit. */
+export function smoke(
+  layer: Layer,
+  { x, y, width, height }: { x: number; y: number; width: number; height: number },
+  name: string,
+  power: number,
+  time: number,
+) {
+  const isRocket = /^(?:rocket|spaceship)$/.test(name);
+  const [px, py] = [x + width / 2, isRocket ? y + height : y + height * 0.3];
+  if (isRocket) {
+    glow(layer, px, py + height * 0.08, width * 0.5, [255, 150, 50], 0.8 * power);
+    glow(layer, px, py, width * 0.24, [255, 246, 200], 0.95 * power);
+  }
+  for (let i = 0; i < 30; i++) {
+    const age = (i / 30 + time * 0.8) % 1;
+    const grey = 190 + 50 * scattered(i * 2.3) - (isRocket ? 0 : 90);
+    const side = (scattered(i * 5.3) - 0.5) * width * (0.4 + 1.4 * age);
+    glow(
+      layer,
+      px + side,
+      isRocket ? py + height * (0.12 + 0.9 * age) : py - height * 0.7 * age,
+      width * (0.12 + 0.3 * age),
+      [grey, grey, grey],
+      0.5 * power * (1 - age),
+    );
+  }
+}

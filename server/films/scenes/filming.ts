@@ -1,0 +1,205 @@
+import type { Puppet } from '../../drawing/puppets';
+import { glow } from '../effects';
+import { flames } from '../happening';
+import type { Layer } from '../lens';
+import { openUp } from '../opening';
+import { ablaze } from '../scenery';
+import { type Angle, angleAt } from './angle';
+import { drawEffect, smoke } from './effects';
+import { backdropOf, type Plate } from './plate';
+import type { Script } from './script';
+import { worldAt } from './staging';
+import { shade, stamp } from './stamp';
+import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
+
+/** Draws a film of a stage, one frame after the other. */
+
+export interface SceneReel {
+  script: Script;
+  start: readonly Body[];
+  /** By their place in the cast; whoever is never seen alone has none. */
+  puppets: readonly (Puppet | null)[];
+  plate: Plate;
+  angle: Angle;
+}
+
+export async function filmed(
+  { script, start, puppets, plate, angle }: SceneReel,
+  width: number,
+  height: number,
+  total: number,
+) {
+  const backdrop = await backdropOf(plate, width, height);
+  return (time: number): Buffer => {
+    const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
+    const world = worldAt(script, start, time, total, angle.half);
+    const view = angleAt(angle, time / total);
+    const unit = angle.unit * view.zoom * height;
+    const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
+    const downAt = (y: number, z = 0) =>
+      height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
+    backdrop(frame, { ...view, unit: angle.unit, from: angle.path[0]!.x, time, total });
+    if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
+    const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
+    const pieces = [...plate.pieces].sort((a, b) => a.z - b.z);
+    const layPieces = (till: number) => {
+      while (pieces.length && pieces[0]!.z < till) {
+        const { shape, x, y } = pieces.shift()!;
+        const size = unit / shape.unit;
+        stamp(frame, shape, {
+          x: acrossAt(x),
+          y: downAt(y),
+          wide: size,
+          high: size,
+          turn: 0,
+          isMirrored: false,
+          seen: 1,
+        });
+      }
+    };
+    for (const { body, id } of order) {
+      layPieces(body.z);
+      drawBody(frame, world, id, body, puppets[id], { unit, acrossAt, downAt });
+    }
+    layPieces(9);
+    if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
+    for (const effect of world.effects) drawEffect(frame, effect, { unit, acrossAt, downAt, time });
+    return frame.data;
+  };
+}
+
+/** Fog lies over everybody, thickest where the land ends. */
+function veil({ data, width, height }: Layer, horizon: number) {
+  for (let row = 0, at = 0; row < height; row++) {
+    const share = 0.1 + 0.34 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
+    for (let i = 0; i < width * 3; i++, at++) data[at] = data[at]! + (198 + 6 * (i % 3) - data[at]!) * share;
+  }
+}
+
+const OPENS =
+  /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+
+interface Scale {
+  unit: number;
+  acrossAt: (x: number) => number;
+  downAt: (y: number, z?: number) => number;
+}
+
+function drawBody(
+  frame: Layer,
+  world: World,
+  id: number,
+  body: Body,
+  puppet: Puppet | null | undefined,
+  { unit, acrossAt, downAt }: Scale,
+) {
+  const role = world.roles[id]!;
+  if (!puppet || body.seen <= 0) return;
+  if (body.held !== undefined) {
+    const [owner, holder] = [world.bodies[body.held]!, world.roles[body.held]!];
+    const [shape] = Object.values(puppet.looks)[0] ?? [];
+    if (isPerson(holder) || !shape) return;
+    // Animals have it in their mouth.
+    const mouth = { x: owner.x + owner.side * holder.wide * 0.46, y: owner.y + holder.high * 0.42 };
+    const size = (0.8 * unit) / shape.unit;
+    const spot = { x: acrossAt(mouth.x), y: downAt(mouth.y), wide: size, high: size, turn: 0 };
+    stamp(frame, shape, { ...spot, isMirrored: owner.side < 0, seen: owner.seen });
+    return;
+  }
+  const moments = puppet.looks[lookName(body.look, body.pace)] ?? Object.values(puppet.looks)[0];
+  if (!moments?.length) return;
+  const { time, total, isLoop } = world;
+  const pace = isLoop && body.pace ? Math.max(1, Math.round(body.pace * total)) / total : body.pace;
+  // A loop looks back to before its beginning.
+  const turn = Math.floor(time * pace * moments.length + id * 1.7 + 0.001) % moments.length;
+  const shape = moments[(turn + moments.length) % moments.length]!;
+  const size = unit / shape.unit;
+  const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
+  const isLying = body.look.pose === 'lie';
+  // Nobody stands quite still, and no fire does.
+  const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
+  const breath =
+    1 + (/^(?:campfire|candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
+  const isGrounded = !/^(?:air|roofs|below)$/.test(world.ground);
+  if (isGrounded && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
+    shade(
+      frame,
+      x,
+      downAt(Math.min(body.y, 0), body.z),
+      Math.max(0.16, role.wide * 0.42) * unit * (isLying ? 1.8 : 1),
+      0.42 * (1 - Math.min(1, body.y / 0.9)),
+    );
+  const spot = {
+    x,
+    y,
+    wide: size * body.wide,
+    high: size * body.high * breath,
+    turn: body.turn,
+    isMirrored: body.side < 0,
+    seen: body.seen,
+    ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }),
+  };
+  const box = {
+    x: x - (shape.width / 2) * spot.wide,
+    y: y - shape.y * spot.high,
+    width: shape.width * spot.wide,
+    height: shape.height * spot.high,
+  };
+  if (body.broken > 0 && !isPerson(role)) {
+    const parts = 5;
+    for (let i = 0; i < parts; i++) {
+      const side = (i - (parts - 1) / 2) / parts;
+      stamp(frame, shape, {
+        ...spot,
+        x: x + side * box.width * 1.1 * body.broken,
+        y: y + box.height * 0.3 * body.broken,
+        turn: body.turn + side * 150 * body.broken,
+        part: [i / parts, (i + 1) / parts],
+      });
+    }
+  } else stamp(frame, shape, spot);
+  if (body.open > 0 && OPENS.test(role.name)) {
+    const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
+    openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
+  }
+  if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
+  if (body.shine > 0) {
+    glow(
+      frame,
+      x,
+      box.y + box.height * 0.35,
+      Math.max(box.width, box.height) * 0.95 * body.shine,
+      [255, 206, 120],
+      0.5 * body.shine,
+    );
+    glow(
+      frame,
+      x,
+      box.y + box.height * 0.3,
+      Math.max(box.width, box.height) * 0.35 * body.shine,
+      [255, 246, 210],
+      0.55 * body.shine,
+    );
+  }
+  const light = /^(?:candle|lantern|torch|flashlight|paperlantern)$/.test(body.look.holds ?? '');
+  if (light) {
+    const hand = handOf(world, id, true);
+    glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
+  }
+  if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time);
+}
+
+const copies = new WeakMap<object, { w: number; h: number; picture: Buffer }>();
+/** The same in another size, for what is drawn over it pixel by pixel. */
+function resized(shape: Puppet['looks'][string][number], w: number, h: number) {
+  const known = copies.get(shape);
+  if (known && known.w === w && known.h === h) return known.picture;
+  const picture = Buffer.alloc(w * h * 4);
+  for (let row = 0; row < h; row++)
+    for (let column = 0; column < w; column++) {
+      const from = (Math.floor((row / h) * shape.height) * shape.width + Math.floor((column / w) * shape.width)) * 4;
+      for (let c = 0; c < 4; c++) picture[(row * w + column) * 4 + c] = shape.data[from + c]!;
+    }
+  copies.set(shape, { w, h, picture });
+  return picture;
+}

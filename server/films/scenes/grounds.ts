@@ -1,0 +1,89 @@
+import { hasHome, homeOf } from '../../drawing/habits';
+import { drawnAs, read } from '../../drawing/reading';
+import { lands as homelands, places, workplaces } from '../../drawing/words';
+import type { Cast } from './cast';
+import type { Ground, Role } from './script';
+import { type Doing, FLYING, WATER } from './verbs/told';
+
+/** Where all of it happens, and what that is built as. */
+
+const lastWord = (words: string) => words.split(' ').at(-1)!;
+const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
+const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
+const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|balcony|battlements)s?$/;
+
+export function stageFor(
+  text: string,
+  { roles, lands }: Cast,
+  doings: readonly Doing[],
+): { setting: string; ground: Ground } {
+  const ground = groundFor(lands, roles, doings);
+  // "Starts" are no stars.
+  const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
+  const told = lands.filter(
+    one =>
+      !/^(?:fire|flames|smoke|wall|sky|air|horizon|clouds)$/.test(one) &&
+      !BRIDGE.test(one) &&
+      !CLIFF.test(one) &&
+      !ROOF.test(one),
+  );
+  const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
+  // What stands there as a thing is no place.
+  const isThing = roles.some(({ isScenery, noun }) => isScenery && places.get(noun) === sketch.place);
+  const home = hasPlace ? [] : [homeFor(ground, roles, isThing ? undefined : sketch.place)];
+  const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
+  const weather = sketch.weather === 'snow' ? ['snow'] : [];
+  return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
+}
+
+function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  if (lands.some(one => BRIDGE.test(one))) return 'bridge';
+  if (lands.some(one => CLIFF.test(one))) return 'cliff';
+  if (lands.some(one => /\bunderwater|sunken|reef|seabed/.test(one))) return 'below';
+  if (
+    lands.some(one => /\bspace|galaxy|orbit/.test(one)) &&
+    doings.some(({ deed }) => /^(?:hover|go|chase|burst)$/.test(deed)) &&
+    !lands.some(one => /moon|planet|mars/.test(one))
+  )
+    return 'air';
+  const isAloft = (role: Role) =>
+    FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
+  const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
+  const others = roles.filter(role => !role.isHidden && !role.isScenery && role.name === 'person' && !isAloft(role));
+  if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
+    return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
+  if (lands.includes('roofs of a city') && goers.length) return 'gaps';
+  if (lands.some(one => ROOF.test(one))) return 'roof';
+  const isOnWater = (role: Role) =>
+    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(
+      role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
+    ) && !role.isHidden;
+  if (roles.some(isOnWater)) return 'water';
+  const isWet = lands.some(one => WATER.test(one));
+  if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
+    return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
+  return 'flat';
+}
+
+function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
+  if (place && place !== 'wall') return place;
+  if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
+  if (roles.some(({ isAsleep, noun }) => isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun))) return 'bedroom';
+  if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
+  if (ground === 'water') return 'sea';
+  if (ground === 'cliff') return 'sea';
+  if (ground === 'bridge') return 'lake';
+  if (ground === 'roof' || ground === 'gaps') return 'city';
+  const indoors = roles.find(({ name }) =>
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name),
+  )?.name;
+  if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
+  const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));
+  const own = things
+    .flatMap(({ name }) => homeOf(name as never))
+    .find(one => one !== 'studio' && one !== 'tabletop' && one !== 'clouds' && one !== 'night');
+  const trade = roles.map(({ noun }) => homelands.get(noun) ?? workplaces.get(noun)).find(Boolean);
+  // A frog is where the witch is.
+  const isSmall = things.every(({ high }) => high < 0.5);
+  return (isSmall ? (trade ?? own) : (own ?? trade)) ?? 'meadow';
+}

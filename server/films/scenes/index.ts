@@ -1,0 +1,20 @@
+import { hashOf } from '../../drawing/reading';
+import { seenIn, withoutCamera } from '../moves';
+import { cutsOf } from './cuts';
+import { scriptOf } from './reading';
+import type { Script } from './script';
+
+/**
+ * A wish as it is played on a stage, in so many places at most, if it tells of somebody or something that can act there.
+ * Lands, and whatever is seen through a window or from above, are filmed as pictures.
+ */
+export function scenesIn(prompt: string, most: number): Script[] | undefined {
+  // Ropes are drawn for whoever swings.
+  if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
+  const seed = hashOf(prompt) % 997;
+  const scripts = cutsOf(seenIn(withoutCamera(prompt)), most).map(text => scriptOf(text, seed));
+  const isPlayed = scripts.every(
+    ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
+  );
+  return isPlayed ? scripts : undefined;
+}

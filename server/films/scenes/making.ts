@@ -1,0 +1,119 @@
+import type { Artist } from '../../drawing/artist';
+import type { Look } from '../../drawing/puppets';
+import type { Camera } from '../moves';
+import { angleFor } from './angle';
+import type { SceneReel } from './filming';
+import { moonShape, piecesFor } from './pieces';
+import { propFor, propOf } from './props';
+import type { Ground, Script } from './script';
+import { setOut, worldAt } from './staging';
+import { lookName } from './world';
+
+/** Has everybody and the place drawn for a film. */
+
+/** Where the ground is, by parts of the picture's height. */
+const BASES: Record<Ground, number> = {
+  flat: 0.88,
+  bridge: 0.56,
+  cliff: 0.56,
+  roof: 0.56,
+  roofs: 0.78,
+  water: 0.72,
+  bank: 0.8,
+  air: 0.9,
+  below: 0.9,
+  gaps: 0.66,
+};
+/** Legs are drawn at more moments than hands. */
+const [STEPS, MOMENTS] = [8, 4];
+const SAMPLES = 220;
+
+interface Wanted {
+  width: number;
+  height: number;
+  seconds: number;
+  seed: number;
+  camera: Camera;
+  isClose: boolean;
+}
+
+export async function sceneFor(
+  artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>,
+  told: Script,
+  wanted: Wanted,
+): Promise<SceneReel> {
+  const { width, height, seconds, seed, camera, isClose } = wanted;
+  const { sizes, isIndoors } = await artist.sizes({
+    told: told.roles.map(role => role.told),
+    setting: told.setting,
+    seed,
+  });
+  const script: Script = {
+    ...told,
+    isIndoors,
+    roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...sizes[id] })),
+  };
+  const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
+  const start = setOut(script);
+  const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, camera, isClose);
+  const looks = script.roles.map((): Record<string, Look> => ({}));
+  for (let i = 0; i <= SAMPLES; i++) {
+    const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
+    for (const [id, { look, pace, held, seen }] of bodies.entries())
+      if (held === undefined && seen > 0)
+        looks[id]![lookName(look, pace)] = {
+          ...look,
+          count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1,
+        };
+  }
+  const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
+  const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
+  const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
+  // A street leads into the depth: whoever runs along passes its houses.
+  const isInTown = isGoing && /\b(?:city|town|street|alley)\b/.test(script.setting);
+  const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
+  const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
+  const [drawing, puppets, moon] = await Promise.all([
+    artist.plate({
+      setting,
+      width,
+      height,
+      seed,
+      isStoodOn,
+      isMoonless: isGoing || hasMoon,
+      isAfloat: /^(?:water|cliff|bridge)$/.test(script.ground),
+      things: script.roles.flatMap(({ name, isHidden }) => (name === 'train' && !isHidden ? name : [])),
+    }),
+    Promise.all(
+      script.roles.map(async ({ told, nth, name }, id) =>
+        Object.keys(looks[id]!).length
+          ? ((await propOf(name, Object.keys(looks[id]!), isNight)) ??
+            artist.puppet({
+              told,
+              setting: script.setting,
+              unit: Math.min(460, angle.unit * height * 1.1),
+              seed: seed + (nth ?? 0) * 17 + id,
+              nth,
+              looks: looks[id]!,
+              props,
+            }))
+          : null,
+      ),
+    ),
+    hasMoon ? moonShape() : undefined,
+  ]);
+  const pieces = await piecesFor(script.ground, { isNight, hasRoofs: script.ground === 'roofs', isHouse: false });
+  return {
+    script,
+    start,
+    puppets,
+    plate: {
+      ...drawing,
+      pieces,
+      moon,
+      isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
+      isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),
+    },
+    angle,
+  };
+}

@@ -1,0 +1,82 @@
+import { drawnAs } from '../../drawing/reading';
+import { people, places } from '../../drawing/words';
+import { table } from '../../kit/table';
+
+/** Which words name somebody, a part of something, a land or a crowd. */
+
+/** What nobody acts in: it belongs to the land and the weather, or is no thing at all. */
+export const NATURE =
+  /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|trail|deck|smoke|ceiling)s?$/;
+export const BODY =
+  /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?)$/;
+export const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
+/** What belongs to something larger. */
+export const PARTS = table<Readonly<Record<string, RegExp>>>({
+  lamp: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern)$/,
+  light: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern|candle|torch|flashlight)$/,
+  beam: /^(?:lighthouse|flashlight|ufo)$/,
+  flame: /^(?:candle|campfire|torch|fireplace)$/,
+  fire: /^(?:campfire|fireplace|candle|torch)$/,
+  door: /^(?:house|cottage|castle|castletower|cabin|barn|church|car|taxi|van|bus|train|spaceship|ufo|wardrobe|fridge)$/,
+  lid: /^(?:treasure|coffin|box|carton|cauldron)$/,
+  chest: /^treasure$/,
+  screen: /^(?:laptop|computer|television|phone)$/,
+  window: /^(?:house|cottage|castle|castletower|car|train)$/,
+  sails: /^(?:ship|longship|sailboat)$/,
+  engine: /^(?:rocket|spaceship|airplane|car)$/,
+  cage: /^cage$/,
+});
+/** What the stage itself is built as. */
+export const STAGES =
+  /^(?:bridge|viaduct|aqueduct|cliff|ledge|precipice|abyss|canyon|chasm|gorge|roof|rooftop|balcony)$/;
+export const ANYBODY = /^(?:man|woman|boy|girl|guy|lady|kid|child|figure|person|hero|heroine|stranger|lad|youth)$/;
+export const ANYTHING = /^(?:animal|creature|beast|monster|thing|machine|vehicle|ship|craft|bird|boat|car)$/;
+export const COUNTS = table<Readonly<Record<string, number>>>({
+  two: 2,
+  three: 3,
+  four: 4,
+  five: 5,
+  six: 6,
+  seven: 6,
+  eight: 6,
+  nine: 6,
+  ten: 6,
+  some: 3,
+  several: 4,
+  many: 6,
+  few: 3,
+  hundreds: 7,
+  thousands: 7,
+  dozens: 7,
+  countless: 7,
+});
+export const LARGE_GROUP = /^(?:crowd|army|swarm|horde|flock|herd|school|sea)\b/;
+export const CROWD = /^(?:everybody|everyone|people|crowd|audience|guests|courtiers|villagers|crew|soldiers|guards)$/;
+export const isPlural = (word: string) =>
+  /(?:[^s]s|men|people|children|kids|wolves|mice|geese|police)$/.test(word) &&
+  !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
+    word,
+  );
+export const ONE_OF = table<Readonly<Record<string, string>>>({
+  people: 'person',
+  children: 'child',
+  wolves: 'wolf',
+  mice: 'mouse',
+  geese: 'goose',
+  police: 'policeman',
+  thieves: 'thief',
+  elves: 'elf',
+  dwarves: 'dwarf',
+  knives: 'knife',
+  leaves: 'leaf',
+});
+export const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
+export const singular = (word: string) =>
+  word in ONE_OF
+    ? ONE_OF[word]!
+    : /men$/.test(word)
+      ? word.replace(/men$/, 'man')
+      : isPlural(word)
+        ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ??
+          word.replace(/s$/, ''))
+        : word;

@@ -1,0 +1,76 @@
+import sharp from 'sharp';
+import type { Shape } from '../../drawing/puppets';
+import type { Piece } from './plate';
+import type { Ground } from './script';
+import { EDGE, GAP } from './world';
+
+/** What a stage is built of, where people stand on something that has an end: bridges, cliffs, houses and banks. */
+
+const INK = '#1A1020';
+/** Pixels that a grown person is tall. */
+const UNIT = 120;
+
+export async function shaped(
+  wide: number,
+  high: number,
+  inner: string,
+  [x, y]: readonly [number, number],
+  isNight: boolean,
+): Promise<Shape> {
+  const [width, height] = [Math.round(wide * UNIT), Math.round(high * UNIT)];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${wide * 100} ${high * 100}"><g stroke="${INK}" stroke-width="2.4" stroke-linejoin="round">${inner}</g></svg>`;
+  const drawing = sharp(Buffer.from(svg)).ensureAlpha();
+  const data = await (isNight ? drawing.modulate({ brightness: 0.52, saturation: 0.75 }) : drawing).raw().toBuffer();
+  return { data, width, height, x: x * UNIT, y: y * UNIT, unit: UNIT };
+}
+
+const [ARCH, DEEP] = [2.2, 2.2];
+const bridge = () =>
+  `<path d="M-5 8H225V225H196V110A86 74 0 0 0 24 110V225H-5Z" fill="#A39A9E"/><path d="M-5 2H225V20H-5Z" fill="#C8BEB8"/>${[0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 38 + 8} ${30 + (i % 2) * 10}h18" stroke="#7C7480"/>`).join('')}`;
+
+const cliff = () =>
+  '<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="#7CB85E"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>';
+const house = () =>
+  `<path d="M-10 10H692V262H-10Z" fill="#8C93A8"/>${Array.from({ length: 24 }, (_, i) => `<rect x="${620 - (i % 8) * 82}" y="${46 + Math.floor(i / 8) * 74}" width="44" height="40" fill="#FFE2A0"/>`).join('')}<path d="M-10 2H704V18H-10Z" fill="#C3C8D6"/>`;
+const bank = () =>
+  '<path d="M40 2C30 20 8 40 2 110H1200V2Z" fill="#3E86C4" stroke="none"/><path d="M40 2C30 20 8 40 2 110" fill="none" stroke="#5E4A34" stroke-width="5"/><path d="M90 20h70M220 40h90M140 66h80M360 24h70M470 52h90M620 30h80M740 62h70" stroke="#BFE2FA" fill="none"/>';
+const roofs = (i: number) => {
+  const colour = ['#B0483A', '#8A5A3C', '#A8643A', '#7A3E4A'][i % 4];
+  const wall = ['#E8D8B8', '#D8C4A4', '#E4CCB4', '#CFC4B8'][i % 4];
+  return `<path d="M14 70H146V160H14Z" fill="${wall}"/><path d="M2 74L40 22H120L158 74Z" fill="${colour}"/><path d="M104 30V6h16v30Z" fill="#8A5A4A"/><path d="M34 92h26v26H34ZM98 92h26v26H98Z" fill="#FFD880"/>`;
+};
+const moon = () =>
+  '<circle cx="50" cy="50" r="46" fill="#F8F0D0" stroke="none"/><circle cx="36" cy="38" r="9" fill="#E4D8B0" stroke="none"/><circle cx="62" cy="58" r="12" fill="#E4D8B0" stroke="none"/><circle cx="58" cy="28" r="5" fill="#E4D8B0" stroke="none"/>';
+
+export async function piecesFor(
+  ground: Ground,
+  { hasRoofs, isNight, isHouse }: { hasRoofs: boolean; isNight: boolean; isHouse: boolean },
+): Promise<Piece[]> {
+  if (ground === 'bridge') {
+    const shape = await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
+    return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * (ARCH - 0.02), y: 0, z: -0.6 }));
+  }
+  if (ground === 'cliff' || ground === 'roof') {
+    const shape = await shaped(7.1, 2.6, ground === 'roof' || isHouse ? house() : cliff(), [7, 0.1], isNight);
+    return [{ shape, x: EDGE, y: 0, z: -0.6 }];
+  }
+  if (ground === 'gaps') {
+    const block = `<path d="M4 12H214V262H4Z" fill="#6E748C"/>${Array.from({ length: 9 }, (_, i) => `<rect x="${24 + (i % 3) * 64}" y="${44 + Math.floor(i / 3) * 70}" width="40" height="42" fill="#FFE2A0"/>`).join('')}<path d="M-2 2H220V18H-2Z" fill="#A8AEC2"/>`;
+    const shape = await shaped(2.18, 2.6, block, [1.09, 0.04], isNight);
+    return Array.from({ length: 16 }, (_, i) => ({ shape, x: (i - 4) * GAP, y: 0, z: -0.6 }));
+  }
+  if (ground === 'bank')
+    return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
+  if (hasRoofs) {
+    const shapes = await Promise.all([0, 1, 2, 3].map(i => shaped(1.6, 1.6, roofs(i), [0.8, 1.6], isNight)));
+    return Array.from({ length: 30 }, (_, i) => ({
+      shape: shapes[(i * 7) % 4]!,
+      x: (i - 8) * 1.35,
+      y: -0.75 - 0.18 * ((i * 5) % 3),
+      z: -0.6,
+    }));
+  }
+  return [];
+}
+
+export const moonShape = () => shaped(1, 1, moon(), [0.5, 0.5], false);

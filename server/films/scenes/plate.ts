@@ -1,0 +1,116 @@
+import sharp from 'sharp';
+import type { Shape } from '../../drawing/puppets';
+import { glow, scattered } from '../effects';
+import type { Layer } from '../lens';
+import type { Look } from './angle';
+import { stamp } from './stamp';
+
+/** The place behind everybody: it goes on to both sides, and above it is more sky. */
+
+export interface Piece {
+  shape: Shape;
+  x: number;
+  y: number;
+  z: number;
+}
+
+export interface Plate {
+  picture: Uint8Array;
+  /** What is built on it. */
+  pieces: readonly Piece[];
+  isIndoors: boolean;
+  /** The colour at its upper end, from 0 to 255. */
+  sky: readonly number[];
+  /** Its lower part is water, which moves. */
+  isWet: boolean;
+  moon?: Shape;
+  isFoggy?: boolean;
+  /** All along the skyline. */
+  isAblaze?: boolean;
+}
+
+const CLOUDS = 26;
+
+export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate, width: number, height: number) {
+  const data = await sharp(picture)
+    .resize(width, height, { fit: 'cover' })
+    .removeAlpha()
+    .toColourspace('srgb')
+    .raw()
+    .toBuffer();
+  // The sky, and not the leaves before it.
+  const top = sky;
+  const ratio = width / height;
+  const isBright = top[0]! + top[1]! + top[2]! > 260;
+
+  return (frame: Layer, view: Look & { unit: number; from: number; time: number; total: number }) => {
+    const { zoom, unit } = view;
+    const across = ((view.x - view.from) * unit) / ratio;
+    const raised = view.y * unit;
+    const out = frame.data;
+    for (let row = 0; row < height; row++) {
+      const v = view.row + ((row + 0.5) / height - 0.5) / zoom - raised;
+      // Higher up the sky is deeper, and has no end.
+      const above = v < 0 && !isIndoors ? Math.min(1, -v / 0.12) : 0;
+      const colour = top.map(one => one * (1 - 0.5 * Math.min(1, Math.max(0, -v) / 2.6)));
+      if (above === 1) {
+        for (let column = 0, to = row * width * 3; column < width; column++)
+          for (let c = 0; c < 3; c++) out[to++] = colour[c]!;
+        continue;
+      }
+      const below = Math.abs(v > 1 ? 2 - v : v);
+      const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
+      const turns = (2 * Math.PI * Math.max(1, Math.round(view.total / 2.4)) * view.time) / view.total;
+      const swell = isWet && v > 0.6 ? 0.0035 * Math.min(1, (v - 0.6) * 8) * Math.sin(v * 90 + turns) : 0;
+      const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
+      const y1 = Math.min(height - 1, y0 + 1);
+      for (let column = 0, to = row * width * 3; column < width; column++, to += 3) {
+        const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across;
+        const round = u + swell - 2 * Math.floor((u + swell) / 2);
+        const px = Math.min(width - 1.001, Math.max(0, (round > 1 ? 2 - round : round) * width - 0.5));
+        const [x0, fx] = [Math.floor(px), px - Math.floor(px)];
+        const [a, b] = [(y0 * width + x0) * 3, (y1 * width + x0) * 3];
+        for (let c = 0; c < 3; c++) {
+          const upper = data[a + c]! + (data[a + 3 + c]! - data[a + c]!) * fx;
+          const lower = data[b + c]! + (data[b + 3 + c]! - data[b + c]!) * fx;
+          const own = upper + (lower - upper) * fy;
+          out[to + c] = above ? own + (colour[c]! - own) * above : own;
+        }
+      }
+    }
+    if (moon) {
+      const size = (0.3 * height) / moon.height;
+      const [x, y] = [width * 0.74, height * (0.23 + raised)];
+      glow(frame, x, y, height * 0.4, [255, 246, 214], 0.45);
+      stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
+    }
+    if (raised > 0.3 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);
+  };
+}
+
+/** What somebody rises through. */
+function cloudsAbove(
+  { data, width, height }: Layer,
+  { zoom, row, raised, across }: Look & { raised: number; across: number },
+  isBright: boolean,
+) {
+  const colour = isBright ? 252 : 120;
+  for (let i = 0; i < CLOUDS; i++) {
+    const v = -0.15 - 0.13 * i;
+    const u = scattered(i * 3.7) * 1.5 - 0.25 - across * 0.2;
+    for (let k = 0; k < 7; k++) {
+      const radius = height * zoom * (0.07 + 0.07 * scattered(i * 7 + k));
+      const x = width * (0.5 + (u - 0.5 + (k - 3) * 0.045) * zoom);
+      const y = height * (0.5 + (v + raised - row - 0.03 * scattered(i + k * 5)) * zoom);
+      if (y < -radius || y > height + radius) continue;
+      for (let py = Math.max(0, Math.ceil(y - radius)); py <= Math.min(height - 1, y + radius * 0.6); py++)
+        for (let px = Math.max(0, Math.ceil(x - radius)); px <= Math.min(width - 1, x + radius); px++) {
+          const far = Math.hypot(px - x, py - y) / radius;
+          if (far >= 1) continue;
+          const share = 0.75 * Math.min(1, (1 - far) * 3);
+          for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++)
+            data[at] = data[at]! + (colour - data[at]!) * share;
+        }
+    }
+  }
+}

@@ -1,0 +1,48 @@
+import type { Puppet } from '../../drawing/puppets';
+import { table } from '../../kit/table';
+import { shaped } from './pieces';
+
+/** Things that only films have: what somebody climbs over, or what rises between two of them. */
+
+interface Prop {
+  told: RegExp;
+  wide: number;
+  high: number;
+  /** In hundredths of a grown person. */
+  drawing: string;
+}
+
+const bricks = (rows: number, wide: number, from: number, colour: string) =>
+  Array.from(
+    { length: rows },
+    (_, i) => `<path d="M4 ${from + i * 22}H${wide - 4}" stroke="${colour}" fill="none"/>`,
+  ).join('');
+
+const PROPS = table<Readonly<Record<string, Prop>>>({
+  wall: {
+    told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
+    wide: 1,
+    high: 1.5,
+    drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
+  },
+  icewall: {
+    told: /^(?:[\w-]+ )?ice$/,
+    wide: 0.9,
+    high: 1.6,
+    drawing:
+      '<path d="M4 158L10 60L22 74L30 18L44 50L54 2L64 44L74 24L80 70L88 52L88 158Z" fill="#BFEAFF"/><path d="M30 18L36 158M54 2L52 158M74 24L70 158M10 60L18 158" stroke="#FFFFFF" fill="none"/>',
+  },
+});
+
+/** The prop that these words mean, and how large it is. */
+export function propFor(words: string) {
+  const found = Object.entries(PROPS).find(([, { told }]) => told.test(words));
+  return found && { name: found[0], wide: found[1].wide, high: found[1].high };
+}
+
+export async function propOf(name: string, looks: readonly string[], isNight: boolean): Promise<Puppet | undefined> {
+  const prop = PROPS[name];
+  if (!prop) return undefined;
+  const shape = await shaped(prop.wide, prop.high, prop.drawing, [prop.wide / 2, prop.high - 0.02], isNight);
+  return { name, looks: Object.fromEntries(looks.map(look => [look, [shape]])) };
+}

@@ -1,0 +1,189 @@
+import { clausesIn, formsOf } from '../clauses';
+import { createCast, type Referent } from './cast';
+import { stageFor } from './grounds';
+import { type Phrase, phrasesIn } from './phrases';
+import { dressed, mounted, related, seated } from './relating';
+import type { Beat, Deed, Script } from './script';
+import { type Done, settledIn } from './settling';
+import { doingsOf, verbs } from './verbs';
+import type { Doing, Told } from './verbs/told';
+import { inOwnWords } from './wording';
+
+/** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
+
+const forms = formsOf(verbs);
+/** Nobody does more than begin with it: "starts to cry". */
+const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
+/** So much more time than others take these. */
+const LONG: Partial<Record<Deed, number>> = {
+  go: 1.5,
+  chase: 2,
+  approach: 1.2,
+  fight: 1.5,
+  dance: 1.6,
+  perform: 1.6,
+  throw: 1.2,
+  feel: 0.9,
+  look: 0.8,
+  glow: 0.8,
+};
+
+export function scriptOf(told: string, seed: number): Script {
+  const text = inOwnWords(told);
+  const cast = createCast(seed);
+  const { roles } = cast;
+  const clauses = clausesIn(text, forms).filter(({ verb }) => !BEGINS.test(verb));
+  const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
+  const omitted: string[] = [];
+  const doings: Done[] = [];
+  let subject: readonly number[] = [];
+  let next = 0;
+
+  /** Whoever is named before that place in the text. */
+  const upTo = (end: number, by: readonly number[]) => {
+    const found: (Phrase & { meant: Referent })[] = [];
+    while (next < phrases.length && phrases[next]!.from < end) {
+      const phrase = phrases[next++]!;
+      // "Throws a frog into it": not into the frog.
+      const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
+      const meant = cast.meant(phrase, isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by);
+      const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
+      // "And yodels": nobody here knows what that is, and still it is done.
+      if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
+      found.push({ ...phrase, meant });
+      const before = found.at(-2)?.meant.roles ?? by;
+      related(cast, phrase, meant, before, by);
+    }
+    return found;
+  };
+
+  for (const [i, clause] of clauses.entries()) {
+    const { verb, rest, from, to, starts, isStrange } = clause;
+    // What stands there and does nothing.
+    upTo(starts, subject);
+    const who = upTo(from, subject);
+    // "A boy and a girl dance": both of them do.
+    const those = who.filter(
+      // The lamp of a lighthouse goes out with it; what eyes do is done by whoever has them.
+      ({ lead, meant }) =>
+        lead === '' && meant.roles.length && (!meant.part || roles[meant.roles[0]!]!.name !== 'person'),
+    );
+    const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
+    const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
+    const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
+    const part = who.find(({ meant }) => meant.part)?.meant.part;
+    if (doers) {
+      subject = doers;
+      if (those.length > 1) cast.mention(doers);
+    }
+    const by = land && !doers ? [] : subject;
+    // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
+    const later = clauses[i + 1];
+    const isSame =
+      later &&
+      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over)\b/i.test(
+        text.slice(later.starts, later.from),
+      );
+    const after = (isSame ? later.from : later?.starts) ?? text.length;
+    const named = upTo(after, by);
+    const told: Told = {
+      verb,
+      by,
+      rest: rest.toLowerCase(),
+      named,
+      roles,
+      ...(land && !doers && { nature: lastWord(land) }),
+      ...(part && { part }),
+    };
+    mounted(
+      told,
+      cast,
+      doings.some(one => one.by.some(id => by.includes(id))),
+    );
+    // What comes after "and" is no part of it, whatever it is.
+    const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
+    const own = end < 0 ? text.length : to + end;
+    const isUnknown =
+      (isStrange && told.nature === undefined) ||
+      isNobody ||
+      named.some(({ lead, meant, from: at }) => lead === '' && meant.strange !== undefined && at < own);
+    const found = isUnknown
+      ? undefined
+      : told.nature !== undefined && told.nature !== 'lightning'
+        ? happening(told)
+        : doingsOf(told);
+    const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
+    // "Who was left behind" only says which of them it is.
+    if (!found && !clause.isWho) omitted.push(words);
+    const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+    for (const doing of found ?? []) {
+      const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
+        .roles[0];
+      const own = { ...(tool !== undefined && { tool: roles[tool]!.name }), ...doing, by: doing.by ?? by };
+      // Whoever has done something before sits down after it.
+      const isLater = doings.some(one => one.by.some(id => own.by.includes(id)));
+      const posture =
+        isLater && /^(?:sit|rest)$/.test(verb)
+          ? 'sit'
+          : isLater && /^(?:lie|sleep|nap)$/.test(verb)
+            ? 'lie'
+            : undefined;
+      if (own.deed === 'stay' && posture)
+        doings.push({
+          deed: 'pose',
+          by: own.by,
+          pose: posture,
+          to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
+        });
+      else if (own.deed === 'stay') seated(told);
+      else if (own.by.length || own.to?.length || /^(?:struck|surge)$/.test(own.deed))
+        doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
+      else omitted.push(words);
+    }
+  }
+  upTo(text.length + 1, subject);
+  const done = settledIn(doings, cast);
+  if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck'))
+    done.push({ deed: 'struck', by: [], isMeanwhile: true });
+  const { setting, ground } = stageFor(text, cast, done);
+  return { setting, ground, roles, beats: timed(done), omitted: [...new Set(omitted)] };
+}
+
+/** What the land and the weather do: some of it is seen anyway. */
+function happening({ verb, nature = '', named, roles }: Told): readonly Doing[] | undefined {
+  const [shone] = named.flatMap(({ meant }) => meant.roles);
+  if (
+    /^waves?$/.test(nature) &&
+    /^(?:crash|hit|break|rise|roll|sweep|tower|wash)$/.test(verb) &&
+    roles.some(({ name }) => name === 'person')
+  )
+    return [{ deed: 'surge', by: [] }];
+  if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
+    return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
+  return /^(?:smoke|steam|fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
+}
+
+const lastWord = (words: string) => words.split(' ').at(-1)!;
+
+/** One after the other; what is done meanwhile takes the time of what was told before it. */
+function timed(doings: readonly Done[]): Beat[] {
+  const slots: (typeof doings)[number][][] = [];
+  for (const doing of doings) {
+    const before = slots.at(-1);
+    if (before && doing.isMeanwhile) before.push(doing);
+    else slots.push([doing]);
+  }
+  const lengths = slots.map(slot => Math.max(...slot.map(({ deed }) => LONG[deed] ?? 1)));
+  const whole = lengths.reduce((sum, one) => sum + one, 0);
+  const isSteady = doings.length === 1 || /^(?:perform|dance|go|chase|hover|work)$/.test(doings[0]?.deed ?? '');
+  let from = isSteady ? 0 : FIRST;
+  const first = from;
+  return slots.flatMap((slot, i) => {
+    const till = from + (lengths[i]! / whole) * (1 - first);
+    const beats = slot.map(({ isMeanwhile: _, ...doing }): Beat => ({ ...doing, from, till }));
+    from = till;
+    return beats;
+  });
+}
+/** Before that part of the time everybody is seen as they were. */
+const FIRST = 0.06;

@@ -1,0 +1,127 @@
+import { skullOf } from '../../drawing/dressing';
+import { handheld } from '../../drawing/habits';
+import { type Cast, isLooks, isWorn, type Referent } from './cast';
+import type { Phrase } from './phrases';
+import { MOUNT, type Told, VEHICLE } from './verbs/told';
+
+/** What somebody has with them, and where they are to others. */
+
+const RIDING =
+  /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
+/** What is said of somebody's looks belongs to them. */
+export const dressed = (phrases: readonly Phrase[]) =>
+  phrases.reduce<Phrase[]>((list, phrase) => {
+    const before = list.at(-1);
+    if (before?.words.length && isLooks(phrase))
+      before.worn = `${before.worn ?? ''} ${phrase.lead} ${phrase.article} ${phrase.words.join(' ')}`;
+    else list.push(phrase);
+    return list;
+  }, []);
+
+/** Where somebody is, and what they have with them: "with a lantern", "on a horse", "behind him". */
+export function related(
+  { roles }: Cast,
+  { lead, article, words }: Phrase,
+  { roles: ids, part }: Referent,
+  before: readonly number[],
+  by: readonly number[],
+) {
+  const [id] = ids;
+  const [thing] = before;
+  if (
+    id !== undefined &&
+    part === 'head' &&
+    lead === 'on' &&
+    thing !== undefined &&
+    thing !== id &&
+    roles[thing]!.high < 0.5
+  )
+    roles[thing]!.on ??= id;
+  if (id === undefined || part) return;
+  const role = roles[id]!;
+  const [other] = before.filter(one => !ids.includes(one));
+  const owner = other === undefined ? undefined : roles[other];
+  if (
+    isWorn(words.at(-1) ?? '') &&
+    (/^(?:his|her|their|its)$/.test(article) || lead === 'off') &&
+    owner?.name === 'person' &&
+    role.wornBy === undefined
+  )
+    role.wornBy = other;
+  const isSmall = role.high < 0.76 && role.name !== 'person' && !skullOf(role.name);
+  const [doer] = by.filter(one => roles[one]!.name === 'person');
+  const hand = owner?.name === 'person' ? other : role.high < 0.45 ? doer : undefined;
+  if (hand !== undefined && isSmall && role.wornBy === undefined) {
+    // "With a lantern", "his staff"
+    const isOwn =
+      /^(?:his|her|their)$/.test(article) &&
+      (role.high < 0.3 || handheld.has(role.name as never)) &&
+      !/^(?:on|in|at|onto|into|beside)$/.test(lead);
+    const isAbove = /^(?:under|beneath)$/.test(lead) && role.name === 'umbrella';
+    if (/^(?:with|holding|carrying)$/.test(lead) || isOwn || isAbove) role.heldBy ??= hand;
+  }
+  // A crown is stolen from a head.
+  if (lead === 'from' && role.name === 'person') {
+    const worn = roles.findLast(
+      (one, at) => at < id && /^(?:tiara|helmet|mask|tophat|necklace)$/.test(one.name) && one.heldBy === undefined,
+    );
+    if (worn && worn.name !== 'necklace') worn.wornBy ??= id;
+  }
+  if (!owner) return;
+  const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
+  if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden && owner.name === 'person' && !owner.mount) {
+    for (const one of before) roles[one]!.mount = role.told;
+    role.isHidden = true;
+  }
+
+  const isOnIt =
+    /^(?:on|atop)$/.test(lead) || (lead === 'from' && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
+  if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
+    for (const one of before) roles[one]!.on ??= id;
+  // "A desk next to an open book": that lies on it.
+  if (/^(?:beside|by)$/.test(lead) && role.high < 0.4 && /^(?:desk|table)$/.test(owner.name)) {
+    role.on ??= other;
+    return;
+  }
+  if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
+  if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
+}
+
+/** Whoever rides or rows is one with what they do it on. */
+export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, isLater: boolean) {
+  const [rider] = by;
+  // Whoever rides away in the end was on foot before.
+  if (rider === undefined || isLater) return;
+  const own = roles[rider]!;
+  const isOnFoot = !named.some(({ meant }) =>
+    meant.roles.some(id => MOUNT.test(roles[id]!.name) || VEHICLE.test(roles[id]!.name)),
+  );
+  if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
+    for (const one of by) roles[one]!.mount = 'a horse';
+  for (const { lead, meant } of named) {
+    const [id] = meant.roles;
+    const role = id === undefined ? undefined : all[id];
+    if (!role || id === rider || role.isHidden) continue;
+    const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
+    const own =
+      /^(?:(?:away |off )?(?:on|in)|aboard|)$/.test(lead) &&
+      RIDING.test(verb) &&
+      isRidden &&
+      (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
+    if (own && roles[rider]!.name === 'person') {
+      for (const one of by) roles[one]!.mount = role.told;
+      role.isHidden = true;
+    }
+  }
+}
+
+/** Whoever sits or lies has something to do it on, or the ground. */
+export function seated({ verb, by, named, roles }: Told) {
+  for (const id of by) {
+    const role = roles[id]!;
+    if (/^(?:sit|rest)$/.test(verb)) role.isSitting = true;
+    if (/^(?:sleep|nap|snore|doze|lie)$/.test(verb)) role.isAsleep = true;
+    const base = named.find(({ lead, meant }) => /^(?:on|in|atop)$/.test(lead) && meant.roles.length);
+    if (base) role.on = base.meant.roles[0];
+  }
+}

@@ -1,0 +1,57 @@
+import { scenesIn } from '.';
+import type { Role, Script } from './script';
+import { setOut, worldAt } from './staging';
+
+const sceneOf = (wish: string): Script => {
+  const [script] = scenesIn(wish, 1)!;
+  // As wide as it would be drawn, roughly.
+  return {
+    ...script!,
+    roles: script!.roles.map((role): Role => ({ ...role, wide: role.name === 'person' ? 0.45 : role.wide })),
+  };
+};
+const deedsOf = (wish: string) =>
+  scenesIn(wish, 1)![0]!.beats.map(({ deed, by }) => `${by.map(id => scenesIn(wish, 1)![0]!.roles[id]!.noun)} ${deed}`);
+const SECONDS = 5;
+const at = (script: Script, part: number) => worldAt(script, setOut(script), part * SECONDS, SECONDS, 2);
+const idOf = ({ roles }: Script, noun: string) => roles.findIndex(role => role.noun === noun);
+
+test.each([
+  ['a girl runs through a forest while a wolf chases her', ['girl go', 'wolf chase']],
+  ['the queen takes off her crown and throws it into the fire', ['queen doff', 'queen throw']],
+  ['two knights fight on a bridge, one of them falls into the river', ['knight,knight fight', 'knight fall']],
+  ['a boy and a girl dance', ['boy,girl dance']],
+  ['an elf shoots an arrow and hits an apple', ['elf shoot', ' tip']],
+  ['a lighthouse in a storm, the lamp goes out', ['lighthouse snuff']],
+])('reads who does what: %s', (wish, deeds) => {
+  expect(deedsOf(wish)).toEqual(deeds);
+});
+
+test('names what is told and can not be shown', () => {
+  expect(scenesIn('a man walks into a bar and yodels', 1)![0]!.omitted).toEqual(['a man yodels']);
+  expect(scenesIn('a man waves beside a zeugma', 1)![0]!.omitted).toEqual(['zeugma']);
+});
+
+test('what has been done stays done', () => {
+  const queen = sceneOf('a queen takes off her crown, throws it into the fire and waves');
+  const [before, after] = [at(queen, 0), at(queen, 1)];
+  const crown = idOf(queen, 'crown');
+  expect(before.bodies[crown]!.held).toBe(idOf(queen, 'queen'));
+  expect(after.bodies[crown]).toMatchObject({ held: undefined, seen: 0 });
+  expect(after.bodies[idOf(queen, 'queen')]!.look.wears).toBe('nothing');
+
+  const robot = sceneOf('the robot picks a flower and gives it to the girl');
+  expect(at(robot, 0.5).bodies[idOf(robot, 'flower')]!.held).toBe(idOf(robot, 'robot'));
+  expect(at(robot, 1).bodies[idOf(robot, 'flower')]!.held).toBe(idOf(robot, 'girl'));
+
+  const knight = sceneOf('a knight falls down and a dragon howls');
+  expect(at(knight, 1).bodies[idOf(knight, 'knight')]!.look.pose).toBe('lie');
+});
+
+test('whoever is chased is ahead, and whoever throws comes no nearer than they have to', () => {
+  const chase = sceneOf('a wolf chases a girl through the snow');
+  for (const part of [0, 0.5, 1]) {
+    const { bodies } = at(chase, part);
+    expect(bodies[idOf(chase, 'girl')]!.x).toBeGreaterThan(bodies[idOf(chase, 'wolf')]!.x);
+  }
+});

@@ -1,0 +1,150 @@
+import type { Feeling } from '../../../assets/src/world/feelings';
+
+/** A film as it is told: who and what there is, where, and what is done one after the other. */
+
+export interface Role {
+  /** How they are drawn: "a girl in a red coat". */
+  told: string;
+  /** The word that names them. */
+  noun: string;
+  /** "person", or what the drawing is called. */
+  name: string;
+  she?: boolean;
+  /** In grown people. */
+  wide: number;
+  high: number;
+  /** How high something stands or lies on it, by parts of its height. */
+  top?: number;
+  /** Of several of a kind, which it is. */
+  nth?: number;
+  /** What they ride, or sit in. */
+  mount?: string;
+  /** Whoever has it in their hand or on their head from the beginning, and what it stands or lies on. */
+  heldBy?: number;
+  wornBy?: number;
+  on?: number;
+  /** Where they are said to be. */
+  beside?: number;
+  behind?: number;
+  /** Nobody acts with it: it belongs to the place. */
+  isScenery?: boolean;
+  /** Small, and far away. */
+  isFar?: boolean;
+  /** Nothing stands there by itself: somebody sits on it, or fights with it. */
+  isHidden?: boolean;
+  /** Somebody only does something with it. */
+  isTool?: boolean;
+  isAsleep?: boolean;
+  isAflame?: boolean;
+  isSitting?: boolean;
+  /** They look on, and are many. */
+  isCrowd?: boolean;
+}
+
+export type Deed =
+  | 'go'
+  | 'leave'
+  | 'arrive'
+  | 'approach'
+  | 'chase'
+  | 'enter'
+  | 'hide'
+  | 'exit'
+  | 'emerge'
+  | 'sink'
+  | 'dive'
+  | 'fall'
+  | 'hop'
+  | 'climb'
+  | 'land'
+  | 'soar'
+  | 'hover'
+  | 'throw'
+  | 'take'
+  | 'drop'
+  | 'give'
+  | 'place'
+  | 'wield'
+  | 'doff'
+  | 'don'
+  | 'open'
+  | 'close'
+  | 'kindle'
+  | 'snuff'
+  | 'burn'
+  | 'burst'
+  | 'struck'
+  | 'break'
+  | 'tip'
+  | 'fight'
+  | 'shoot'
+  | 'blaze'
+  | 'cast'
+  | 'hug'
+  | 'dance'
+  | 'perform'
+  | 'speak'
+  | 'feel'
+  | 'look'
+  | 'turn'
+  | 'pose'
+  | 'wake'
+  | 'stand'
+  | 'work'
+  | 'eat'
+  | 'appear'
+  | 'vanish'
+  | 'become'
+  | 'grow'
+  | 'shake'
+  | 'glow'
+  | 'board'
+  | 'alight'
+  | 'push'
+  | 'crash'
+  | 'howl'
+  | 'surge'
+  | 'stay';
+
+/** Something that is done, by whom, to what, and when. */
+export interface Beat {
+  deed: Deed;
+  by: readonly number[];
+  /** Whom or what it is done to, or where it leads. */
+  to?: readonly number[];
+  /** What it is done with. */
+  what?: number;
+  /** A tool that nobody has named. */
+  tool?: string;
+  way?: Way;
+  pose?: string;
+  feel?: Feeling;
+  /** It is to hit them, and not to be caught. */
+  isAimed?: boolean;
+  /** Fast, as whoever runs or rides. */
+  isFast?: boolean;
+  /** While others do what was told before. */
+  isMeanwhile?: boolean;
+  /** Parts of the film's time. */
+  from: number;
+  till: number;
+}
+
+export type Way =
+  'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
+
+/** What stands on the stage besides the place: all of it is played on, or beside, that. */
+export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps';
+
+export interface Script {
+  /** Where and when it is, as it is drawn. */
+  setting: string;
+  ground: Ground;
+  roles: readonly Role[];
+  beats: readonly Beat[];
+  /** What is told and can't be shown, in the words of the wish. */
+  omitted: readonly string[];
+  isLoop?: boolean;
+  /** Nobody goes further than the room is wide. */
+  isIndoors?: boolean;
+}

@@ -1,0 +1,96 @@
+import { isAlive } from '../doers';
+import type { Cast } from './cast';
+import { type Doing, VEHICLE } from './verbs/told';
+
+/** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
+
+export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
+
+const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don)$/;
+const HANDS = /^(?:perform|work|eat)$/;
+const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|hug|eat|howl)$/;
+const ON_TABLE =
+  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|radio|crystalball|pocketwatch|typewriter)$/;
+const HITTING = /^(?:tip|fight|break|hug)$/;
+
+export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
+  const doings = told.map(doing => ({ ...doing }));
+  const touched = new Set<number>();
+  for (const [i, doing] of doings.entries()) {
+    const { deed, by, what } = doing;
+    const [doer] = by;
+    if (
+      what !== undefined &&
+      doer !== undefined &&
+      GIVING.test(deed) &&
+      !touched.has(what) &&
+      roles[what]!.on === undefined
+    )
+      if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
+    if (what !== undefined) touched.add(what);
+    // What is small and done with stands on a table.
+    for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? (doing.to ?? []) : []) {
+      const base = roles[id]!.on ?? id;
+      if (!ON_TABLE.test(roles[base]!.name) || roles[base]!.on !== undefined || roles[base]!.heldBy !== undefined)
+        continue;
+      const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+      roles[base]!.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+    }
+    if (deed === 'work' && doing.tool === 'hammer')
+      for (const id of doing.to ?? [])
+        if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
+    // Whoever shoots at nobody shoots at whoever is there.
+    if (deed === 'shoot' && !doing.to?.length) {
+      const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
+      if (other >= 0) doing.to = [other];
+    }
+    const seated = by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
+    if (seated !== undefined && HANDS.test(deed))
+      roles[seated]!.on = add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+    // "Shoots an arrow and hits an apple": that is where it flies.
+    const next = doings[i + 1];
+    const isHit =
+      next && /^(?:shoot|throw)$/.test(deed) && HITTING.test(next.deed) && next.by[0] === doer && next.to?.length;
+    if (isHit && (!doing.to?.length || deed === 'shoot')) {
+      doing.to = next.to;
+      next.by = next.deed === 'fight' ? (next.to ?? []) : [];
+      if (next.deed === 'fight') Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
+    }
+    // Whoever only walks past others crosses the picture, and leaves them in it.
+    const others = doings.some(
+      one => one !== doing && STAYING.test(one.deed) && one.by.some(id => !by.includes(id) && isAlive(roles[id]!.name)),
+    );
+    const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
+    if ((deed === 'go' || deed === 'soar') && others && isAlone) doing.way = 'past';
+    const fallen = doings[i - 1];
+    if (deed === 'crash' && fallen?.deed === 'fall' && fallen.by[0] === doer) doing.deed = 'stay';
+    // "Lets go of a balloon and it flies away": it does so already.
+    const before = doings[i - 1];
+    if (before?.deed === 'soar' && before.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    if (deed === 'soar' && doer !== undefined && roles[doer]!.high < 0.5 && doing.way === 'past') {
+      const hand = roles.findIndex(({ name }) => name === 'person');
+      if (hand >= 0) roles[doer]!.heldBy ??= hand;
+    }
+    // "A car drives up and a woman gets out": it stops there.
+    const isLeft = doings.slice(i + 1).some(one => one.deed === 'exit' && one.to?.some(id => by.includes(id)));
+    if (deed === 'go' && isLeft) Object.assign(doing, { deed: 'arrive', way: undefined });
+    // "Opens a book and a dragon flies out": out of that.
+    if (deed === 'exit' && !doing.to?.length) {
+      const before = doings.slice(0, i);
+      const opened = before.findLast(one => one.deed === 'open')?.to;
+      doing.to =
+        opened ??
+        before
+          .flatMap(one => one.by)
+          .filter(id => VEHICLE.test(roles[id]!.name))
+          .slice(-1);
+      if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
+    }
+  }
+  // Whoever sits up is awake already.
+  return doings.filter(
+    (one, i) =>
+      one.deed !== 'stay' &&
+      !(one.deed === 'wake' && doings[i - 1]?.deed === 'wake' && doings[i - 1]!.by[0] === one.by[0]),
+  );
+}

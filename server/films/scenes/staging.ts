@@ -1,0 +1,247 @@
+import { raised } from '../../drawing/habits';
+import type { ThingName } from '../../drawing/things';
+import { bodyOf, DROPS } from './bodies';
+import { plays } from './deeds';
+import { SIT } from './deeds/grasp';
+import type { Deed, Role, Script } from './script';
+import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf, within } from './world';
+
+/** Sets everybody out before a film begins, and tells where they are at any moment of it. */
+
+/** Whoever does this first isn't there before, or is there in another way. */
+const ENTERING = new Set<Deed>(
+  'arrive exit go fall climb emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
+);
+
+export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
+  const { roles, beats, ground, isLoop = false, isIndoors = false } = script;
+  const world: World = {
+    roles,
+    ground,
+    time,
+    total,
+    half,
+    isLoop,
+    isIndoors,
+    drop: DROPS[ground] ?? 0,
+    effects: [],
+    bodies: start.map(body => ({ ...body, look: { ...body.look } })),
+  };
+  const part = time / total;
+  const begun = new Set<number>();
+  for (const beat of beats) {
+    // What goes round has begun before, and goes on.
+    const isEndless = isLoop && beat.from === 0 && beat.till === 1;
+    const own = isEndless ? part || 0.0001 : within(part, beat.from, beat.till);
+    const isToThing = /^(?:become|kindle|work)$/.test(beat.deed);
+    const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
+    if (
+      own > 0 ||
+      isEndless ||
+      (isFirst &&
+        ENTERING.has(beat.deed) &&
+        (beat.deed !== 'work' || beat.way === 'up') &&
+        (beat.deed !== 'climb' || beat.way === 'down') &&
+        (beat.deed !== 'go' || beat.way === 'past') &&
+        (beat.deed !== 'fall' || beat.way === 'air'))
+    )
+      plays[beat.deed]?.(world, beat, own);
+    for (const id of beat.by) begun.add(id);
+  }
+  for (const body of world.bodies) {
+    // Whoever has something in their hand shows it.
+    const { holds, pose } = body.look;
+    if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
+      body.look = {
+        ...body.look,
+        pose:
+          raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds) ? 'reach' : 'hold',
+      };
+  }
+  return world;
+}
+
+/** Between whoever does it and whom it is done to, before it begins. */
+const GAPS: Partial<Record<Deed, number>> = {
+  approach: 1.6,
+  hop: 0.9,
+  enter: 1.6,
+  take: 0.8,
+  throw: 1.5,
+  chase: 1.1,
+  crash: 2,
+  shoot: 2,
+  blaze: 1.1,
+  cast: 1,
+  fight: 0.5,
+  open: 0.7,
+  board: 1.2,
+  give: 0.7,
+  hug: 0.9,
+  speak: 0.35,
+  look: 0.6,
+};
+
+export function setOut(script: Script): Body[] {
+  const { roles, beats, ground } = script;
+  const bodies = roles.map(role => bodyOf(role, ground));
+  const placed = new Set<number>();
+  const put = (id: number, x: number, side?: 1 | -1) => {
+    if (placed.has(id)) return;
+    placed.add(id);
+    bodies[id]!.x = x;
+    if (side) bodies[id]!.side = side;
+  };
+  const isBusy = (id: number) => beats.some(({ by }) => by.includes(id));
+  const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
+
+  for (const [id, role] of roles.entries()) {
+    const owner = role.heldBy ?? role.wornBy;
+    if (role.isHidden || role.isTool || owner !== undefined) {
+      placed.add(id);
+      if (owner === undefined) bodies[id]!.seen = 0;
+      else {
+        bodies[id]!.held = owner;
+        if (role.heldBy !== undefined) bodies[owner]!.look.holds = role.name;
+      }
+    }
+  }
+  for (const [i, beat] of beats.entries()) {
+    const [doer] = beat.by;
+    const { to = [], what } = beat;
+    const others = [...to, ...(what === undefined ? [] : [what])];
+    const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
+    for (const [k, id] of beat.by.entries()) {
+      if (placed.has(id) || roles[id]!.isCrowd) continue;
+      const base = roles[id]!.on;
+      if (base !== undefined) put(base, 0);
+      // Everybody out of a grave of their own.
+      const hole = beat.deed === 'emerge' ? to[k] : undefined;
+      if (hole !== undefined) {
+        put(hole, k * 1.1);
+        put(id, bodies[hole]!.x + 0.1);
+        bodies[id]!.z = 1;
+        continue;
+      }
+      if (base !== undefined) {
+        put(id, bodies[base]!.x);
+        continue;
+      }
+      const near = roles[id]!.beside ?? roles[id]!.behind;
+      // What they stand beside is there before them.
+      if (near !== undefined && !roles[near]!.isCrowd)
+        put(near, placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 2.4 : 0.5);
+      const other = near ?? known;
+      const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
+      const before = k ? bodies[beat.by[0]!]!.x : undefined;
+      if (before !== undefined)
+        put(
+          id,
+          before +
+            (/^(?:go|chase|approach)$/.test(beat.deed)
+              ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+              : beats.some(({ deed }) => deed === 'shoot')
+                ? 2
+                : 0.85) *
+              k,
+        );
+      else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
+      else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
+        // Trains stand behind people.
+        put(id, placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 1.2 : 0);
+        if (placed.size > 1) bodies[id]!.z = -1;
+      } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
+    }
+    // Where they are by then is where whatever comes next has to be.
+    const now = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, 1, 1, 2);
+    const own = doer === undefined ? undefined : now.bodies[doer]!;
+    for (const [k, id] of others.entries()) {
+      if (placed.has(id)) continue;
+      const role = roles[id]!;
+      const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
+      const isRaised =
+        own !== undefined &&
+        own.y > (isPerson(role) ? 0.8 : 0.2) &&
+        (role.high < 0.5 || isPerson(role)) &&
+        !canFly(role);
+      const stood = doer === undefined ? undefined : roles[doer]!.on;
+      const gap =
+        doer === undefined
+          ? 0
+          : isRaised
+            ? 0.42
+            : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
+      put(
+        id,
+        (own?.x ?? 0) + side * gap + k * 0.6,
+        (isPerson(role) || isAnimal(role)) && beat.deed !== 'chase' ? (-side as 1) : undefined,
+      );
+      if (isRaised) bodies[id]!.y = own.y;
+      if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
+    }
+  }
+  // Whoever is only there stands where there is room, and what is large behind them all.
+  const still = roles.flatMap((role, id) =>
+    !placed.has(id) && !role.isCrowd && role.beside === undefined && role.on === undefined && role.behind === undefined
+      ? id
+      : [],
+  );
+  for (const [i, id] of still.entries()) {
+    const role = roles[id]!;
+    const there = [...placed].filter(one => bodies[one]!.held === undefined && !roles[one]!.isHidden);
+    const half = widthOf(role) / 2;
+    if (isLarge(role) && beats.length) bodies[id]!.z = -1;
+    if (!there.length) put(id, 0);
+    else if (i % 2 || !beats.length || role.nth !== undefined)
+      put(id, Math.max(...there.map(one => bodies[one]!.x + widthOf(roles[one]!) / 2)) + half + 0.2);
+    else put(id, Math.min(...there.map(one => bodies[one]!.x - widthOf(roles[one]!) / 2)) - half - 0.2);
+  }
+  // Whoever looks on stands on both sides of them.
+  const there = [...placed].filter(id => bodies[id]!.held === undefined && !roles[id]!.isHidden);
+  const [first, last] = [
+    Math.min(0, ...there.map(id => bodies[id]!.x)),
+    Math.max(0, ...there.map(id => bodies[id]!.x)),
+  ];
+  for (const [id, { isCrowd, nth = 0 }] of roles.entries())
+    if (isCrowd) {
+      const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
+      bodies[id]!.z = -1;
+    }
+  // What bears something stands before that is laid on it.
+  const depthOf = (id: number, most = 4): number =>
+    roles[id]!.on === undefined || !most ? 0 : 1 + depthOf(roles[id]!.on!, most - 1);
+  const inOrder = [...roles.entries()].toSorted(([a], [b]) => depthOf(a) - depthOf(b));
+  for (const [id, role] of inOrder) {
+    const other = role.on ?? role.beside ?? role.behind;
+    if (!placed.has(id))
+      put(
+        id,
+        other === undefined
+          ? 0
+          : bodies[other]!.x - (role.on === undefined ? reach({ roles } as World, id, other) + 0.1 : 0),
+        1,
+      );
+    if (role.on !== undefined && bodies[id]!.held === undefined) {
+      const base = role.on;
+      const box = roles[base]!;
+      if (box.name === 'coffin' && role.isAsleep)
+        Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
+      const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
+      const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
+      const room = roles[base]!.wide * 0.62;
+      bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
+      bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
+      bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+    } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
+      bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
+  }
+  return bodies;
+}
+
+/** Beside whoever is there already. */
+const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: readonly Role[], deed: Deed) => {
+  const there = [...placed].filter(id => bodies[id]!.held === undefined && bodies[id]!.seen > 0 && bodies[id]!.z >= 0);
+  if (!there.length) return deed === 'dive' || deed === 'fall' ? EDGE - 1.3 : 0;
+  return Math.min(...there.map(id => bodies[id]!.x - widthOf(roles[id]!) / 2)) - 0.7;
+};

@@ -1,0 +1,224 @@
+import {
+  at,
+  type Doing,
+  EARTH,
+  FLYING,
+  isAlone,
+  landAt,
+  nameOf,
+  object,
+  type Reading,
+  type Row,
+  rolesAt,
+  SKY,
+  VEHICLE,
+  WATER,
+} from './told';
+
+/** Verbs for whoever is on the way. */
+
+export const go =
+  (isFast: boolean): Reading =>
+  told => {
+    const { rest } = told;
+    const pace = isFast ? { isFast } : {};
+    const behind = rolesAt(told, 'after');
+    if (behind) return { deed: 'chase', to: behind, ...pace };
+    const out = at(told, 'out of', 'out from', 'out', 'from', 'from behind', 'from under', 'through');
+    if (out && /\b(?:out|from|through)\b/.test(rest) && !/^through$/.test(out.lead)) {
+      if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
+      if (EARTH.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'ground', ...pace };
+      if (out.meant.roles.length)
+        return /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles))
+          ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
+          : { deed: 'exit', to: out.meant.roles, ...pace };
+      if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
+    }
+    const inside = at(told, 'into', 'inside', 'in');
+    if (inside && inside.lead !== 'in') {
+      const { land, roles } = inside.meant;
+      if (WATER.test(land ?? '')) return { deed: 'dive', ...pace };
+      if (SKY.test(land ?? '')) return { deed: 'soar', ...pace };
+      if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
+      if (land && !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land))
+        return { deed: 'enter', ...pace };
+      return { deed: 'arrive', ...pace };
+    }
+    const on = rolesAt(told, 'onto', 'up onto', 'on top');
+    if (on) return { deed: 'hop', way: 'onto', to: on };
+    const over = rolesAt(told, 'over', 'above');
+    // An owl that flies over somebody crosses the picture.
+    if (over && FLYING.test(nameOf(told, told.by)) && told.roles[over[0]!]!.name === 'person')
+      return { deed: 'go', way: 'past', ...pace };
+    if (over && told.roles[over[0]!]!.high < 1.4 && !FLYING.test(nameOf(told, told.by)))
+      return { deed: 'hop', way: 'over', to: over };
+    const up = at(told, 'up', 'down');
+    const isLevel =
+      /\b(?:streets?|roads?|corridor|hallway|aisle|path|hall|alley|beach|river|halls|avenue|track|runway|carpet)\b/.test(
+        up?.meant.land ?? '',
+      );
+    if (up && !isLevel && (up.meant.roles.length || up.meant.land))
+      return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up' };
+    const off = at(told, 'off', 'off from');
+    if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
+    if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
+    const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
+    if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
+    if (isAlone(told, 'in', 'by', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
+    const goal = rolesAt(told, 'to', 'towards', 'toward', 'up to', 'over to', 'at', 'past', 'away from');
+    if (goal && !told.by.includes(goal[0]!))
+      return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
+    return { deed: 'go', ...pace };
+  };
+
+export const going: readonly Row[] = [
+  [
+    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl climb-out stumble-in travel go drift roll',
+    told => (told.verb === 'go' && isAlone(told, 'out') ? { deed: 'snuff' } : go(false)(told)),
+  ],
+  [
+    'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise',
+    go(true),
+  ],
+  [
+    'fly soar glide flutter swoop flit',
+    told =>
+      object(told) && !told.roles[object(told)![0]!]!.mount ? { deed: 'push', to: object(told) } : go(true)(told),
+  ],
+  [
+    'chase pursue hunt follow',
+    told => (object(told) ? { deed: 'chase', to: object(told)!, isFast: true } : go(true)(told)),
+  ],
+  [
+    'circle orbit hover float levitate',
+    told =>
+      SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
+        ? { deed: 'hover' }
+        : isAlone(told, 'away', 'off')
+          ? { deed: 'leave' }
+          : isAlone(told, 'up')
+            ? { deed: 'soar' }
+            : { deed: 'hover' },
+  ],
+  [
+    'come arrive approach enter return',
+    told => {
+      if (told.verb === 'come' && /^ (?:back )?(?:to life|alive)/.test(told.rest)) return { deed: 'dance' };
+      const goal = object(told) ?? rolesAt(told, 'to', 'towards', 'up to', 'closer to');
+      if (goal)
+        return /^(?:house|castle|cottage|cabin|church|castletower|barn|tent)$/.test(nameOf(told, goal)) &&
+          told.verb === 'enter'
+          ? { deed: 'enter', to: goal }
+          : { deed: 'approach', to: goal };
+      const plain = go(false)(told) as Doing;
+      return plain.deed === 'go' ? { deed: 'arrive' } : plain;
+    },
+  ],
+  [
+    'leave depart exit disappear-into',
+    told =>
+      object(told) && told.roles[object(told)![0]!]!.isScenery
+        ? { deed: 'exit', to: object(told)! }
+        : { deed: 'leave' },
+  ],
+  [
+    'jump leap hop bound spring pounce vault dive skip bounce',
+    told => {
+      const into = at(told, 'into', 'in');
+      const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
+      if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
+      if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
+        return { deed: 'dive' };
+      if (WATER.test(landAt(told, 'out of', 'from') ?? '')) return { deed: 'emerge', way: 'water', isFast: true };
+      const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
+      const from = rolesAt(told, 'from', 'off')?.[0];
+      if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
+      if (onto)
+        return VEHICLE.test(nameOf(told, onto)) && into
+          ? { deed: 'board', to: onto }
+          : { deed: 'hop', way: 'onto', to: onto };
+      const over = at(told, 'over', 'across');
+      if (over) return { deed: 'hop', way: 'over', to: over.meant.roles };
+      const off = at(told, 'off', 'from', 'off from', 'out of', 'down from');
+      if (off) return { deed: 'fall', way: 'off', to: off.meant.roles, isFast: true };
+      const goal = rolesAt(told, 'at', 'to', 'towards');
+      return goal ? { deed: 'approach', to: goal, isFast: true } : { deed: 'hop' };
+    },
+  ],
+  [
+    'climb scale',
+    told => {
+      const plain = go(false)(told) as Doing;
+      const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
+      // Out of the window of a tower there is only one way.
+      if (tall !== undefined && told.roles[tall]!.high > 1.4) return { deed: 'climb', way: 'down', to: [tall] };
+      if (plain.deed !== 'go' && plain.deed !== 'hop') return plain;
+      const thing = object(told) ?? rolesAt(told, 'up', 'over', 'onto', 'on', 'to', 'into');
+      if (at(told, 'over')) return { deed: 'hop', way: 'over', to: thing ?? [] };
+      return { deed: 'climb', way: 'up', to: thing ?? [] };
+    },
+  ],
+  [
+    'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
+    told => {
+      const what = object(told);
+      if (what && told.verb === 'drop')
+        return WATER.test(landAt(told, 'into', 'in') ?? '')
+          ? { deed: 'throw', what: what[0]!, way: 'water' }
+          : { deed: 'drop', what: what[0]! };
+      if (/^ asleep/.test(told.rest)) return { deed: 'pose', pose: 'lie', feel: 'asleep' };
+      if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
+        return { deed: 'fall', way: 'water' };
+      const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
+      if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
+      return {
+        deed: 'fall',
+        way: off && (off.meant.roles.length || off.meant.land) ? 'off' : 'down',
+        to: off?.meant.roles,
+      };
+    },
+  ],
+  [
+    'rise ascend emerge surface',
+    told => {
+      const out = at(
+        told,
+        'out of',
+        'from',
+        'up from',
+        'out from',
+        'up out of',
+        'through',
+        'in',
+        'between',
+        'behind',
+        'over',
+        'above',
+      );
+      const land = out?.meant.land ?? '';
+      if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
+      if (out?.meant.roles.length && /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles)))
+        return { deed: 'emerge', way: 'ground' };
+      if (SKY.test(land) || FLYING.test(nameOf(told, told.by)) || isAlone(told, 'up')) return { deed: 'soar' };
+      if (nameOf(told, told.by) === 'person' && !out) return { deed: 'stand' };
+      return told.verb === 'emerge' && out && !EARTH.test(land)
+        ? { deed: 'arrive', way: 'back' }
+        : { deed: 'emerge', way: 'ground' };
+    },
+  ],
+  ['launch lift-off', () => ({ deed: 'soar' })],
+  [
+    'land touch alight',
+    told => {
+      if (told.verb === 'touch' && object(told)) return { deed: 'work', to: object(told) };
+      if (told.verb === 'touch' && told.named.some(({ meant }) => meant.roles.length))
+        return { deed: 'work', to: told.named.find(({ meant }) => meant.roles.length)!.meant.roles };
+      const perch = told.named.find(({ lead, meant }) => lead === 'on' && meant.part && meant.roles.length);
+      return {
+        deed: 'land',
+        to: perch?.meant.roles ?? rolesAt(told, 'on', 'onto', 'on top', 'in', 'beside', 'before', 'next to'),
+      };
+    },
+  ],
+  ['sink drown descend', () => ({ deed: 'sink' })],
+];

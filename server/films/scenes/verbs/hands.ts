@@ -1,0 +1,259 @@
+import { go } from './going';
+import { rest, work } from './others';
+import {
+  at,
+  type Doing,
+  FLYING,
+  isAlone,
+  landAt,
+  nameOf,
+  object,
+  type Row,
+  rolesAt,
+  type Told,
+  WATER,
+  weaponOf,
+} from './told';
+
+/** Verbs for what is done with things. */
+
+/** Of what is thrown or put somewhere: what, and where to. */
+const handing = (told: Told) => {
+  const what = object(told)?.[0] ?? rolesAt(told, 'of')?.[0];
+  return what === undefined ? undefined : { what };
+};
+
+export const hands: readonly Row[] = [
+  [
+    'throw toss hurl fling cast',
+    told => {
+      if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at') };
+      const own = handing(told);
+      const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
+      const land = landAt(told, 'into', 'in', 'over', 'off');
+      const isAimed = /\b(?:at|against)\b/.test(told.rest);
+      return (
+        own && {
+          deed: 'throw',
+          ...own,
+          to: goal,
+          ...(isAimed && { isAimed }),
+          ...(WATER.test(land ?? '') && { way: 'water' as const }),
+        }
+      );
+    },
+  ],
+  [
+    'let release free',
+    told => {
+      const own = handing(told);
+      return (
+        own &&
+        // What flies off leaves them behind.
+        (FLYING.test(told.roles[own.what]!.name)
+          ? { deed: 'soar', by: [own.what], way: 'past' }
+          : { deed: 'drop', ...own })
+      );
+    },
+  ],
+  [
+    'take steal grab snatch pick lift raise hold find discover fetch collect catch carry bring draw pull unsheathe show present get receive wave-with brandish',
+    told => {
+      const { verb, rest, named } = told;
+      if (verb === 'take' && isAlone(told, 'off')) return { deed: 'soar' };
+      if (verb === 'take' && /^ off\b/.test(rest)) {
+        const worn = rolesAt(told, 'off')?.[0] ?? object(told)?.[0];
+        if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'doff', what: worn };
+        return worn === undefined || FLYING.test(nameOf(told, told.by)) ? { deed: 'soar' } : undefined;
+      }
+      if (
+        /^(?:raise|lift|hold|wave)$/.test(verb) &&
+        named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
+      )
+        return { deed: 'pose', pose: 'up' };
+      if (
+        /^(?:raise|lift)$/.test(verb) &&
+        named.some(({ lead, meant }) => !lead && /^(?:head|eyes)$/.test(meant.part ?? ''))
+      )
+        return { deed: 'look' };
+      const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
+      if (!what)
+        return /^(?:find|discover)$/.test(verb) && named.some(({ meant }) => meant.land) ? { deed: 'look' } : undefined;
+      const [thing] = what;
+      const role = told.roles[thing!]!;
+      const isLarge = role.high > 0.75 || role.name === 'person';
+      if (/^(?:find|discover|see)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
+      if (
+        /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
+        role.name !== 'person' &&
+        !isLarge
+      )
+        return { deed: 'wield', what: thing };
+      if (isLarge && verb === 'pick') return [];
+      if (isLarge)
+        return {
+          deed: /^(?:pull|drag)$/.test(verb) ? 'push' : /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push',
+          to: what,
+        };
+      return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
+    },
+  ],
+  [
+    'put place lay set hide slide',
+    told => {
+      const guest = rolesAt(told, 'to', 'down to', 'over to');
+      if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
+        return { deed: 'give', what: object(told)![0], to: guest };
+      if (/^ on\b/.test(told.rest)) {
+        const worn = rolesAt(told, 'on')?.[0] ?? object(told)?.[0];
+        if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
+      }
+      if (told.verb === 'hide' && !object(told))
+        return { deed: 'hide', to: rolesAt(told, 'behind', 'under', 'in', 'from') };
+      if (told.verb === 'set' && /fire\b/.test(told.rest)) {
+        const what = object(told) ?? [];
+        // A dragon has no matches.
+        return nameOf(told, told.by) === 'dragon'
+          ? { deed: 'blaze', to: what }
+          : [
+              { deed: 'work', tool: 'torch', to: what },
+              { deed: 'burn', by: what },
+            ];
+      }
+      const own = handing(told);
+      return own
+        ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'beside', 'under') }
+        : go(true)(told);
+    },
+  ],
+  [
+    'give hand offer pass deliver serve',
+    told => {
+      const all = told.named.flatMap(({ meant }) => (meant.part ? [] : meant.roles));
+      const person = rolesAt(told, 'to') ?? all.filter(id => told.roles[id]!.name === 'person');
+      const thing = all.find(id => !person.includes(id));
+      return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
+    },
+  ],
+  ['wear', rest],
+  [
+    'open unlock uncover unwrap',
+    told => {
+      if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
+      const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
+      return what
+        ? { deed: 'open', to: what }
+        : told.by.length && nameOf(told, told.by) !== 'person'
+          ? { deed: 'open', by: [], to: told.by }
+          : undefined;
+    },
+  ],
+  [
+    'close shut lock slam',
+    told => {
+      if (told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'feel', feel: 'asleep' };
+      const what = object(told);
+      return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;
+    },
+  ],
+  ['light ignite kindle', told => (object(told) ? { deed: 'kindle', to: object(told)! } : { deed: 'glow' })],
+  ['extinguish douse snuff', told => ({ deed: 'snuff', by: told.by, to: object(told) ?? rolesAt(told, 'out') })],
+  [
+    'blow',
+    told => {
+      const out = rolesAt(told, 'out') ?? (/\bout\b/.test(told.rest) ? object(told) : undefined);
+      if (out) return { deed: 'snuff', to: out };
+      if (isAlone(told, 'up')) return { deed: 'burst' };
+      return { deed: 'work', pose: 'eat', to: object(told) };
+    },
+  ],
+  ['burn blaze', told => (object(told) ? { deed: 'blaze', to: object(told) } : { deed: 'burn' })],
+  [
+    'explode erupt burst detonate pop',
+    told => {
+      const out = at(told, 'out of', 'through', 'out from', 'from');
+      if (!out || told.verb === 'explode') return { deed: 'burst' };
+      return WATER.test(out.meant.land ?? '')
+        ? { deed: 'emerge', way: 'water' }
+        : out.meant.roles.length && told.roles[out.meant.roles[0]!]!.high > 1
+          ? { deed: 'exit', to: out.meant.roles }
+          : { deed: 'emerge', way: 'ground' };
+    },
+  ],
+  ['join', () => ({ deed: 'arrive' })],
+  ['face confront', told => ({ deed: 'look', to: object(told) ?? told.by.slice(1) })],
+  ['glare', told => ({ deed: 'glow', pose: 'eyes', to: rolesAt(told, 'at') })],
+  ['rage swirl billow', rest],
+  [
+    'get',
+    told => {
+      if (isAlone(told, 'up')) return { deed: 'stand' };
+      if (isAlone(told, 'in', 'on')) return { deed: 'board' };
+      const plain = go(false)(told) as Doing;
+      return plain.deed === 'go' ? (object(told) ? { deed: 'take', what: object(told)![0]! } : []) : plain;
+    },
+  ],
+  ['water', work('wateringcan')],
+  [
+    'strike hit punch slap kick stab slash',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'at', 'into', 'on');
+      // A meteor hits a village.
+      if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
+        return { deed: 'crash' };
+      if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
+      if (!what) return undefined;
+      return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
+        ? { deed: 'fight', to: what }
+        : { deed: 'tip', to: what };
+    },
+  ],
+  [
+    'fight duel spar battle wrestle attack box bite',
+    told => ({
+      deed: 'fight',
+      to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),
+      tool: weaponOf(told),
+    }),
+  ],
+  [
+    'shoot fire aim',
+    told => ({
+      deed: 'shoot',
+      to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+      tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
+    }),
+  ],
+  [
+    'breathe spit spew',
+    told =>
+      /\b(?:fire|flames?)\b/.test(told.rest)
+        ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
+        : rest(told),
+  ],
+  ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
+  [
+    'break shatter crack smash destroy crush',
+    told => {
+      if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      const what = object(told);
+      return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
+    },
+  ],
+  [
+    'knock tip spill upset push shove nudge',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down');
+      if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
+      const role = told.roles[what[0]!]!;
+      return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
+        ? { deed: 'push', to: what }
+        : { deed: 'tip', to: what };
+    },
+  ],
+  ['drag tow haul', told => ({ deed: 'push', to: object(told) })],
+  [
+    'crash collide slam-into',
+    told => (told.nature ? [] : { deed: 'crash', to: rolesAt(told, 'into', 'against', 'with', 'onto') }),
+  ],
+];

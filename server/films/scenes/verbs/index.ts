@@ -1,0 +1,15 @@
+import { going } from './going';
+import { hands } from './hands';
+import { others } from './others';
+import type { Doing, Reading, Told } from './told';
+
+const table = new Map<string, Reading>(
+  [...going, ...hands, ...others].flatMap(([verbs, reading]) => verbs.split(' ').map(verb => [verb, reading] as const)),
+);
+export const verbs = [...table.keys()];
+
+/** What is done by a verb; nothing where it can't be shown. */
+export function doingsOf(told: Told): readonly Doing[] | undefined {
+  const found = table.get(told.verb)?.(told);
+  return found && (Array.isArray(found) ? found : [found as Doing]);
+}

@@ -1,0 +1,169 @@
+import type { Feeling } from '../../../../assets/src/world/feelings';
+import { at, isAlone, object, type Reading, type Row, rolesAt } from './told';
+
+/** Verbs for what people do with each other and by themselves, and for what happens to things. */
+
+const feel =
+  (feeling: Feeling): Reading =>
+  told => ({ deed: 'feel', feel: feeling, to: rolesAt(told, 'at', 'with', 'to') });
+const pose =
+  (name: string): Reading =>
+  told => ({
+    deed: 'pose',
+    pose: name,
+    to: rolesAt(told, 'before', 'to', 'at', 'beside', 'by', 'on', 'in', 'near', 'next to'),
+  });
+export const work =
+  (tool?: string): Reading =>
+  told => ({
+    deed: 'work',
+    ...(tool && { tool }),
+    to: object(told) ?? rolesAt(told, 'up', 'out', 'off', 'on', 'in', 'at'),
+  });
+export const rest: Reading = () => ({ deed: 'stay' });
+
+export const others: readonly Row[] = [
+  ['hug embrace kiss cuddle meet marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
+  [
+    'dance waltz tango twirl spin pirouette whirl rotate',
+    told => ({
+      deed:
+        told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
+          ? 'dance'
+          : 'turn',
+      pose: 'spin',
+    }),
+  ],
+  ['play', told => (object(told) ? { deed: 'perform', what: object(told)![0] } : { deed: 'dance' })],
+  ['sing hum', feel('sing')],
+  [
+    'order speak talk whisper chat say tell ask answer call argue',
+    told => ({ deed: 'speak', to: object(told) ?? rolesAt(told, 'to', 'with', 'into') }),
+  ],
+  ['smile grin beam', feel('grin')],
+  ['laugh giggle chuckle', feel('laugh')],
+  ['cry weep sob', feel('crying')],
+  ['scream yell shout', feel('shout')],
+  ['frown scowl', feel('anger')],
+  ['gasp panic tremble shiver', feel('fear')],
+  ['blink wink', feel('wink')],
+  ['think wonder ponder', feel('thinking')],
+  [
+    'look stare gaze glance peek peer watch see notice spot admire observe search',
+    told => {
+      if (/\b(?:back|around|over (?:his|her|its) shoulder)\b/.test(told.rest) && !rolesAt(told, 'at'))
+        return { deed: 'turn' };
+      return {
+        deed: 'look',
+        to: object(told) ?? rolesAt(told, 'at', 'into', 'for', 'out at', 'up at', 'over', 'through'),
+        ...(/\bup\b/.test(told.rest) && { way: 'up' as const }),
+      };
+    },
+  ],
+  [
+    'turn',
+    told => {
+      const into = at(told, 'into', 'to');
+      if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
+      if (/\bon\b/.test(told.rest)) return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
+      if (/\boff\b/.test(told.rest)) return { deed: 'snuff', to: object(told) ?? rolesAt(told, 'off') ?? [] };
+      return { deed: 'turn' };
+    },
+  ],
+  [
+    'become transform change morph',
+    told => {
+      const into = object(told) ?? rolesAt(told, 'into', 'to');
+      return into && { deed: 'become', to: into };
+    },
+  ],
+  ['kneel propose pray bow', pose('kneel')],
+  ['crouch duck cower', pose('rest')],
+  [
+    'sit',
+    told =>
+      isAlone(told, 'up')
+        ? { deed: 'wake' }
+        : isAlone(told, 'down')
+          ? { deed: 'pose', pose: 'sit', to: rolesAt(told, 'on', 'down on', 'beside') }
+          : rest(told),
+  ],
+  ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
+  ['lie sleep nap rest snore doze lean', told => (isAlone(told, 'down') ? { deed: 'pose', pose: 'lie' } : rest(told))],
+  ['wind', told => (told.nature ? [] : work()(told))],
+  [
+    'wake awake awaken',
+    told => {
+      const sleeper = object(told);
+      if (sleeper)
+        return [
+          { deed: 'pose', pose: 'kneel', to: sleeper },
+          { deed: 'wake', by: sleeper },
+        ];
+      const bed = rolesAt(told, 'in', 'on', 'up in', 'up on')?.[0];
+      for (const id of told.by) {
+        told.roles[id]!.isAsleep = true;
+        if (bed !== undefined) told.roles[id]!.on ??= bed;
+      }
+      return told.by.length ? { deed: 'wake' } : undefined;
+    },
+  ],
+  [
+    'wave greet salute',
+    told =>
+      object(told)
+        ? { deed: 'wield', what: object(told)![0] }
+        : { deed: 'pose', pose: 'wave', to: rolesAt(told, 'at', 'to') },
+  ],
+  ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
+  ['cheer clap applaud celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
+  ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
+  [
+    'eat drink lick sip devour bite-into taste',
+    told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
+  ],
+  ['read', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'logbook', feel: 'thinking' })],
+  ['feed', told => ({ deed: 'work', pose: 'offer', tool: 'bread', to: object(told) })],
+  ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
+  ['write sign', work('pen')],
+  ['paint', work('paintbrush')],
+  ['stir mix brew cook whisk', work('spoon')],
+  [
+    'dig',
+    told => {
+      const found = rolesAt(told, 'up', 'out') ?? object(told);
+      return found
+        ? [
+            { deed: 'work', tool: 'shovel' },
+            { deed: 'emerge', by: found, way: 'ground' },
+          ]
+        : { deed: 'work', tool: 'shovel' };
+    },
+  ],
+  [
+    'plant',
+    told =>
+      object(told) && told.roles[object(told)![0]!]!.high < 0.76
+        ? { deed: 'place', what: object(told)![0]! }
+        : work('shovel')(told),
+  ],
+  ['sweep mop', work('broom')],
+  ['hammer forge', work('hammer')],
+  ['chop cut', work('axe')],
+  [
+    'type tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen search-in mend knit sew pour',
+    work(),
+  ],
+  ['appear materialise materialize', () => ({ deed: 'appear' })],
+  ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
+  ['grow bloom blossom sprout expand', () => ({ deed: 'grow' })],
+  ['shrink', () => ({ deed: 'grow', way: 'down' })],
+  ['shake vibrate quake', () => ({ deed: 'shake' })],
+  [
+    'glow shine flicker twinkle flash sparkle glitter',
+    told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
+  ],
+  ['swing sway rock', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
+  ['use have hold-out be', rest],
+  ['stop halt pause', () => ({ deed: 'stay' })],
+];

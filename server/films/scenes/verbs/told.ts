@@ -1,0 +1,58 @@
+import type { Referent } from '../cast';
+import type { Phrase } from '../phrases';
+import type { Beat, Role } from '../script';
+
+/** What verbs mean with whatever is named beside them. */
+
+export interface Told {
+  verb: string;
+  by: readonly number[];
+  /** "Lightning", "smoke": nobody does it. */
+  nature?: string;
+  part?: string;
+  /** Whatever is said between this and the next thing that is done. */
+  rest: string;
+  named: readonly (Phrase & { meant: Referent })[];
+  roles: readonly Role[];
+}
+
+export type Doing = Omit<Beat, 'from' | 'till' | 'by'> & { by?: readonly number[] };
+export type Reading = (told: Told) => Doing | readonly Doing[] | undefined;
+
+export const WATER = /(?:^| )(?:water|sea|ocean|river|lake|pond|stream|canal|waves?|lagoon)s?$/;
+export const EARTH = /(?:^| )(?:ground|earth|soil|sand|snow|mud|dirt|floor)$/;
+export const SKY = /(?:^| )(?:sky|air|clouds?|space|stars|heaven)$/;
+export const VEHICLE =
+  /^(?:car|convertible|sportscar|taxi|policecar|truck|firetruck|bus|van|ambulance|tractor|tank|train|tram|carriage|ship|sailboat|rowboat|steamship|longship|submarine|canoe|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo)$/;
+export const MOUNT =
+  /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|elephant)$/;
+export const FLYING =
+  /^(?:eagle|raven|parrot|sparrow|robin|bluebird|dove|seagull|duck|mallard|goose|swan|stork|heron|owl|bat|hummingbird|toucan|phoenix|dragon|flamingo|butterfly|bee|dragonfly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|ghost|pegasus|comet|paperlantern|kite|paperplane)$/;
+
+export const at = (told: Told, ...leads: string[]) =>
+  told.named.find(({ lead, words, article }) => leads.includes(lead) && (words.length || article));
+export const isAlone = ({ named }: Told, ...leads: string[]) =>
+  named.some(({ lead, words, article }) => leads.includes(lead) && !words.length && !article);
+export const rolesAt = (told: Told, ...leads: string[]) =>
+  told.named.find(({ lead, meant }) => leads.includes(lead) && meant.roles.length && !meant.part)?.meant.roles;
+export const landAt = (told: Told, ...leads: string[]) => at(told, ...leads)?.meant.land;
+/** What it is done to. */
+export const object = (told: Told) =>
+  told.named.find(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part)?.meant.roles;
+export const nameOf = ({ roles }: Told, ids?: readonly number[]) => (ids?.length ? roles[ids[0]!]!.name : '');
+
+export type Row = readonly [verbs: string, Reading];
+
+export const weaponOf = ({ named, roles, by }: Told) => {
+  const told = named.find(({ lead, meant }) => lead === 'with' && meant.roles.length)?.meant.roles[0];
+  if (told !== undefined) return roles[told]!.name;
+  const noun = by.length ? roles[by[0]!]!.noun : '';
+  if (/^(?:wizard|witch|mage|sorcerer|sorceress|warlock)$/.test(noun)) return 'magicwand';
+  if (/^(?:cowboy|gunslinger|sheriff|outlaw|gangster)$/.test(noun)) return 'gun';
+  if (/^(?:archer|elf|hunter|huntress|ranger)$/.test(noun)) return 'bowandarrow';
+  return /^(?:knight|samurai|viking|pirate|warrior|gladiator|soldier|orc|skeleton|hero|princess|prince|king|queen|ninja|paladin|goblin|captain|musketeer|barbarian)$/.test(
+    noun,
+  )
+    ? 'sword'
+    : undefined;
+};

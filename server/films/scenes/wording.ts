@@ -1,0 +1,59 @@
+import { filled } from '../../language/filled';
+
+/** The same wish in the words that are known here. */
+
+/** What is drawn under another name. */
+const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
+  [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
+  [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
+  [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
+  [/\bfull moon\b/gi, 'moon'],
+  [/\boverboard\b/gi, 'into the sea'],
+  [/\basteroid (?:field|belt)\b/gi, 'space'],
+  [/ (?:with|by) a kiss\b/gi, ''],
+  [/\bgets? (?:hit|shot)(?: by [^,.;]{2,30}?)? and /gi, ''],
+  [/\bice creams?\b/gi, 'icecream'],
+  [
+    /\b(?:jump|leap|hop)(s|ing)? from (?:one )?(?:roof(?:top)?|building) to (?:another|the next|roof(?:top)?|building)\b/gi,
+    'run$1 across the rooftops',
+  ],
+  [/\b(?:dead )?(?:body|corpse)\b(?! of)/gi, 'dead man'],
+  [
+    /\b(?:call|phone)(s|ing)? (?:the police|a policeman|911|for help|an ambulance|somebody|someone)\b/gi,
+    'talk$1 with a phone',
+  ],
+  [
+    /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (?:red|green|blue|yellow|white|bright))?\b/gi,
+    '$1 glares',
+  ],
+  [/\b(the|a) giant(?= \p{L}+s\b)/giu, '$1 giant ogre'],
+  [
+    /\b(?:at|behind) the (?:wheel|helm) of (?:an?|the|his|her) (?:\w+ )?(?:air)?(?:ship|boat)\b/gi,
+    'beside a wheel on the deck of a ship',
+  ],
+  // Seen from outside.
+  [
+    /\b(at|before|outside|towards?|to|in front of) (an?|the|his|her) (?:\w+ )?(?:hotel|school|museum|hospital|office|apartment)\b/gi,
+    '$1 $2 house',
+  ],
+  [/\bwindow ?-?(?:sill|ledge)\b/gi, 'windowsill'],
+  // "A bear and her cub"
+  [
+    /\b(bear|wolf|lion|lioness|tiger|fox|leopard|panther|cat|dog)\b([^,.;]{0,20}?) and (?:her|his|its) (?:little |small |baby )?(?:cub|pup|kit|kitten|puppy|baby)\b/gi,
+    '$1$2 and a little $1',
+  ],
+  [/\bmy (?:main )?(?:character|hero|heroine|oc|protagonist) (?=\p{Lu})/gu, ''],
+  [/\bcatch(?:es|ing)? (?:on )?fire\b/gi, 'burns'],
+  // Which of them it is, and nothing that is done.
+  [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
+  [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
+  [/\bsnow ?balls?\b/gi, 'white ball'],
+  [/\btown ?square\b/gi, 'town'],
+  [/\b(?:tower|castle) windows?\b/gi, 'tower'],
+  [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
+  [/\bempty room\b/gi, 'studio'],
+];
+
+export const inOwnWords = (told: string) =>
+  SAME.reduce((text, [words, known]) => text.replace(words, (...found) => filled(known, found as string[])), told);

@@ -1,0 +1,175 @@
+import type { PoseName } from '../../../assets/src/world/body';
+import type { Feeling } from '../../../assets/src/world/feelings';
+import { skullOf } from '../../drawing/dressing';
+import type { Look } from '../../drawing/puppets';
+import { table } from '../../kit/table';
+import type { Beat, Ground, Role } from './script';
+import { FLYING } from './verbs/told';
+
+/** The stage at a moment: where everybody is, how they look, and what happens there. What has been done stays done. */
+
+export interface Body {
+  /** Across and up from the middle of the ground, in grown people; those with a higher `z` stand before the others. */
+  x: number;
+  y: number;
+  z: number;
+  /** Looks to the right, or to the left. */
+  side: 1 | -1;
+  look: Look;
+  /** How often a second they do it again; 0 holds still. */
+  pace: number;
+  /** In degrees. */
+  turn: number;
+  wide: number;
+  high: number;
+  seen: number;
+  /** Nothing is seen of it below that. */
+  under?: number;
+  /** Whoever has it: it is drawn in their hand, on their head or in their picture. */
+  held?: number;
+  /** How far each of these has gone. */
+  flames: number;
+  shine: number;
+  broken: number;
+  open: number;
+  smoke: number;
+  /** They sit, and go on sitting whatever their hands do. */
+  isSeated?: boolean;
+  /** They leave, and the camera lets them. */
+  isGone?: boolean;
+  /** The film tells of them. */
+  isTold?: boolean;
+}
+
+export interface Effect {
+  kind:
+    | 'splash'
+    | 'blast'
+    | 'dust'
+    | 'bolt'
+    | 'fire'
+    | 'magic'
+    | 'shot'
+    | 'light'
+    | 'hearts'
+    | 'notes'
+    | 'clash'
+    | 'flames'
+    | 'wave'
+    | 'smoke'
+    | 'eyes';
+  x: number;
+  y: number;
+  /** Where it leads to. */
+  to?: { x: number; y: number };
+  size: number;
+  part: number;
+}
+
+export interface World {
+  roles: readonly Role[];
+  bodies: Body[];
+  effects: Effect[];
+  ground: Ground;
+  /** Half of what is seen of the stage, and how far down what lies below it is. */
+  half: number;
+  drop: number;
+  /** Seconds, and of the whole film. */
+  time: number;
+  total: number;
+  isLoop: boolean;
+  isIndoors: boolean;
+}
+
+export const within = (value: number, from: number, to: number) =>
+  Math.min(1, Math.max(0, (value - from) / (to - from)));
+export const eased = (value: number) => value * value * (3 - 2 * value);
+export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
+
+export const isPerson = ({ name }: Role) => name === 'person';
+export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
+export const canFly = (role: Role) =>
+  FLYING.test(role.name) ||
+  /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
+
+export const right = (world: World, id: number) => world.bodies[id]!;
+/** How near somebody comes to another. */
+export const reach = ({ roles }: World, one: number, other: number) =>
+  (widthOf(roles[one]!) + widthOf(roles[other]!)) * 0.5 + 0.06;
+export const widthOf = (role: Role) =>
+  role.mount && !/broom/.test(role.mount) ? 1.1 : isPerson(role) ? 0.5 * Math.max(1, role.high) : role.wide * 0.9;
+
+/** Legs, wings or wheels on the way. */
+export function onTheWay(world: World, id: number, isFast = false) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  if (isPerson(role) && !role.mount) {
+    body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
+    body.pace = isFast ? 1.7 : 1.05;
+  } else {
+    body.look = { ...body.look, gait: 'run' };
+    body.pace = isFast ? 1.9 : 1.2;
+    const hop = isAnimal(role) && !canFly(role) ? 0.05 : canFly(role) ? 0.04 : 0;
+    if (!/boat|ship|car|train|bus/.test(role.name))
+      body.y += hop * role.high * Math.abs(Math.sin(world.time * Math.PI * (isFast ? 1.9 : 1.2)));
+  }
+}
+
+/** Goes there on foot, or however they go. */
+export function goTo(world: World, id: number, x: number, part: number, isFast = false) {
+  const body = right(world, id);
+  const from = body.x;
+  if (Math.abs(x - from) < 0.04 || body.isSeated) return;
+  body.side = x > from ? 1 : -1;
+  body.x = mix(from, x, eased(part));
+  if (part < 1) onTheWay(world, id, isFast);
+}
+
+export const face = (world: World, id: number, other: number | undefined) => {
+  if (other === undefined || other === id) return;
+  const apart = right(world, other).x - right(world, id).x;
+  if (Math.abs(apart) > 0.05) right(world, id).side = apart > 0 ? 1 : -1;
+};
+
+const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
+export function posed(world: World, id: number, wanted: PoseName, feel?: Feeling, pace = 0) {
+  const body = right(world, id);
+  if (!isPerson(world.roles[id]!)) return;
+  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus)$/.test(wanted);
+  const pose = !body.isSeated || isDown ? wanted : UPRIGHT.test(wanted) ? (body.look.pose ?? 'sit') : 'play';
+  body.look = { ...body.look, pose, ...(feel && { feel }) };
+  body.pace = pace;
+}
+
+/** Where a hand is that is held out, or up. */
+export function handOf(world: World, id: number, isUp = false) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  const tall = isPerson(role) ? Math.min(role.high, 1.05) : role.high;
+  return {
+    x: body.x + body.side * (isPerson(role) ? 0.24 : role.wide * 0.45) * tall,
+    y: body.y + tall * (isUp ? 0.86 : 0.62),
+  };
+}
+
+/** What stands or lies on something is as high as that. */
+export const topOf = (world: World, id: number) => {
+  const role = world.roles[id]!;
+  const body = right(world, id);
+  const part = SEATS[role.name] ?? role.top ?? (isAnimal(role) ? 0.72 : 0.97);
+  return body.y + role.high * part * body.high;
+};
+const SEATS = table<Readonly<Record<string, number>>>({
+  castletower: 0.66,
+  castle: 0.62,
+  lighthouse: 0.74,
+  coffin: 0.3,
+});
+
+export type Play = (world: World, beat: Beat, part: number) => void;
+
+/** One picture for each way in which somebody is seen. */
+export const lookName = (look: Body['look'], pace: number) => JSON.stringify([look, pace > 0]);
+
+/** Where the ground ends on which somebody stands above something. */
+export const EDGE = 0.7;
+/** From the middle of one roof to that of the next. */
+export const GAP = 3;

@@ -1,0 +1,87 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { Picture } from '@/components/kit/Picture';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { palette } from '@/constants/palette';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import { globalApi } from '@/helpers/net/api';
+import { l } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+
+/** Where the headline leaves room at its sides, nothing has to make way. */
+const BESIDE_FROM = 720;
+/** The headline and what stands below it. */
+const HEADLINE = 460;
+
+/** The way back into the story that somebody played last, on a page of this width. */
+export function UnderWay({ width }: { width: number }) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const { value, reload } = useRecord({
+    key: userId ?? '',
+    enabled: Boolean(userId),
+    load: async signal => {
+      const { data } = await globalApi.get<{ data: ChatInfo[] }>('/chats', {
+        params: { page: 1, pageSize: 1 },
+        signal,
+      });
+      return data.data[0] ?? null;
+    },
+  });
+  useReturn(reload);
+  if (!userId || !value?.latestMessageCreatedAt || value.ending) return null;
+  const { _id, storylineSnapshot: story } = value;
+  const title = l(story, 'title') ?? '';
+  const path = `/chats/${_id}` as const;
+  const isBeside = width >= BESIDE_FROM;
+  return (
+    <CardLink
+      href={path}
+      accessibilityLabel={`${t('storylines.startModal.continue')}: ${title}`}
+      onPress={() => router.push(path)}
+      style={isBeside ? [styles.beside, { width: Math.min(280, (width - HEADLINE) / 2) }] : styles.card}
+    >
+      <View style={styles.row}>
+        <Picture
+          source={coverCardUrl(story?.cover)}
+          contentFit="cover"
+          contentPosition="top"
+          cachePolicy="memory-disk"
+          style={styles.cover}
+        />
+        <View style={styles.words}>
+          <Text style={styles.label}>{t('storylines.startModal.continue')}</Text>
+          <Text numberOfLines={isBeside ? 2 : 1} style={[styles.title, isBeside && styles.besideTitle]}>
+            {title}
+          </Text>
+        </View>
+        {!isBeside && <Ionicons name="play" size={18} color={palette.white} />}
+      </View>
+    </CardLink>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 8, marginHorizontal: 15, borderRadius: 16 },
+  beside: { position: 'absolute', top: 12, left: 15, zIndex: 1, borderRadius: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 5,
+    paddingRight: 14,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  cover: { width: 40, height: 40, borderRadius: 11, backgroundColor: palette.navy[425] },
+  words: { flex: 1, minWidth: 0 },
+  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 16 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14.5, lineHeight: 20 },
+  besideTitle: { fontSize: 13.5, lineHeight: 17 },
+});

@@ -45,13 +45,23 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   [MINA, 'I’m not afraid of dogs', 'shy, clever and afraid of dogs', 'shy and clever'],
   [MINA, 'I don’t live with my mother', 'my mother and ', ''],
   [LIST, 'Remove honey', ', honey', ''],
+  [TOM, 'Remove the beard and the scar', ', a beard and a scar', ''],
   // One thing for another.
   [ODILE, 'She should be a baker instead', 'clockmaker', 'baker'],
+  [ODILE, 'She is not a clockmaker but a painter', 'clockmaker', 'painter'],
+  [TOM, 'Change Anna to Maria', 'Anna', 'Maria'],
+  [ODILE, 'Pim should be called Mog', 'called Pim. Pim', 'called Mog. Mog'],
   [ODILE, 'Give her green eyes', 'grey', 'green'],
   [ODILE, 'Pim should be a dog', 'a cat', 'a dog'],
   [ODILE, 'She lives in Paris now', 'Marl', 'Paris'],
   [MINA, 'I have three sisters', 'two sisters', 'three sisters'],
   [LIST, 'Change his weapon to a sword', 'a yew bow', 'a sword'],
+  [
+    MINA,
+    'I love dogs',
+    'shy, clever and afraid of dogs. I live with my mother and two sisters.',
+    'shy and clever. I live with my mother and two sisters. I love dogs.',
+  ],
   [LIST, 'Add chess to his likes', 'honey', 'honey, chess'],
   // What is new stands at the end, as the text speaks.
   [ODILE, 'Give her a knife', 'Pim bites.', 'Pim bites. She has a knife.'],
@@ -75,7 +85,7 @@ it('gives a new name to every mention of the old one, whatever the names are mad
     description: 'C++ (a+)+b is old. C++s are many, and C++’s cat is not.',
     scenario: 'C++ (a+)+b coughs.',
   };
-  const { form } = await wished(texts, 'Call her $& Odette');
+  const { form } = await wished(texts, 'Change her name to $& Odette');
   expect(form).toMatchObject({
     name: '$& Odette',
     summary: '$& waits.',
@@ -89,6 +99,7 @@ it.each([
   ['Give her a limp', 'says so already'],
   ['Make her a clockmaker', 'says so already'],
   ['Call her Odile', 'says so already'],
+  ['Tone down the limp', '(?:get this right|a little more)'],
 ])('leaves everything as it is at "%s", says why, and takes nothing for it', async (wish, why) => {
   const { form, said, isFree } = await wished({ name: 'Odile', description: ODILE }, wish);
   expect([form.description, isFree]).toEqual([ODILE, true]);

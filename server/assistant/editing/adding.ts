@@ -21,7 +21,8 @@ const LABELS: Record<Topic | 'things', RegExp> = {
 
 /** Of these there is one: who lives in Paris has left Marl. */
 const SINGLE = [
-  /\bliv(?:es?|ing) (?:alone |now )?(?:in|on|at|near|above|below|under|by|with)\b/i,
+  /\bliv(?:es?|ing) (?:alone |now )?(?:in|on|at|near|above|below|under|by)\b/i,
+  /\bliv(?:es?|ing) with\b/i,
   /\b(?:comes?|is|am|are|['’]m) (?:originally )?from\b/i,
   /\bworks? (?:as|at|in|for)\b/i,
   /\bw(?:as|ere) born (?:in|on)\b/i,

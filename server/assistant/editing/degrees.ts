@@ -23,12 +23,15 @@ export function sidesOf(quality: string): [same: string[], other: string[]] {
 export function graded(text: string, { quality, step }: Degree): string | undefined {
   const [same, other] = sidesOf(quality);
   const small = Math.abs(step) === 1;
-  const found = change(text, same, ({ grade, word }) => {
-    if (step > 0) return `${grade > 0 ? 'extremely' : grade < 0 && small ? '' : 'very'} ${word}`.trim();
-    if (grade > 0) return small ? word : `slightly ${word}`;
-    return grade < 0 ? undefined : `slightly ${word}`;
-  });
-  if (found !== undefined) return found;
+  // "She is arrogant" says nothing of how proud she is.
+  const found =
+    step &&
+    change(text, same, ({ grade, word }) => {
+      if (step > 0) return `${grade > 0 ? 'extremely' : grade < 0 && small ? '' : 'very'} ${word}`.trim();
+      if (grade > 0) return small ? word : `slightly ${word}`;
+      return grade < 0 ? undefined : `slightly ${word}`;
+    });
+  if (found) return found;
   return change(text, other, ({ grade, word }) => {
     if (step < 0) return `${grade > 0 ? 'extremely' : 'very'} ${word}`;
     if (!small) return quality;

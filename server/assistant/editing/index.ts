@@ -53,7 +53,9 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
     if (where.some(name => isToldIn(texts[name], told))) return 'same';
     const renewed = wherever(text => recounted(text, told) ?? redressed(text, told));
     if (renewed) return renewed;
-    return { [main]: added(withoutDenied(texts[main], told) ?? texts[main], told, topic, speaker) };
+    const [, feeling = '', thing = ''] = /^(Likes|Loves|Hates|Dislikes) (\p{L}+)$/u.exec(told) ?? [];
+    const old = thing ? withoutLoss(texts[main], thing, /^L/.test(feeling) ? DISLIKE : LIKE) : texts[main];
+    return { [main]: added(withoutDenied(old, told) ?? old, told, topic, speaker) };
   };
 
   switch (change.kind) {
@@ -112,7 +114,7 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
         return { ...found, description };
       }
       if (step === 0 && where.some(name => isToldIn(texts[name], `Is ${quality}`))) return 'same';
-      const found = wherever(text => graded(text, { quality, step: step || 2 }));
+      const found = wherever(text => graded(text, { quality, step }));
       if (found) return found;
       if (step < 0) return adding(`Is not ${step === -1 ? 'quite so' : 'very'} ${quality}`, 'habits');
       return adding(
@@ -191,6 +193,9 @@ const likedOr = (told: string, under: string) =>
     : /^(?:dislikes?|hates?)$/i.test(under)
       ? told.replace(/^Has/, 'Hates')
       : told;
+
+const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
+const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
 
 /** Whoever is this has none of that. */
 const RULED_OUT = new Map([

@@ -221,10 +221,10 @@ export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): 
 }
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
-/** A text that no longer tells of somebody's death. */
-export const withoutLoss = (text: string, who: string) =>
+/** A text that no longer tells of somebody's death, or of whatever else cannot be true beside what is new. */
+export const withoutLoss = (text: string, who: string, signs = LOSS) =>
   eachSentence(text, ({ text: sentence }) => {
-    const isLost = partsOf(sentence).some(part => LOSS.test(part.text) && placeOf(who, part.text));
+    const isLost = partsOf(sentence).some(part => signs.test(part.text) && placeOf(who, part.text));
     return isLost ? without(sentence, { head: who, others: [], isQuality: false }) : sentence;
   });
 

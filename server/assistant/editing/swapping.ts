@@ -45,7 +45,7 @@ export function swapped(text: string, what: string, by: string): string | undefi
       const start = words[first]!.index;
       const isOwned = OWNER.test(words[first - 1]?.[0] ?? '');
       const isNamed = /^\p{Lu}/u.test(last[0]) && at > 0;
-      const fresh = isOwned || isNamed ? now : by;
+      const fresh = isOwned || isNamed || isTradeSwap ? now : by;
       const next = start === 0 ? upperFirst(fresh) : fresh;
       const end = last.index + last[0].length;
       // "a bracelet" for "two rings"

@@ -92,13 +92,12 @@ const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
 
 /** What is denied of somebody is told where there is nothing to take out. */
 const whole = (change: Change | Change[], text: string): Change[] =>
-  [change]
-    .flat()
-    .map(one =>
-      one.kind === 'go' && one.otherwise
-        ? { ...one, otherwise: aboutThem(text, genderIn(undefined, text.split(' '))) }
-        : one,
-    );
+  [change].flat().flatMap((one): Change | Change[] => {
+    if (one.kind !== 'go') return one;
+    if (one.otherwise) return { ...one, otherwise: aboutThem(text, genderIn(undefined, text.split(' '))) };
+    // "her brother and the cat"
+    return one.what.split(/,? and (?=(?:the|her|his|their|my|an?) )/i).map(what => ({ ...one, what }));
+  });
 
 function changeIn(typed: string): Change[] | undefined {
   let text = typed;
@@ -129,7 +128,11 @@ function changeIn(typed: string): Change[] | undefined {
     (/^(?:make|let|turn) |^\S+ (?:should|must|could) /i.test(text) ||
       /^(?:is|was|has|had|never|left|always|died|can|(?!his |this )\p{Ll}+(?:s|ed)) /u.test(how))
   )
-    return [{ kind: 'other', who, how }];
+    return [
+      /^(?:called|named) /i.test(how)
+        ? { kind: 'swap', what: who, by: how.replace(/^\S+ /, '') }
+        : { kind: 'other', who, how },
+    ];
   if (/^the /i.test(text) && partsOf(text)[0]?.kind === 'clause') return [add(WHOLE + upperFirst(text), 'ties')];
   const phrase = /^(?:an?|the) ([^,]+)$/i.exec(text)?.[1];
   const isPerson =

@@ -189,6 +189,11 @@ export function said(sentence: string): Change | Change[] | undefined {
 }
 
 export function toned(how: string): Change | undefined {
-  const quality = degreeIn(how)?.quality ?? how.split(' ').at(-1)!;
+  const degree = degreeIn(how);
+  const quality = degree?.quality ?? how.split(' ').at(-1)!;
+  if (degree && degree.step < 0) {
+    const other = /^(?:funny|silly|playful|humorous|light)$/.test(quality) ? 'serious' : 'cheerful';
+    return toneOf(quality) && toneOf(quality) !== toneOf(other) ? { kind: 'tone', word: other } : undefined;
+  }
   return toneOf(quality) ? { kind: 'tone', word: quality } : undefined;
 }

@@ -6,7 +6,7 @@ import { degreeIn } from './quality';
 
 type ReadAll = (text: string) => Change[] | undefined;
 type Read = (gaps: string[], readAll: ReadAll) => Change | Change[] | undefined;
-const sign = (pattern: string) => new RegExp(`^${pattern}$`, 'is');
+const sign = (pattern: string) => new RegExp(`^(?:${pattern})$`, 'is');
 
 /** Each with what it makes of its gaps. The first that answers counts. */
 export const signs: [RegExp, Read][] = [
@@ -24,6 +24,7 @@ export const signs: [RegExp, Read][] = [
     ),
     ([what]) => ({ kind: 'go', what: what! }),
   ],
+  [sign(`${THEY}(?:'s|'m| is| am| are) not (.+?) but (.+)`), ([what, by]) => ({ kind: 'swap', what: what!, by: by! })],
   [
     sign(`(?:nobody|no one|no-one) (?:knows|(?:should|must|may|can) know) (?:that )?(.+)`),
     ([what]) => add(`Nobody knows that ${what}`, 'secret'),
@@ -117,7 +118,7 @@ export const signs: [RegExp, Read][] = [
   ],
 
   [
-    sign(`(?:add|put|write) (.+) (?:to|in|into|under|on) (?:the (?:list of )?|${THEIR} (?:list of )?)([a-z]+)`),
+    sign(`(?:add|put|write) (.+) (?:to|in|into|under) (?:the (?:list of )?|${THEIR} (?:list of )?)([a-z]+)`),
     ([what, under]) => ({ ...add(`Has ${aboutThem(what!)}`, 'habits'), under }),
   ],
   [sign(`(?:give|get|buy|hand|lend|grant) ${THEM} (.+)`), ([what]) => having(what!)],

@@ -57,8 +57,6 @@ const replacer =
     const names = { user: isSpokenTo ? you : name, char: character ? l<string>(character, 'name') : undefined };
     const filled = text ? fillNames(isSpokenTo ? spokenTo(text) : text, names, write) : text;
     return filled as T extends string ? string : string | undefined;
-      ? string
-      : string | undefined;
   };
 
 /** Fills "{{user}}" and "{{char}}" for plain text, inputs and prompts. `language` is the one the text is written in. */

@@ -1,3 +1,4 @@
+import { narrationLike } from '@/helpers/story/readings';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import { openTestServer } from '../testing';
@@ -30,7 +31,10 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   const { follow, reply } = await begin();
   const { data } = await follow('stream/tts');
   expect(data[0].chunks).toHaveLength(1);
-  const { chunks = [], url, durationMs, text } = (await reply()).ttsUsages![0]!;
+  const made = (await reply()).ttsUsages![0]!;
+  const { chunks = [], url, durationMs, text } = made;
+  // Whoever wants to hear it again finds it by this.
+  expect(narrationLike(await reply(), { reading: made.reading })).toEqual(made);
   expect((await reply()).content).toContain(chunks.at(-1)!.text);
   expect(text).toContain(chunks[0]!.text);
   expect(chunks.reduce((sum, chunk) => sum + chunk.durationMs!, 0)).toBeCloseTo(durationMs!, -2);

@@ -1,6 +1,7 @@
 import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/media/songRules';
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
+import { readingOf, spokenPassages } from '@/helpers/story/readings';
 import type { ChatSettings } from '@/types/chat';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { castOf } from '../chats/cast';
@@ -19,7 +20,6 @@ import { durationOf, joined, wavOf } from '../speech/wav';
 import { countVoice } from '../statistics/counting';
 import { speechModels } from '../world';
 
-const LONGEST_NARRATION = 12;
 const LONGEST_PICTURE_MS = 5 * 60_000;
 
 /** The pictures that are being drawn anew: each only once at a time, however many windows ask for it. */
@@ -144,10 +144,7 @@ function narrate(
   wanted?: ChatSettings['ttsMode'],
 ) {
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
-  const passages = (choice.content ?? '')
-    .split(/\n+/)
-    .filter(line => /\p{L}/u.test(line))
-    .slice(0, LONGEST_NARRATION);
+  const passages = spokenPassages(choice.content);
   requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
   const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
   const mode = wanted ?? settings.ttsMode;
@@ -156,7 +153,8 @@ function narrate(
   const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
   return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
     const { provider, model } = usage;
-    let record: NarrationUsage = { ...usage, totalOutputCost: usage.totalCost, chunks: [] };
+    const reading = readingOf(settings, voice?._id, mode);
+    let record: NarrationUsage = { ...usage, reading, totalOutputCost: usage.totalCost, chunks: [] };
     const keep = (news: Partial<NarrationUsage>) => {
       record = { ...record, ...news };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));

@@ -79,7 +79,8 @@ interface ChatPreferences {
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
-  stagedSpeechWarningAccepted?: boolean;
+  /** The most that somebody has agreed to pay for a narration, in credits. */
+  speechPriceAccepted?: number;
   videoAutoGenWarningAccepted?: boolean;
   disableParallax?: boolean;
   hideChooseDestiny?: boolean;
@@ -265,7 +266,7 @@ const settingSlice = createSlice({
     setMangaWarningAccepted: setChat('mangaWarningAccepted'),
     setTtsWarningAccepted: flagChat('ttsWarningAccepted'),
     setMusicWarningAccepted: flagChat('musicWarningAccepted'),
-    setStagedSpeechWarningAccepted: flagChat('stagedSpeechWarningAccepted'),
+    setSpeechPriceAccepted: setChat('speechPriceAccepted'),
     setVideoAutoGenWarningAccepted: flagChat('videoAutoGenWarningAccepted'),
     setLightNovelWarningAccepted: flagChat('lightNovelWarningAccepted'),
     setVideoSceneWarningAccepted: flagChat('videoSceneWarningAccepted'),
@@ -347,7 +348,7 @@ export const {
   setMangaWarningAccepted,
   setTtsWarningAccepted,
   setMusicWarningAccepted,
-  setStagedSpeechWarningAccepted,
+  setSpeechPriceAccepted,
   setVideoAutoGenWarningAccepted,
   setLightNovelWarningAccepted,
   setVideoSceneWarningAccepted,

@@ -195,6 +195,8 @@ export interface NarrationPassage {
 
 export interface NarrationUsage extends Omit<UsageRecord, 'provider'>, Partial<NarrationPassage> {
   chunks?: NarrationPassage[];
+  /** How it is read, as `readingOf` has it. */
+  reading?: string;
   totalInputCost?: number;
   totalOutputCost?: number;
   totalMarkupCost?: number;

@@ -30,6 +30,8 @@ export interface ChatState {
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
   /** The reply whose narration is being spoken. */
   generatingTTSChoiceId: string | null;
+  /** A narration that was asked for again, until it is heard. */
+  narrationToHear: string | null;
   /** The reply that is being drawn or filmed. */
   generatingImage: GeneratingImage | null;
   /** The visual novel that plays over the chat. */
@@ -95,6 +97,8 @@ export interface Chat {
   closePopover(): void;
   handlePopoverAction(key: PopoverAction): void;
   closeReport(): void;
+  /** The narration that was asked for has begun. */
+  narrationHeard(): void;
 
   /** Turns a reply, the newest one unless another is given, into a medium; false when a guest was asked to sign up. */
   runAdaptation(kind: AdaptationKind, options?: AdaptationOptions, message?: Message): boolean;

@@ -258,6 +258,7 @@ export function createChat(options: DeskOptions): OpenChat {
     closePopover: () => void closePopover(),
     handlePopoverAction: actions.handlePopoverAction,
     closeReport: () => change({ report: null }),
+    narrationHeard: () => change({ narrationToHear: null }),
 
     runAdaptation: adaptations.runAdaptation,
     generateManga: pictures.generateManga,

@@ -41,6 +41,7 @@ const initialChatState: ChatState = {
   temporaryHide: false,
   popover: null,
   generatingTTSChoiceId: null,
+  narrationToHear: null,
   generatingImage: null,
   visualNovel: null,
   report: null,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useChatState } from '@/components/chat/ChatContext';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { NarrationReport } from '@/services/message/media/narrationTrack';
@@ -37,6 +37,8 @@ function Player({
   onReport,
 }: { record: NarrationUsage; streaming: boolean } & Pick<Props, 'onReport'>) {
   const [isWhole, setWhole] = useState(Boolean(record.url));
+  const { narrationHeard } = useChat();
+  const isWanted = useChatState(state => state.narrationToHear === record._id);
   const { url, durationMs, text, chunks = [] } = record;
   const whole: NarrationPassage[] = url ? [{ url, durationMs, text }] : [];
   return (
@@ -44,6 +46,8 @@ function Player({
       key={String(isWhole)}
       chunks={isWhole ? whole : chunks}
       streaming={streaming}
+      wanted={isWanted}
+      onWantedBegun={narrationHeard}
       onPlaybackStateChange={report => {
         // Nobody needs to be shown the place in a passage as long as the reply.
         if (!isWhole) onReport(report);

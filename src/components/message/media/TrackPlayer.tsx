@@ -16,14 +16,22 @@ interface Props {
   chunks: readonly NarrationPassage[];
   /** More of it is still being spoken. */
   streaming: boolean;
+  /** It was asked for elsewhere, and begins by itself. */
+  wanted: boolean;
+  onWantedBegun: () => void;
   onPlaybackStateChange: (report: NarrationReport) => void;
 }
 
 /** Plays the narration of a reply as one track. */
-export function TrackPlayer({ chunks, streaming, onPlaybackStateChange }: Props) {
+export function TrackPlayer({ chunks, streaming, wanted, onWantedBegun, onPlaybackStateChange }: Props) {
   const { t } = useTranslation();
   const { track, state } = useNarrationTrack({ chunks, streaming, onPlaybackStateChange });
   const { isPlaying, isEnded, isLoaded, elapsedMs, totalMs } = state;
+  useEffect(() => {
+    if (!wanted) return;
+    if (!track.getState().isPlaying) track.toggle();
+    onWantedBegun();
+  }, [wanted, track, onWantedBegun]);
   const isWaiting = streaming && isPlaying && !isLoaded;
   const icon = isEnded ? 'refresh' : isWaiting ? 'hourglass-outline' : isPlaying ? 'pause' : 'play';
   return (
@@ -50,7 +58,11 @@ export function TrackPlayer({ chunks, streaming, onPlaybackStateChange }: Props)
   );
 }
 
-function useNarrationTrack({ chunks, streaming, onPlaybackStateChange }: Props) {
+function useNarrationTrack({
+  chunks,
+  streaming,
+  onPlaybackStateChange,
+}: Pick<Props, 'chunks' | 'streaming' | 'onPlaybackStateChange'>) {
   const report = useRef(onPlaybackStateChange);
   useEffect(() => {
     report.current = onPlaybackStateChange;

@@ -3,7 +3,7 @@ import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
   setMusicWarningAccepted,
-  setStagedSpeechWarningAccepted,
+  setSpeechPriceAccepted,
   setTtsWarningAccepted,
   setVisualNovelWarningAccepted,
 } from '@/redux/settingSlice';
@@ -53,7 +53,6 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setTtsWarningAccepted(true)),
       question: 'chatPopover.ttsConfirmMessage',
       confirm: 'chatPopover.ttsConfirmButton',
-      price: ({ ttsMode }) => quotes.speech(ttsMode),
     },
     lightNovel: {
       run: pictures.generateLightNovel,
@@ -89,15 +88,29 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     },
   };
 
-  /** A reading with several voices costs many times as much as a plain one, for which somebody may have agreed to pay. */
-  const stagedSpeech: Adaptation = {
-    ...adaptations.tts,
-    isAccepted: () => accepted().stagedSpeechWarningAccepted,
-    accept() {
-      adaptations.tts.accept();
-      store.dispatch(setStagedSpeechWarningAccepted(true));
-    },
-  };
+  /**
+   * What was read in this way before is heard again for nothing, unless it is wanted otherwise. The models and modes
+   * differ twentyfold in price: whoever has agreed to one is asked again before it is more.
+   */
+  async function narrate(message: Message, options: AdaptationOptions) {
+    const { instruction, ttsMode, onOver } = options;
+    const offer = await quotes.speech(ttsMode);
+    if (!instruction && narration.hearAgain(message, { ttsMode, model: offer?.model })) return onOver?.(true);
+    const { ttsWarningAccepted, speechPriceAccepted = 0 } = accepted();
+    await runOnceWarned(
+      {
+        ...adaptations.tts,
+        isAccepted: () => ttsWarningAccepted && offer !== null && offer.cost <= speechPriceAccepted,
+        accept() {
+          adaptations.tts.accept();
+          if (offer) store.dispatch(setSpeechPriceAccepted(Math.max(offer.cost, speechPriceAccepted)));
+        },
+        price: async () => offer?.line ?? null,
+      },
+      message,
+      options,
+    );
+  }
 
   async function runOnceWarned(
     { run, isAccepted, ...warning }: Adaptation,
@@ -138,10 +151,8 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       }
       const options = { instruction: instruction?.trim() || null, ttsMode: ttsMode ?? null, onOver };
       if (kind === 'videoScene') void confirmVideoScene(message, options);
-      else {
-        const isStaged = kind === 'tts' && ttsMode && ttsMode !== 'narration';
-        void runOnceWarned(isStaged ? stagedSpeech : adaptations[kind], message, options);
-      }
+      else if (kind === 'tts') void narrate(message, options);
+      else void runOnceWarned(adaptations[kind], message, options);
       return true;
     },
 

@@ -25,7 +25,7 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
     songs: createSongs(desk),
     pictures: createPictures(desk),
   };
-  const { adaptReply } = createAdaptations(desk, runs);
+  const { adaptReply, runAdaptation } = createAdaptations(desk, runs);
   return {
     ...runs,
     server,
@@ -33,6 +33,7 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
     message,
     streams,
     adaptReply,
+    runAdaptation,
     /** The reply as it stands, wherever its message has moved to. */
     reply: () => desk.messages.find('m1')!.choices[0]!,
     goOn: () => desk.messages.set([told('m3'), said('s2'), ...desk.messages.get()]),
@@ -186,6 +187,35 @@ it('adds a narration after the earlier ones and replaces it as it grows', () => 
   expect(store.getState().chat.streaming).toBe(true);
   streams.end(turn);
   expect(store.getState().chat.streaming).toBe(false);
+});
+
+it('asks again before a narration costs more than was agreed, and takes nothing for one that there is', async () => {
+  const { server, desk, runAdaptation, routes } = setUp({}, { ttsUsages: [] });
+  const set = (settings: ChatSettings) =>
+    store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
+  const question = () => store.getState().app.confirmation;
+  const speech = { apiProvider: 'byteplus', outputCostPerSecond: 0.001, audioBookReady: true };
+  runAdaptation('tts');
+  server.waiting('GET', '/tts/models').answer([{ _id: 'm', name: 'Stage', ...speech }]);
+  await settle();
+  expect(question()?.message).toContain('~10 ');
+  question()!.onClose!(true);
+  await settle();
+  const reading = 'narration voice 1 1';
+  server.newest().send({ _id: 'one', model: 'Stage', reading, url: 'sound', text: 'Once' });
+  server.newest().finish();
+  runAdaptation('tts');
+  await settle();
+  expect([question(), routes(), desk.state.get().narrationToHear]).toEqual([null, ['stream/tts'], 'one']);
+  set({ ttsMode: 'audiobook' });
+  runAdaptation('tts');
+  await settle();
+  expect([question()?.message, routes()]).toEqual([expect.stringContaining('~18.5 '), ['stream/tts']]);
+  question()!.onClose!(false);
+  set({});
+  runAdaptation('tts', { instruction: 'Slower' });
+  await settle();
+  expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
 });
 
 it('follows a song from its first words to its second take', () => {

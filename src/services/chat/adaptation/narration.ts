@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamHandle } from '@/helpers/net/apiTypes';
+import { narrationLike, readingOf } from '@/helpers/story/readings';
 import { setToast } from '@/redux/appSlice';
 import { setStreamingChoice } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -17,6 +18,30 @@ type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 export function createNarration(desk: ChatDesk, streams: Streams) {
   const { messages, change, state, screen, chatId } = desk;
   let current: Pick<StreamHandle, 'stop'> | null = null;
+  /** What is being read, and how. */
+  let underWay = '';
+
+  const readingBy = (ttsMode: AdaptationOptions['ttsMode']) => {
+    const { settings = {}, narratorVoice } = store.getState().chat.chatInfo ?? {};
+    return readingOf(settings, narratorVoice?._id, ttsMode);
+  };
+
+  /** Plays what this reply sounds like already, or will in a moment. Answers whether there is such a narration. */
+  function hearAgain(message: Message, { ttsMode, model }: Pick<AdaptationOptions, 'ttsMode'> & { model?: string }) {
+    const target = targetOf(desk, message);
+    if (!target) return false;
+    const { messageId, choiceId, choice } = target;
+    const reading = readingBy(ttsMode);
+    if (current && underWay === `${choiceId} ${reading}`) return true;
+    const made = narrationLike(choice, { reading, model });
+    if (!made) return false;
+    // The last one is the one that is shown.
+    messages.updateChoice(messageId, choiceId, ({ ttsUsages = [] }) => ({
+      ttsUsages: [...ttsUsages.filter(one => one !== made), made],
+    }));
+    change({ narrationToHear: made._id });
+    return true;
+  }
 
   /** Answers undefined when nothing has begun. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
@@ -29,6 +54,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     const target = targetOf(desk, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
+    underWay = `${choiceId} ${readingBy(ttsMode)}`;
     const run = {};
     change({ generatingTTSChoiceId: choiceId });
     streams.begin(run);
@@ -60,5 +86,5 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     return stream;
   }
 
-  return { generateNarration, stop: () => current?.stop() };
+  return { generateNarration, hearAgain, stop: () => current?.stop() };
 }

@@ -9,7 +9,7 @@ import type { ChatDesk } from '../desk';
 /** Nobody waits longer for a question because its price is on the way. */
 const PATIENCE_MS = 1500;
 
-type Quote = (models: readonly GenerationModel[], settings: ChatSettings) => string | null;
+type Quote<T> = (models: readonly GenerationModel[], settings: ChatSettings) => T;
 
 /** What it costs to turn a reply into something with this chat's models, as a line for the question that is asked before. */
 export function createQuotes({ api }: ChatDesk) {
@@ -22,18 +22,20 @@ export function createQuotes({ api }: ChatDesk) {
     lists.set(path, models);
     return models;
   }
-  async function ask(path: string, quote: Quote) {
+  async function ask<T>(path: string, quote: Quote<T>) {
     const none = new Promise<null>(resolve => setTimeout(resolve, PATIENCE_MS, null));
     const models = await Promise.race([lists.get(path) ?? read(path).catch(() => null), none]);
     return models && quote(models, store.getState().chat.chatInfo?.settings ?? {});
   }
   return {
+    /** Who would read it, too. */
     speech: (wanted?: ChatSettings['ttsMode'] | null) =>
       ask('/tts/models', (models, settings) => {
         const mode = wanted ?? settings.ttsMode;
         const isStaged = mode && mode !== 'narration';
         const model = isStaged ? stagingAdapter(models, settings) : chosenAdapter(models, 'speech', settings);
-        return line(model, narrationPrice(model, mode));
+        const cost = narrationPrice(model, mode);
+        return { model: model?.name, cost, line: line(model, cost) };
       }),
     picture: () =>
       ask('/image-generation/models', (models, settings) => {

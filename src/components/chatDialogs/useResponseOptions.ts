@@ -3,6 +3,7 @@ import { createNewest } from '@/helpers/flow/newest';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { refreshProfile } from '@/services/profile/profile';
 import { tellRefusal } from '@/services/refusals';
 
 interface ResponseOption {
@@ -36,6 +37,8 @@ export function useResponseOptions({ chatId, onFail }: Options) {
     const turn = newest.begin();
     try {
       const { data } = await api.get<Answer>(`chats/${chatId}/response-options`, { patience: LONG_PATIENCE_MS });
+      // They are paid for, and the settings may stand beside with the balance.
+      void refreshProfile(api);
       if (turn.isNewest()) return data;
     } catch (reason) {
       if (!turn.isNewest()) return;

@@ -37,14 +37,18 @@ it('fills names literally, and safely where they become markup', () => {
 });
 
 it.each([
-  ['{{user}} is the second cook, and {{user}} has a plan.', 'You are the second cook, and You have a plan.'],
-  ['What {{user}} has weighed', 'What You have weighed'],
+  ['{{user}} is the second cook, and {{user}} has a plan.', 'You are the second cook, and you have a plan.'],
+  ['What {{user}} has weighed', 'What you have weighed'],
   [
     'Nobody sees what {{user}} carries. {{user}} tries, watches and waits.',
-    'Nobody sees what You carry. You try, watches and waits.',
+    'Nobody sees what you carry. You try, watches and waits.',
   ],
-  ['{{user}}’s ship gives {{user}} lessons in {{user}}’s sleep.', 'Your ship gives You lessons in your sleep.'],
-  ['When {{user}} always misses the bus', 'When You always misses the bus'],
+  ['{{user}}’s ship gives {{user}} lessons in {{user}}’s sleep.', 'Your ship gives you lessons in your sleep.'],
+  ['When {{user}} always misses the bus', 'When you always misses the bus'],
+  [
+    '“Get in the boat, {{user}}.”\n\n*{{user}}* is late. “{{user}}?”',
+    '“Get in the boat, you.”\n\n*You* is late. “You?”',
+  ],
 ])('speaks to a reader without a name: %s', (text, told) => {
   expect(replaceUserPlainText(text, null, null, 'en')).toBe(told);
   expect(replaceUserPlainText(text, { defaultCharacter: { name: 'Ann' } }, null, 'en')).toContain('Ann');

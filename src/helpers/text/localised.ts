@@ -1,5 +1,5 @@
 import { ensureLocaleLoaded, i18n } from '@/config/i18n';
-import { spokenTo } from './spokenTo';
+import { beginsSentence, spokenTo } from './spokenTo';
 
 const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
@@ -35,10 +35,13 @@ function nameOfPlayer(user: Player, language: string | undefined) {
   return i18n.t(key, known ? { lng: language } : {});
 }
 
-function fillNames(text: string, names: Record<string, string | undefined>, write: (name: string) => string) {
-  return text.replace(/\{\{(user|char)\}\}/g, (placeholder, who) => {
+type Name = string | undefined | ((text: string, at: number) => string);
+
+function fillNames(text: string, names: Record<string, Name>, write: (name: string) => string) {
+  return text.replace(/\{\{(user|char)\}\}/g, (placeholder, who, at) => {
     const name = names[who];
-    return name === undefined ? placeholder : write(name);
+    if (name === undefined) return placeholder;
+    return write(typeof name === 'string' ? name : name(text, at));
   });
 }
 
@@ -47,14 +50,14 @@ const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, character => ENT
 
 const replacer =
   (write: (name: string) => string) =>
-  <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) =>
-    (text
-      ? fillNames(
-          user?.defaultCharacter?.name || !/^en\b/.test(language ?? i18n.language) ? text : spokenTo(text),
-          { user: nameOfPlayer(user, language), char: character ? l(character, 'name') : undefined },
-          write,
-        )
-      : text) as T extends string ? string : string | undefined;
+  <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) => {
+    const name = nameOfPlayer(user, language);
+    const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
+    const you = (all: string, at: number) => (beginsSentence(all, at) ? name : name.toLowerCase());
+    const names = { user: isSpokenTo ? you : name, char: character ? l<string>(character, 'name') : undefined };
+    const filled = text ? fillNames(isSpokenTo ? spokenTo(text) : text, names, write) : text;
+    return filled as T extends string ? string : string | undefined;
+  };
 
 /** Fills "{{user}}" and "{{char}}" for plain text, inputs and prompts. `language` is the one the text is written in. */
 export const replaceUserPlainText = replacer(name => name);

@@ -6,17 +6,28 @@ import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { NothingHere } from '@/components/music/NothingHere';
 import { palette } from '@/constants/palette';
+import { selectPlayer } from '@/redux/playerSlice';
+import { store } from '@/redux/store';
 import { deleteTrack, downloadTrack, starTrack } from '@/services/music/ownTracks';
 import { pickAndUploadMusicTrack } from '@/services/music/trackUpload';
-import { AudioManager } from '@/services/sound/audioManager';
+import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
 import type { MusicTrack } from '@/types/music';
 import type { OwnTracks } from './useOwnTracks';
+
+/** What is heard here is looked through, and ends with the looking. Music that came along goes on. */
+function listenHere() {
+  const { isPlaying, queue } = selectPlayer(store.getState());
+  const brought = new Set(isPlaying ? queue : []);
+  return () => {
+    const isBrought = selectPlayer(store.getState()).queue.some(track => brought.has(track));
+    if (!isBrought || !AudioManager.isCurrentlyPlaying(GLOBAL_PLAYER_ID)) void AudioManager.stopAll();
+  };
+}
 
 /** What can be done with the songs of a gallery, all of them or those of a folder. */
 export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
   const { t } = useTranslation();
-  // What is heard here is looked through, and ends with the looking.
-  useFocusEffect(useCallback(() => () => void AudioManager.stopAll(), []));
+  useFocusEffect(useCallback(listenHere, []));
   const upload = () => pickAndUploadMusicTrack({ galleryId, onCreated: () => void tracks.refresh() });
 
   const menuOf = (track: MusicTrack) => {

@@ -176,6 +176,7 @@ gallops away|galoppiert davon|se va al galope|part au galop|
 gallops|galoppiert|galopa|galope|駆ける
 rides away|reitet davon,reitet fort|se aleja cabalgando|s'éloigne à cheval|
 rides|reitet|cabalga,monta a|chevauche|乗る
+smoke rises|rauch steigt auf|sube humo,sale humo|la fumée monte,de la fumée monte|煙が立つ
 mounts|steigt auf|sube al caballo,monta a caballo|monte à cheval,monte sur|
 drives|fährt|conduce|conduit|走る,運転する
 walks|geht,spaziert,wandert|camina,pasea,anda|marche,se promène|歩く

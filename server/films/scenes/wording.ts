@@ -12,7 +12,21 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
-  [/\bgets? (?:hit|shot)(?: by [^,.;]{2,30}?)? and /gi, ''],
+  [/\bgets? (?:hit|shot)(?: (?:by|in|on|with) [^,.;]{2,30}?)? and /gi, ''],
+  // "Have a snowball fight"
+  [
+    /\b(?:have|has|having) an? (snow ?ball|(?:water )?balloon|pillow|pie|cake|egg|apple) fight\b(?! with)/gi,
+    'throwing $1s at each other',
+  ],
+  [
+    /\b(?:have|has|having) an? (snow ?ball|(?:water )?balloon|pillow|pie|cake|egg|apple) fight with\b/gi,
+    'throwing $1s at',
+  ],
+  [/\b(?:have|has|having) an? (?:[\w-]+ ){0,2}?(?:fight|duel)\b/gi, 'fighting'],
+  [/\bhigh[- ]?five(s?)\b(?: each other)?/gi, 'cheer$1'],
+  [/\bone another\b/gi, 'each other'],
+  [/\bback and forth\b/gi, 'at each other'],
+  [/\bsnow balls?\b/gi, 'snowballs'],
   [/\bice creams?\b/gi, 'icecream'],
   [
     /\b(?:jump|leap|hop)(s|ing)? from (?:one )?(?:roof(?:top)?|building) to (?:another|the next|roof(?:top)?|building)\b/gi,
@@ -48,7 +62,6 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
   [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
-  [/\bsnow ?balls?\b/gi, 'white ball'],
   [/\btown ?square\b/gi, 'town'],
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],

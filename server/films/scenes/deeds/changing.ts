@@ -32,9 +32,12 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (goal !== undefined && right(world, goal).held !== id) near(world, id, goal, within(part, 0, 0.4));
       if (part > 0.35 && part < 0.9) posed(world, id, 'reach');
     }
+    const lit = eased(within(part, 0.5, 0.75));
+    // Rooms are dark without their lamps.
+    if (world.isIndoors && (goal === undefined || LAMPS.test(world.roles[goal]!.name)))
+      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
-    const lit = eased(within(part, 0.5, 0.75));
     if (BURNS.test(world.roles[goal]!.name)) {
       if (lit < 0.5) thing.look = { ...thing.look, less: ['flame'] };
     } else if (LAMPS.test(world.roles[goal]!.name)) thing.shine = lit;
@@ -49,6 +52,8 @@ export const changing: Partial<Record<Deed, Play>> = {
         if (part > 0.4 && part < 0.8) posed(world, id, 'lean');
       }
     const out = within(part, 0.5, 0.7);
+    if (world.isIndoors && (!targets.length || LAMPS.test(world.roles[targets[0]!]!.name)))
+      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: out });
     for (const id of targets) {
       const thing = right(world, id);
       const owner = thing.held;
@@ -95,7 +100,8 @@ export const changing: Partial<Record<Deed, Play>> = {
       world.effects.push({
         kind: 'bolt',
         x: body ? body.x : (world.bodies[0]?.x ?? 0) + 1.35,
-        y: body && role ? body.y + role.high * 0.95 : 0,
+        // Behind them all, and not among them.
+        y: body && role ? body.y + role.high * 0.95 : 1.25,
         size: 1,
         part: within(part, strike, strike + 0.2),
       });

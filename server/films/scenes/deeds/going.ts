@@ -125,8 +125,14 @@ export const going: Partial<Record<Deed, Play>> = {
     if (goal === undefined) return;
     for (const [i, id] of beat.by.entries()) {
       const side = right(world, goal).x > right(world, id).x ? 1 : -1;
-      goTo(world, id, right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3), part, beat.isFast);
-      if (part >= 1) face(world, id, goal);
+      goTo(
+        world,
+        id,
+        right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3),
+        within(part, 0, 0.8),
+        beat.isFast,
+      );
+      if (part >= 0.8) face(world, id, goal);
     }
   },
 

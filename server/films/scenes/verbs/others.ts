@@ -61,13 +61,16 @@ export const others: readonly Row[] = [
     },
   ],
   [
-    'turn',
+    'turn switch flip',
     told => {
       const into = at(told, 'into', 'to');
       if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
-      if (/\bon\b/.test(told.rest)) return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
-      if (/\boff\b/.test(told.rest)) return { deed: 'snuff', to: object(told) ?? rolesAt(told, 'off') ?? [] };
-      return { deed: 'turn' };
+      if (/^ (?:[\w ]{0,24} )?on\b/.test(told.rest))
+        return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
+      if (/^ (?:[\w ]{0,24} )?off\b/.test(told.rest))
+        return { deed: 'snuff', to: object(told) ?? rolesAt(told, 'off') ?? [] };
+      const what = told.verb === 'flip' ? object(told) : undefined;
+      return what ? { deed: 'wield', what: what[0] } : { deed: 'turn' };
     },
   ],
   [
@@ -116,7 +119,8 @@ export const others: readonly Row[] = [
         : { deed: 'pose', pose: 'wave', to: rolesAt(told, 'at', 'to') },
   ],
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
-  ['cheer clap applaud celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
+  ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
+  ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
   ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
   [
     'eat drink lick sip devour bite-into taste',

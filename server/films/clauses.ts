@@ -180,7 +180,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       return isOpen && (isJoined || !before) ? form : undefined;
     }
     case 'many': {
-      if (isLed) return form;
+      if (isLed || (before?.word === 'both' && isOpen)) return form;
       // "Lets go of a balloon"
       if (before && /^lets?$/.test(before.word)) return undefined;
       // "Fans wave flags"

@@ -154,6 +154,10 @@ const inOrder = (text: string) =>
     )
     .replace(/\b(falls?|jumps?|comes?|runs?|climbs?) of (?=(?:the|an?|his|her)\b)/g, '$1 off ')
     .replace(/\b(falls?|jumps?|climbs?) of (?=[a-z])/g, '$1 off the ')
+    .replace(
+      /\b((?:rescues?|saves?|steals?) (?:an?|the|his|her) [^,.;]{2,24}?) of (?=(?:an?|the|his|her) )/g,
+      '$1 from ',
+    )
     .replace(/\b(pulls?|takes?) out ((?:an?|the|his|her) [^,.;]{2,24}?) (?:of|from) /g, '$1 $2 out of ')
     .replace(/\b((?:turns?|changes?|transforms?) (?:an?|the) [^,.;]{2,24}?) in (?=an? )/g, '$1 into ')
     .replace(/\ban? (?=(?:his|her|the|an?)\b)/g, '')

@@ -94,6 +94,8 @@ export function angleFor(
     const box = now.reduce(joined);
     return { near: Math.min(1.45, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
   });
+  // As close as leaves nobody out.
+  const closeness = isClose ? Math.min(1.7, Math.max(1, (ratio * SIDE) / (whole.right - whole.left) / unit)) : 1;
   const from = isStill ? middleOf(whole) : raw[0]!.x;
   const path = raw.map((_, i): Look => {
     const reach = Math.min(9, i, raw.length - 1 - i);
@@ -103,7 +105,7 @@ export function angleFor(
     const wanted = around.reduce((sum, one) => sum + (one.x ?? own.x), 0) / around.length;
     // At the edges of a wide picture there is nothing more to see.
     const x = own.x + (wanted - own.x) * (near > 1 ? 1 : 0) * Math.min(1, (near - 1) * 3);
-    const zoom = zoomed(camera, i / SAMPLES, isClose) * near;
+    const zoom = zoomed(camera, i / SAMPLES) * near * closeness;
     const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
     const top = base - ((boxes[i] ?? last).top - own.y) * unit;
     // Heads stay in the picture, however near it is; feet where there is room for them.
@@ -131,9 +133,8 @@ function turned(
   return camera === 'left' ? { x: x - aside, y } : camera === 'right' ? { x: x + aside, y } : { x, y };
 }
 
-function zoomed(camera: Camera, part: number, isClose: boolean) {
+function zoomed(camera: Camera, part: number) {
   const way = part * part * (3 - 2 * part);
-  const near = isClose ? 1.7 : 1;
   const zoom =
     camera === 'in'
       ? 1 + ZOOM * way
@@ -142,7 +143,7 @@ function zoomed(camera: Camera, part: number, isClose: boolean) {
         : camera === 'drift'
           ? 1 + 0.06 * way
           : 1;
-  return zoom * near;
+  return zoom;
 }
 
 const joined = (a: Box, b: Box): Box => ({
@@ -163,6 +164,11 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
   const part = time / total;
   // Whoever is left behind on the way isn't waited for.
   const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];
+  /** Whatever they come to on the way is seen from then on. */
+  const isReached = (id: number) =>
+    script.beats.some(
+      ({ by, to = [], from }) => by.includes(id) || (to.includes(id) && (script.isIndoors || from <= part + 0.1)),
+    );
   const isOver = (id: number) =>
     isOnTheWay && !script.beats.some(({ by, to = [], till }) => till >= part - 0.02 && [...by, ...to].includes(id));
   const busy = new Set(
@@ -180,7 +186,7 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       body.isGone ||
       role.isHidden ||
       (role.isBackdrop && isNow) ||
-      (isOnTheWay && !isPerson(role) && !isAnimal(role) && !script.beats.some(({ by }) => by.includes(id))) ||
+      (isOnTheWay && !isPerson(role) && !isAnimal(role) && !isReached(id)) ||
       (busy.size > 0 && !busy.has(id) && !role.isBackdrop && (body.z < 0 || isOnTheWay || current.length > 0))
     )
       return [];

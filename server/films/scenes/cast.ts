@@ -173,6 +173,8 @@ export function createCast(seed: number) {
             : [],
         part: head,
       };
+    // "The bedroom wall" is that of a place.
+    if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) return land(words.at(-2)!);
     if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
       return add({ told: words.join(' '), noun: one }, 1);
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
@@ -224,20 +226,24 @@ export function createCast(seed: number) {
     const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
       looks,
     );
-    const count = isTool
-      ? 1
-      : (COUNTS[article] ??
-        (LARGE_GROUP.test(looks)
-          ? 6
-          : isGroup
-            ? 3
-            : /^(?:pair|couple)/.test(looks)
-              ? 2
-              : looks
-                ? 1
-                : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
-                  ? 3
-                  : 1));
+    // "They draw their swords": each has one.
+    const isEach =
+      article === 'their' && drawing !== undefined && tallOf(drawing as never) < 0.5 && skullOf(drawing) === undefined;
+    const count =
+      isTool || isEach
+        ? 1
+        : (COUNTS[article] ??
+          (LARGE_GROUP.test(looks)
+            ? 6
+            : isGroup
+              ? 3
+              : /^(?:pair|couple)/.test(looks)
+                ? 2
+                : looks
+                  ? 1
+                  : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
+                    ? 3
+                    : 1));
     const description = [...words.slice(0, -1), one].join(' ');
     const added = add(
       {

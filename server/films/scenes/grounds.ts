@@ -23,7 +23,7 @@ export function stageFor(
   const ground = sketch.place === 'underwater' ? 'below' : groundFor(lands, roles, doings);
   const told = lands.filter(
     one =>
-      !/^(?:fire|flames|wall|sky|air|horizon|clouds)$|\b(?:smoke|steam)$/.test(one) &&
+      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam)$/.test(one) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
       !ROOF.test(one),
@@ -33,7 +33,9 @@ export function stageFor(
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
   // What flies into the sky leaves the land below it.
   const isSky = sketch.place === 'clouds' && lands.includes('sky');
-  const place = isThing || isSky ? undefined : sketch.place;
+  // Whoever is at the window of a tower is seen from outside.
+  const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
+  const place = isThing || isSky || isOutside ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   const home = hasPlace ? [] : [homeFor(ground, roles, place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];

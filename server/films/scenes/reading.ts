@@ -13,7 +13,9 @@ import { inOwnWords } from './wording';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
-const forms = formsOf(verbs);
+const forms = new Map(formsOf(verbs));
+// "A big fish" is one; "fishing" is done.
+forms.delete('fish');
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
@@ -186,7 +188,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
-  const hasEdge = done.some(({ deed, way }) => deed === 'dive' || (deed === 'fall' && way !== 'down'));
+  const hasEdge =
+    (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
+    done.some(({ deed, way }) => deed === 'dive' || (deed === 'fall' && way !== 'down'));
   return {
     setting,
     ground,

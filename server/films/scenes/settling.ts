@@ -57,9 +57,9 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     if (deed === 'work' && doing.tool === 'hammer')
       for (const id of doing.to ?? [])
         if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
-    // Whoever comes out of a coffin opens it by that.
-    const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
-    if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
+    // Out of the room in which they were.
+    const isInside = doings.slice(0, i).some(one => one.by.includes(doer ?? -1));
+    if (deed === 'arrive' && doing.way === 'back' && isInside) Object.assign(doing, { deed: 'leave', way: undefined });
     if (deed === 'give' && !doing.to?.length) {
       const owner = doings.slice(0, i).find(one => one.what === what && one.by[0] !== doer)?.by[0];
       Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
@@ -125,6 +125,9 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
           .slice(-1);
       if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
     }
+    // Whoever comes out of a coffin opens it by that.
+    const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
+    if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
   // Whoever sits up is awake already.
   return doings.filter(

@@ -14,6 +14,14 @@ const ENTERING = new Set<Deed>(
   'arrive exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(' ') as Deed[],
 );
 
+/** Whoever is on a ship goes where it goes. */
+function carried({ roles, bodies }: World, play: () => void) {
+  const before = bodies.map(({ x }) => x);
+  play();
+  for (const [id, { on }] of roles.entries())
+    if (on !== undefined && CARRIER.test(roles[on]!.name)) bodies[id]!.x += bodies[on]!.x - before[on]!;
+}
+
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
   const { roles, beats, ground, isLoop = false, isIndoors = false } = script;
   const world: World = {
@@ -46,12 +54,9 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         (beat.deed !== 'go' || beat.way === 'past') &&
         (beat.deed !== 'fall' || beat.way === 'air'))
     )
-      plays[beat.deed]?.(world, beat, own);
+      carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
   }
-  // Whoever is on a ship goes where it goes.
-  for (const [id, { on }] of roles.entries())
-    if (on !== undefined && CARRIER.test(roles[on]!.name)) world.bodies[id]!.x += world.bodies[on]!.x - start[on]!.x;
   for (const body of world.bodies) {
     // Whoever has something in their hand shows it.
     const { holds, pose } = body.look;
@@ -280,11 +285,17 @@ export function setOut(script: Script, total = 5): Body[] {
       const room = roles[base]!.wide * 0.62;
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
-      // Behind the planks of a ship.
-      bodies[id]!.z = CARRIER.test(box.name) ? bodies[base]!.z - 0.5 : Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      // Their legs are behind the planks of a ship.
+      if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
       bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
   }
+  // People are before ships, trains and fires, and not behind them.
+  const isBeside = (id: number) => roles.some(({ beside }) => beside === id);
+  for (const [id, role] of roles.entries())
+    if ((isLarge(role) || isBeside(id)) && !isAlive(role) && bodies[id]!.z === 0 && !roles.some(({ on }) => on === id))
+      bodies[id]!.z = -1;
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

@@ -24,6 +24,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(?:have|has|having) an? (?:[\w-]+ ){0,2}?(?:fight|duel)\b/gi, 'fighting'],
   [/\bhigh[- ]?five(s?)\b(?: each other)?/gi, 'cheer$1'],
+  [/\band kiss\b/gi, 'and they kiss'],
+  [/\bin class\b/gi, 'in a classroom'],
+  // How somebody feels by then
+  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:angry|furious|mad|annoyed)\b/gi, 'scowls'],
+  [
+    /\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:scared|afraid|frightened|nervous|shocked|surprised)\b/gi,
+    'gasps',
+  ],
+  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:sad|upset|heartbroken)\b/gi, 'cries'],
+  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:happy|excited|proud)\b/gi, 'smiles'],
   [/\bone another\b/gi, 'each other'],
   [/\bback and forth\b/gi, 'at each other'],
   [/\bsnow balls?\b/gi, 'snowballs'],

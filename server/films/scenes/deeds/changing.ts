@@ -1,6 +1,6 @@
 import type { Deed } from '../script';
 import { eased, face, isPerson, mix, onTheWay, type Play, posed, right, within } from '../world';
-import { BRITTLE, BURNS, LAMPS, near } from './grasp';
+import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
 
@@ -153,7 +153,13 @@ export const changing: Partial<Record<Deed, Play>> = {
     const [one, other] = [beat.by[0], beat.to?.[0]];
     if (one === undefined || other === undefined) return;
     const turned = eased(within(part, 0.35, 0.6));
-    right(world, one).seen = 1 - turned;
+    // What is in somebody's hands stands before them after that.
+    const owner = right(world, one).held;
+    if (owner !== undefined && turned > 0) {
+      letGo(world, one);
+      Object.assign(right(world, one), { x: right(world, owner).x + 0.9 * right(world, owner).side, y: 0 });
+    }
+    right(world, one).seen *= 1 - turned;
     Object.assign(right(world, other), {
       x: right(world, one).x,
       y: right(world, one).y,

@@ -51,7 +51,8 @@ export const playing: Partial<Record<Deed, Play>> = {
         y: level - role.high + (high + role.high) * 4 * air * (1 - air),
         under: level,
         turn: -body.side * 58 * (1 - 2 * air),
-        seen: air > 0 && air < 1 ? 1 : 0,
+        // Below the water it is hidden, and still looked at.
+        seen: part > 0 ? 1 : 0,
         z: 2,
       });
       for (const [at, side] of [

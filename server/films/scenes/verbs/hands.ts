@@ -139,7 +139,7 @@ export const hands: readonly Row[] = [
       }
       const own = handing(told);
       return own
-        ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'beside', 'under') }
+        ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : go(true)(told);
     },
   ],
@@ -271,6 +271,13 @@ export const hands: readonly Row[] = [
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
         : { deed: 'tip', to: what };
+    },
+  ],
+  [
+    'rescue save protect defend',
+    told => {
+      const foe = rolesAt(told, 'from', 'of', 'against');
+      return foe ? { deed: 'fight', to: foe, tool: weaponOf(told) } : object(told) && { deed: 'hug', to: object(told) };
     },
   ],
   ['drag tow haul', told => ({ deed: 'push', to: object(told) })],

@@ -74,9 +74,10 @@ export const others: readonly Row[] = [
     },
   ],
   [
-    'become transform change morph',
+    'become transform change morph hatch',
     told => {
       const into = object(told) ?? rolesAt(told, 'into', 'to');
+      if (told.verb === 'hatch' && !into) return { deed: 'break', by: [], to: told.by };
       return into && { deed: 'become', to: into };
     },
   ],
@@ -151,6 +152,7 @@ export const others: readonly Row[] = [
         ? { deed: 'place', what: object(told)![0]! }
         : work('shovel')(told),
   ],
+  ['fish', work('fishingrod')],
   ['sweep mop', work('broom')],
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],

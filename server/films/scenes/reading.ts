@@ -178,7 +178,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
@@ -204,7 +204,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
 }
 
 /** What the land and the weather do: some of it is seen anyway. */
-function happening({ verb, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
+function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
   const [shone] = named.flatMap(({ meant }) => meant.roles);
   if (
     /^waves?$/.test(nature) &&
@@ -212,6 +212,7 @@ function happening({ verb, nature = '', who = [], named, roles }: Told): readonl
     roles.some(({ name }) => name === 'person')
   )
     return [{ deed: 'surge', by: [] }];
+  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest)) return [{ deed: 'snuff', by: [], to: [] }];
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
     return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];

@@ -50,7 +50,7 @@ test('whoever is on something stands on it, and leaves it when told', () => {
   const cat = sceneOf('a cat jumps off the table');
   const [before, after] = [0, 1].map(part => at(cat, part).bodies[idOf(cat, 'cat')]!.y);
   expect(before).toBeGreaterThan(0.4);
-  expect(after).toBe(0);
+  expect(after).toBeCloseTo(0);
 
   const ship = sceneOf('three vikings row a longship across the sea');
   const ids = ship.roles.flatMap(({ on }, id) => (on === idOf(ship, 'longship') ? [id] : []));

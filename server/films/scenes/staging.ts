@@ -51,7 +51,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         ENTERING.has(beat.deed) &&
         (beat.deed !== 'work' || beat.way === 'up') &&
         (beat.deed !== 'climb' || beat.way === 'down') &&
-        (beat.deed !== 'go' || beat.way === 'past') &&
+        (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
         (beat.deed !== 'fall' || beat.way === 'air'))
     )
       carried(world, () => plays[beat.deed]?.(world, beat, own));

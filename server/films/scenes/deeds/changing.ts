@@ -45,7 +45,8 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   snuff(world, beat, part) {
-    const targets = beat.to?.length ? beat.to : beat.by;
+    // The light of a whole room is nothing that stands there.
+    const targets = beat.to ?? beat.by;
     if (beat.to?.length)
       for (const id of beat.by) {
         near(world, id, targets[0]!, within(part, 0, 0.4));

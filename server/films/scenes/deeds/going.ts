@@ -59,6 +59,7 @@ export const going: Partial<Record<Deed, Play>> = {
       }
       return;
     }
+    if (beat.way === 'air') for (const id of beat.by) right(world, id).y = Math.max(right(world, id).y, 0.8);
     const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
     travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
   },

@@ -14,6 +14,7 @@ import {
   VEHICLE,
   WATER,
 } from './told';
+import { canFly } from '../world';
 
 /** Verbs for whoever is on the way. */
 
@@ -71,6 +72,12 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
+/** What has wings, or is ridden on such, flies above the ground. */
+const aloft = (told: Told, doing: Doing): Doing =>
+  doing.deed === 'go' && !doing.way && told.by.length && canFly(told.roles[told.by[0]!]!)
+    ? { ...doing, way: 'air' }
+    : doing;
+
 export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl climb-out stumble-in travel go drift roll',
@@ -89,7 +96,7 @@ export const going: readonly Row[] = [
             { deed: 'pose', pose: 'reach', to: object(told) },
             { deed: 'hover', by: object(told), isMeanwhile: true },
           ]
-        : go(true)(told),
+        : aloft(told, go(true)(told) as Doing),
   ],
   [
     'chase pursue hunt follow',

@@ -6,7 +6,7 @@ const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join(
 /** What runs in Node: the server, the tools, and the phone's stand-ins. */
 const node = {
   testEnvironment: 'node',
-  transformIgnorePatterns: ['/node_modules/(?!(jose|three|expo/virtual)/)'],
+  transformIgnorePatterns: ['/node_modules/(?!(jose|three|expo/virtual|@dicebear)/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transform: { '\\.m?[jt]sx?$': 'babel-jest' },
 };

@@ -136,7 +136,12 @@ it('looks words up in tables that hold nothing else', () => {
 jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 
 /** Modules that put patterns together from words. */
-const BUILDERS = ['server/storyteller', 'src/components/kit/richText/parse', 'src/config/editionWords'];
+const BUILDERS = [
+  'server/storyteller',
+  'server/assistant/house',
+  'src/components/kit/richText/parse',
+  'src/config/editionWords',
+];
 
 /** The patterns that a module makes when it is loaded. */
 function builtBy(module: string) {

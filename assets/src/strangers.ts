@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { portraitOf } from './world/figures';
 import type { Face } from './world/people';
 import type { ReachName } from './world/sitter';
+import { looks } from './world/visage/cast';
 
 /** Who one may be in a story before one has chosen a face, in the light of a story. */
 const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
@@ -120,7 +121,10 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
 export const strangerFiles = Object.entries(people).map(([name, [face, story, hand]], i) => ({
   file: `default-${name}.webp`,
   make: async () => {
-    const picture = await portraitOf(face, story, 600, 800, { flip: i % 2 === 1, hand });
+    const picture = await portraitOf({ ...face, look: looks[`stranger/${name}`] }, story, 600, 800, {
+      flip: i % 2 === 1,
+      hand,
+    });
     return sharp(await picture.png().toBuffer())
       .webp({ effort: 6, quality: 70, smartSubsample: true })
       .toBuffer();

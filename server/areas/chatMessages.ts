@@ -229,7 +229,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 });
 
 /** Each holds all words of a long story while it looks through them. */
-const search = createQueue(1);
+const search = createQueue(3, true);
 
 const playerMessage = (type: MessageType, content: string): Message => {
   const createdAt = new Date().toISOString();

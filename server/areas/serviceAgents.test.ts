@@ -107,7 +107,7 @@ it('never replaces what people have written themselves', async () => {
   const { form, say } = await openForm({ name: 'Tamsin', description: own });
   for (const message of ['Build me a persona', 'revenge', 'surprise me', 'make her older']) await say(message);
   expect([form.name, String(form.description).startsWith(own)]).toEqual(['Tamsin', true]);
-  expect(form.description).toContain('**Wants:** Revenge.');
+  expect(form.description).toContain('She wants revenge.');
 });
 
 it('makes somebody older in the words that their player found for them, and says so', async () => {
@@ -116,8 +116,8 @@ it('makes somebody older in the words that their player found for them, and says
     description: 'In room 7, Odile, 29, mends clocks. She has 29.',
   });
   const { said } = await say('make her a bit older');
-  expect(form.description).toBe('In room 7, Odile, 44, mends clocks. She has 29.');
-  expect(said).toContain('Odile, 44, mends clocks');
+  expect(form.description).toBe('In room 7, Odile, 34, mends clocks. She has 29.');
+  expect(said).toContain('Odile, 34, mends clocks');
 });
 
 it.each([
@@ -125,7 +125,7 @@ it.each([
   ['She has a dog called Pim', 'Has a dog called Pim.', undefined],
   ['Can she have a brother called Tom?', 'Has a brother called Tom.', undefined],
   ['give her green hair, please', 'green hair', undefined],
-  ['Make her braver', 'Is braver than she used to be.', undefined],
+  ['Make her braver', 'Is brave.', undefined],
   ['She hates spinach', 'Hates spinach.', undefined],
   ['she doesn’t talk to moss any more', undefined, 'Talks to moss.'],
   ['Make her a doctor', 'A doctor.', 'A botanist.'],
@@ -147,16 +147,15 @@ it.each([
   expect([form.name, String(form.description).includes('Talks to moss.')]).toEqual(['Odile Marsh', true]);
 });
 
-it('adds to the words of somebody else what they are from now on, and shortens none', async () => {
-  const own = 'Odile is 29. She is a courier in the old harbour, tall, with short black hair and a scar on her chin.';
-  const { form, say } = await openForm({ name: 'Odile', description: own });
-  await say('Give her a knife');
-  expect((await say('Make her a doctor')).said).toContain('A doctor.');
-  const before = String(form.description);
-  expect([before.startsWith(own), before.includes('A doctor.')]).toEqual([true, true]);
-  for (const wish of ['make the description shorter', 'Remove the scar'])
-    expect((await say(wish)).said).toContain('What you had written yourself I left alone');
-  expect(form.description).toBe(before);
+it('takes nothing for a wish that changes nothing, and its price for one that does', async () => {
+  const { say, token } = await openForm({ name: 'Odile', description: 'Odile is a courier with a limp.' });
+  const balance = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
+  const before = await balance();
+  expect((await say('Remove the hat')).done).toMatchObject({ type: 'done', cost: 0 });
+  expect(await balance()).toBe(before);
+  const { done } = await say('Take away the limp');
+  expect(done.charged!.free).toBeGreaterThan(0);
+  expect(before - (await balance())).toBeCloseTo(done.charged!.free, 6);
 });
 
 it('names somebody of the story in what is left to her', async () => {

@@ -1,66 +1,71 @@
+import { edited, type Means, type Reason, speakerIn, type Written } from './editing';
+import { nameOf } from './editing/naming';
+import { sentencesOf } from './editing/sentences';
 import type { FieldName, Form } from './form';
-import { figureOf, type Persona } from './persona';
-import { type Call, type Desk, type Plan, personaIn } from './plan';
-import { type Facts, topics } from './reading';
-import type { Change } from './reading/change';
-import { ownWords, tell } from './telling';
+import type { Persona } from './persona';
+import { type Desk, isHers, nextQuestion, type Plan, personaIn, question, writing } from './plan';
+import type { Wishes } from './reading/change';
+import { shownFacts } from './telling';
 import { inventions } from './words/figures';
-import { firstNames } from './words/names';
+import { firstNames, surnames } from './words/names';
 import { sayings } from './words/sayings';
+import { anyTemper } from './words/tempers';
+import { toneOf } from './words/tones';
 
-/** Changes what a wish names, and leaves the rest of somebody alone, what she has made up included. */
-export function alter(desk: Desk, { told, instead, gone = [], wants }: Change): Plan {
+const textsOf = ({ name, summary, description, scenario }: Form): Written => ({ name, summary, description, scenario });
+
+/** Changes what a wish names in the texts themselves, whoever has written them, and leaves the rest alone. */
+export function alter(desk: Desk, { changes, field }: Wishes): Plan {
   const { memory, form } = desk.ask;
-  const persona = personaIn(desk, memory.hasBegun ? memory.facts : ownWords(form));
-  const news: Facts = { ...told };
-  if (wants === 'name') news.name = anotherName(desk, persona);
-  else if (wants) news[wants] = [desk.chance.pick(inventions[wants])];
-
-  const known = settled(persona);
-  const isMeant = (sentence: string) => {
-    const words = sentence.toLowerCase();
-    return instead ? words.includes(instead) : gone.length > 0 && gone.every(word => words.includes(word));
+  const persona = personaIn(desk, shownFacts(desk.ask));
+  const before = textsOf(form);
+  const texts = { ...before };
+  const told = form.description.trim() || form.summary;
+  const means: Means = {
+    speaker: speakerIn(told, form.name.trim() || nameOf(told) || '', persona.facts.gender),
+    field,
+    age: Number(persona.age) || 30,
+    another: what =>
+      what === 'name'
+        ? anotherName(desk, persona)
+        : what === 'surname'
+          ? desk.chance.pick(surnames)
+          : desk.chance.pick(inventions[what]),
+    more: (where, tone) => somethingNew(desk, persona, texts[where], where, tone),
   };
-  const out: string[] = [];
-  for (const topic of topics) {
-    known[topic] = known[topic].flatMap(sentence => {
-      if (!isMeant(sentence)) return sentence;
-      const renewed = instead && renewedFigure(sentence, instead, told.looks[0]);
-      if (renewed) news.looks = [];
-      else out.push(sentence);
-      return renewed || [];
-    });
+  const reasons = new Set<Reason>();
+  for (const change of changes) {
+    const done = edited(texts, change, means);
+    if (typeof done === 'string') reasons.add(done);
+    else if (Object.entries(done).every(([name, text]) => texts[name as FieldName] === text)) reasons.add('same');
+    else Object.assign(texts, done);
   }
-  if (gone.length && !out.length) {
-    const text = form.description.toLowerCase();
-    const isTheirs = form.description.trim() !== memory.written.description && gone.every(word => text.includes(word));
-    const answer = isTheirs ? sayings.kept : desk.say(sayings.notThere, persona);
-    return { thought: 'I do not find that in what is mine.', say: () => [answer], emotion: 'curiosity' };
+  const remarks = [...reasons].map(reason => desk.say(sayings[reason], persona));
+  const fresh = Object.fromEntries(Object.entries(texts).filter(([name, text]) => text !== before[name as FieldName]));
+  if (!Object.keys(fresh).length) {
+    return {
+      thought: 'There is nothing here for me to change.',
+      say: () => [...remarks, sayings.free],
+      emotion: 'curiosity',
+    };
   }
 
-  if (news.gender === persona.gender) delete news.gender;
-  const isOther = news.name || news.age || news.phrase || news.gender || gone.length;
-  const plan = tell(desk, news, undefined, { facts: known, hasBegun: true }, { keepsSummary: !isOther });
+  const { calls, memory: kept } = writing(desk, fresh);
+  const written = { ...memory.written };
+  for (const [name, text] of Object.entries(fresh)) {
+    if (isHers(form, memory, name as FieldName)) written[name as FieldName] = text;
+  }
+  const facts = shownFacts({ form: { ...form, ...texts }, memory: { ...memory, hasBegun: false } });
+  const next = nextQuestion({ ...memory, facts }, { ...form, ...texts });
   // Now: the form changes while she writes.
-  const changed = whatChanged(form, plan.calls) || (gone.length ? sayings.kept : sayings.same[0]);
-  return { ...plan, say: results => [changed, ...plan.say(results).slice(1)] };
-}
-
-/** Somebody with all that was made up of them, as if it had been told. */
-const settled = (persona: Persona): Facts => ({
-  ...persona.facts,
-  name: persona.name,
-  age: persona.age,
-  gender: persona.gender,
-  phrase: persona.phrase,
-  looks: persona.facts.looks.length ? persona.facts.looks : [figureOf(persona)],
-});
-
-/** "Slight, with short red hair and grey eyes." with other eyes. */
-function renewedFigure(sentence: string, noun: string, look = '') {
-  const how = look.toLowerCase().replace(` ${noun}`, '');
-  const part = { hair: /(?<=, with )[\w -]{1,80}(?= hair and )/, eyes: /(?<= hair and )[\w -]{1,80}(?= eyes)/ }[noun];
-  return part?.test(sentence) ? sentence.replace(part, () => how) : undefined;
+  const changed = whatChanged(before, texts);
+  return {
+    thought: 'Only that, and nothing beside it.',
+    calls,
+    say: () => [[changed, ...remarks].join(' '), question(desk, next.asked, personaIn(desk, facts))],
+    emotion: 'joy',
+    memory: { ...kept, ...next, written, facts, hasBegun: true, isAltered: true },
+  };
 }
 
 function anotherName({ chance }: Desk, { name, gender }: Persona) {
@@ -68,48 +73,61 @@ function anotherName({ chance }: Desk, { name, gender }: Persona) {
   return [chance.pick(firstNames[gender].filter(other => other !== first)), ...rest].join(' ');
 }
 
-/** Other pronouns alone are no other sentence. */
-const plain = (sentence: string) =>
-  sentence.toLowerCase().replace(/\b(?:she|he|they|her|his|their|him|them|hers|theirs)\b/g, '_');
+/** One more thing about somebody, or about the place of a scene, that no text tells yet. */
+function somethingNew({ chance }: Desk, { calling }: Persona, text: string, field: FieldName, tone?: string) {
+  const own = tone ? toneOf(tone) : undefined;
+  const lines =
+    field === 'scenario'
+      ? (own?.place ?? [...calling.beat, ...PLACES])
+      : (own?.person ?? [...calling.past, ...calling.looks, ...anyTemper]);
+  // Words that no pronoun changes.
+  const isNew = (line: string) => !text.includes(line.slice(-24).replace(/^.*\}/, ''));
+  const open = lines.filter(isNew);
+  return open.length ? chance.pick(open) : undefined;
+}
+const PLACES = [
+  'The floor creaks, though nobody has moved.',
+  'Somebody has left a cup on the table, and it is still warm.',
+  'Outside a dog barks twice, and then thinks better of it.',
+];
 
 const MOST = 3;
 const quoted = (list: string[]) =>
-  [...list.slice(0, MOST).map(sentence => `“${sentence}”`), list.length > MOST && 'and what goes with it.']
+  [...list.slice(0, MOST).map(sentence => `“${sentence}”`), list.length > MOST && 'and what goes with it']
     .filter(Boolean)
     .join(' ');
 
-const sentencesIn = (text: string) =>
-  text
-    .split(/\n+|(?<=[.!?…]["”]?) /)
-    .map(sentence =>
-      sentence
-        .replace(/^\*\*[A-Z]\w+:\*\* /, '')
-        .replaceAll('**', '')
-        .trim(),
-    )
-    .filter(Boolean);
+const PLACE_NAMES: Partial<Record<FieldName, string>> = { summary: 'short description', scenario: 'opening scene' };
 
 /** What she has really written, compared with what stood there. */
-function whatChanged(form: Form, calls: Call[] = []): string {
-  const texts = Object.fromEntries(
-    calls.map(([tool, args]) => [tool.replace('write_', ''), (args as { text: string }).text]),
-  );
-  const before = { ...form } as Record<FieldName, string>;
-  const old = sentencesIn(before.description);
-  const now = sentencesIn(texts.description ?? before.description);
-  const without = (list: string[], others: string[]) => {
-    const known = others.map(plain);
-    return list.filter(
-      sentence => !known.includes(plain(sentence)) && !(texts.name && /^[^.]+, \S+, \w+\/\w+\.$/.test(sentence)),
-    );
+function whatChanged(before: Written, after: Written): string {
+  const lists = (['description', 'summary', 'scenario'] as const).map(field => {
+    const sentences = (text: string) =>
+      sentencesOf(text).map(
+        ({ label, before: gap, text: told, end }) =>
+          (gap === label ? label : '').replaceAll('**', '') + told.replaceAll('**', '') + end,
+      );
+    const [old, now] = [sentences(before[field]), sentences(after[field])];
+    return { field, gone: old.filter(one => !now.includes(one)), added: now.filter(one => !old.includes(one)) };
+  });
+  const first = lists.find(({ gone, added }) => gone.length || added.length);
+  const where = first && PLACE_NAMES[first.field];
+  const place = where ? ` in the ${where}` : '';
+  const others = lists
+    .filter(one => one !== first && (one.gone.length || one.added.length))
+    .map(({ field }) => `the ${PLACE_NAMES[field]}`);
+  const told = () => {
+    if (!first) return undefined;
+    const { gone, added, field } = first;
+    if (!after[field]) return `I emptied the ${where ?? field}.`;
+    if (!gone.length) return `I wrote${place}: ${quoted(added)}`;
+    if (!added.length) return `I took out${place}: ${quoted(gone)}`;
+    return `It says${place} now: ${quoted(added)} Before, it said: ${quoted(gone)}`;
   };
-  const added = without(now, old);
-  const gone = without(old, now);
   return [
-    texts.name && `The name is **${texts.name}** now.`,
-    added.length > 0 && `I wrote: ${quoted(added)}`,
-    gone.length > 0 && `I took out: ${quoted(gone)}`,
-    texts.summary && 'The short description follows.',
+    before.name !== after.name && `The name is **${after.name}** now.`,
+    told(),
+    others.length > 0 && `The same goes for ${others.join(' and ')}.`,
   ]
     .filter(Boolean)
     .join(' ');

@@ -27,7 +27,10 @@ const OWN_TOKENS = 600;
 const USUAL_TOKENS = 400;
 const KEPT_WORDS = 40;
 
-/** Answers one message for its price. Whoever stops listening pays nothing, and nothing more is done. */
+/**
+ * Answers one message for its price. A wish that came to nothing costs nothing; whoever stops listening pays nothing
+ * either, and nothing more is done.
+ */
 export async function answer(call: Caller, { chat, message, context, draw }: Said, out: StreamWriter) {
   const { store, teller } = call;
   const model = defaultModel(store);
@@ -48,12 +51,12 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
       const form = readForm(context);
       const schema = schemaOf(call, form.chatId);
       const ask = { id: chat._id, message, form, schema, tools: toolsFor(form, { schema, paint }), memory: chat };
-      const { said, memory, emotion, tokens } = await listen(call, helper, ask, out);
+      const { said, memory, emotion, tokens, isFree } = await listen(call, helper, ask, out);
 
       const { totalCost } = usageOfText(model, tokens ?? { input, output: tokensIn(said) });
       const words = [{ role: 'user', text: message } as const, { role: 'assistant', text: said } as const];
       const kept = { ...memory, said: [...chat.said, ...words].slice(-KEPT_WORDS) };
-      book(() => store.assistantChats.change(chat._id, kept), totalCost);
+      book(() => store.assistantChats.change(chat._id, kept), isFree ? 0 : totalCost);
       const charged = { free: 0, paid: 0 };
       for (const _usageId of paid.filter(Boolean)) {
         for (const { balanceType, amount } of store.transactions.where({ _usageId })) {

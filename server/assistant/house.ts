@@ -7,7 +7,8 @@ import type { Ask, Helper } from './helper';
 import { type Desk, goOn, type Plan, personaIn, spoken } from './plan';
 import { plans } from './plans';
 import { aboutThem, type Facts, isTold, noFacts, readFacts, type Topic } from './reading';
-import { type Change, changeIn } from './reading/change';
+import type { Wishes } from './reading/change';
+import { changesIn, changesOf } from './reading/changesIn';
 import { isGenderAlone } from './reading/who';
 import { roleIn, tell } from './telling';
 import { callTool } from './tools';
@@ -17,18 +18,23 @@ import { type Question, sayings } from './words/sayings';
 
 /** The assistant of this house: no model, no network. She reads what is said, writes it into the form and asks on. */
 export const house: Helper = async function* (ask) {
-  const { thought, calls = [], say, emotion, memory = {} } = planFor(ask);
+  const { thought, calls = [], say, emotion, memory = {}, isTalk } = planFor(ask);
   yield { type: 'reasoning', text: thought };
   const results: { error?: string }[] = [];
   for (const [i, [name, args]] of calls.entries()) {
     results.push(yield* callTool(ask.tools, `call-${ask.memory.said.length}-${i}`, name, JSON.stringify(args)));
   }
   yield { type: 'delta', text: say(results).filter(Boolean).join('\n\n') };
-  return { emotion: results.some(({ error }) => error) ? 'embarrassment' : emotion, memory };
+  const isFree = !isTalk && results.every(({ error }) => error);
+  return { emotion: results.some(({ error }) => error) ? 'embarrassment' : emotion, memory, isFree };
 };
 
 /** What is told in answer to a question; to the others one says yes or no. */
-const topics: Partial<Record<Question, keyof typeof inventions>> = { wants: 'wants', ties: 'ties', secret: 'secret' };
+const topics: Partial<Record<Question, 'wants' | 'ties' | 'secret'>> = {
+  wants: 'wants',
+  ties: 'ties',
+  secret: 'secret',
+};
 
 function planFor(ask: Ask): Plan {
   const { message, memory, form } = ask;
@@ -52,17 +58,28 @@ function planFor(ask: Ask): Plan {
     const made = chance.pick(inventions[topic]).replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
     return tell(desk, { ...noFacts(), [topic]: [made] }, topic);
   }
+  const wishes =
+    isSomebody && !/^(?:undo|again|polish|sheet)$/.test(wish ?? '') ? changesIn(message, form.name.trim()) : undefined;
+  if (wishes && !isAnswer(wishes, memory.asked, message, form)) return alter(desk, wishes);
+  // A scene that stands there is written anew only for whoever asks for that.
+  const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
+  if (wish === 'scene' && !isNewScene) return unclear(desk);
   const plan = wish && plans[wish];
   if (plan) return plan(desk);
-  const change = isSomebody ? changeIn(message) : undefined;
-  if (change && !isAnswer(change, memory.asked, message, form)) return alter(desk, change);
   if (isSomebody && vague.test(message)) return unclear(desk);
-  if (wish === 'no') return goOn(desk, sayings.stays);
+  if (wish === 'no') return { ...goOn(desk, sayings.stays), isTalk: true };
   if (topic && !wish && !own.phrase && !own.name) return tell(desk, answerTo(topic, message, own), topic);
   // "A nervous robot" is somebody else; "she is a robot" is news of the same.
   const isOther =
     memory.hasBegun && own.phrase && !isGenderAlone(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
   if (isOther) return tell(desk, own, undefined, { facts: noFacts(), take: memory.take + 1 });
+  // What stands there is somebody already: only what is new is written.
+  // An order that she does not know is nothing that is told of somebody.
+  const isTelling =
+    /^(?:an?|the|with|who|and|also|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(message) ||
+    message.includes(',');
+  if (form.description.trim() && !isTelling && !wish) return unclear(desk);
+  if (isTold(own) && form.description.trim()) return alter(desk, { changes: changesOf(own) });
   if (isTold(own)) return tell(desk, own);
   if (wish) return tell(desk, roleIn(form));
   return unclear(desk);
@@ -70,7 +87,7 @@ function planFor(ask: Ask): Plan {
 
 const unclear = (desk: Desk): Plan => ({
   thought: 'I am not sure what they mean.',
-  say: () => [desk.say(sayings.unclear)],
+  say: () => [`${desk.say(sayings.unclear)} ${sayings.free}`],
   emotion: 'curiosity',
 });
 
@@ -78,10 +95,15 @@ const unclear = (desk: Desk): Plan => ({
 const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo) (?:it|this|that|the|everything)\b/i;
 
 /** "She has met him before" answers a question; "She hates spinach" does not. Orders are never answers. */
-function isAnswer({ told, gone, instead, wants }: Change, asked: Question | undefined, message: string, form: Form) {
-  if (gone || instead || wants || !asked || !topics[asked] || !/^(?:she|he|they|i|her|his|their|my)\b/i.test(message))
-    return false;
-  if (asked === 'wants') return told.wants.length > 0;
+function isAnswer(
+  { changes: [change, more], field }: Wishes,
+  asked: Question | undefined,
+  message: string,
+  form: Form,
+) {
+  const isSaid = /^(?:she|he|they|i|her|his|their|my)\b/i.test(message) && !/\b(?:should|could|must)\b/i.test(message);
+  if (more || field || change?.kind !== 'add' || !asked || !topics[asked] || !isSaid) return false;
+  if (asked === 'wants') return change.topic === 'wants';
   const cast = form.story?.cast.flatMap(name => name.split(' ')) ?? [];
   return (
     asked === 'secret' ||

@@ -1,6 +1,6 @@
 import { forGender, type Gender, upperFirst } from '../language/pronouns';
 import { createChance } from '../storyteller/chance';
-import { callingIn, type Facts, type Topic } from './reading';
+import { callingIn, type Facts } from './reading';
 import { anybody, type Calling } from './words/callings';
 import { builds, eyes, hair, oldHair, tails } from './words/figures';
 import { firstNames, surnames } from './words/names';
@@ -20,9 +20,6 @@ export interface Persona {
   /** The same persona is made up the same way again. */
   seed: string;
 }
-
-/** How much she adds of her own. */
-export type Length = 'brief' | 'usual' | 'long';
 
 /** Makes up what nobody has told. The names of the `others` are taken. */
 export function personaOf(facts: Facts, seed: string, others: readonly string[] = []): Persona {
@@ -57,8 +54,8 @@ const genderOf = (name = '') =>
 const ofAge = ({ age, phrase }: Persona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
 
-const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
-const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
+export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
 /** One or two lines: who it is, and what makes one want to know more. */
 export function summaryOf(persona: Persona): string {
@@ -71,24 +68,14 @@ export function summaryOf(persona: Persona): string {
 }
 
 /** Everything there is to know, under a word for each part. */
-export function descriptionOf(persona: Persona, length: Length = 'usual'): string {
+export function descriptionOf(persona: Persona): string {
   const { facts, name, gender, age, phrase, calling, seed } = persona;
   const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
-  const own = length === 'brief' ? 0 : 1;
   const characters = persona.tempers.length ? persona.tempers.map(({ shows }) => shows) : [pick('temper', anyTemper)];
   const parts: [string, string[]][] = [
-    [
-      'Looks',
-      [...(facts.looks.length ? facts.looks : [figureOf(persona)]), ...[pick('looks', calling.looks)].slice(0, own)],
-    ],
-    ['Character', [...characters.slice(0, length === 'brief' ? 1 : 3), ...facts.habits, ...facts.fears]],
-    [
-      'Background',
-      [
-        ...facts.past,
-        ...(length === 'long' ? calling.past : [pick('past', calling.past)].slice(0, facts.past.length ? own : 1)),
-      ],
-    ],
+    ['Looks', [...(facts.looks.length ? facts.looks : [figureOf(persona)]), pick('looks', calling.looks)]],
+    ['Character', [...characters.slice(0, 3), ...facts.habits, ...facts.fears]],
+    ['Background', [...facts.past, pick('past', calling.past)]],
     ['Wants', facts.wants.map(wish)],
     ['Knows', facts.ties],
     ['Secret', facts.secret],
@@ -111,17 +98,3 @@ export function figureOf({ seed, age }: Persona): string {
   const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);
   return `${pick('build', builds)}, with ${pick('hair', isOld ? oldHair : hair)} hair and ${pick('eyes', eyes)} eyes.`;
 }
-
-const titles: Record<Topic, string> = {
-  looks: 'Looks',
-  habits: 'Character',
-  fears: 'Character',
-  past: 'Background',
-  wants: 'Wants',
-  ties: 'Knows',
-  secret: 'Secret',
-};
-
-/** One more thing that was told, as a line of its own for a text that is somebody else's. */
-export const lineOf = (topic: Topic, text: string, gender: Gender) =>
-  forGender(`**${titles[topic]}:** ${ended(topic === 'wants' ? wish(text) : text)}`, gender);

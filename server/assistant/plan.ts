@@ -12,6 +12,8 @@ export interface Plan {
   say: (results: { error?: string }[]) => (string | false | undefined)[];
   emotion: string;
   memory?: Partial<Memory>;
+  /** Nothing was wished for: words are paid for by themselves. */
+  isTalk?: boolean;
 }
 export type Call = [tool: string, args: object];
 
@@ -49,13 +51,19 @@ export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Tex
   const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as FieldName].trim());
   const { name, summary, description, scenario } = form;
   return {
-    calls: changed.map(([field, text]): Call => [tools[field as FieldName], { text }]),
+    calls: changed.map(
+      ([field, text]): Call => [tools[field as FieldName], text ? { text } : { text, isEmptied: true }],
+    ),
     memory: {
       written: { ...memory.written, ...Object.fromEntries(changed) },
       before: { texts: { name, summary, description, scenario }, facts: memory.facts, take: memory.take },
     },
   };
 }
+
+/** Whether a text is still as she has written it. */
+export const isHers = (form: Form, { written }: Pick<Memory, 'written'>, field: FieldName) =>
+  written[field] !== undefined && form[field].trim() === written[field]?.trim();
 
 export const thoughts: Record<Question, string> = {
   wants: 'what they are after',

@@ -1,12 +1,11 @@
 import { forGender } from '../language/pronouns';
 import { refineText } from '../storyteller/help';
-import { alter } from './altering';
 import type { FieldName } from './form';
 import { figureOf } from './persona';
-import { type Desk, goOn, isEnglish, nextQuestion, type Plan, personaIn, question, writing } from './plan';
-import { type Facts, noFacts } from './reading';
+import { type Desk, goOn, isEnglish, isHers, nextQuestion, type Plan, personaIn, question, writing } from './plan';
+import { noFacts } from './reading';
 import { sceneWith, sheetFor } from './staging';
-import { ownWords, tell } from './telling';
+import { shownFacts, tell } from './telling';
 import type { Wish } from './wishes';
 import { callings } from './words/callings';
 import { sayings } from './words/sayings';
@@ -15,10 +14,12 @@ import { tempers } from './words/tempers';
 const remark =
   (thought: string, lines: string | readonly string[], emotion: string) =>
   (desk: Desk): Plan =>
-    desk.ask.memory.hasBegun ? goOn(desk, lines, emotion) : { thought, say: () => [desk.say(lines)], emotion };
+    desk.ask.memory.hasBegun
+      ? { ...goOn(desk, lines, emotion), isTalk: true }
+      : { thought, say: () => [desk.say(lines)], emotion, isTalk: true };
 
 /** Whom the form is about, whoever has written it. */
-const shownPersona = (desk: Desk) => personaIn(desk, desk.ask.memory.hasBegun ? undefined : ownWords(desk.ask.form));
+const shownPersona = (desk: Desk) => personaIn(desk, shownFacts(desk.ask));
 
 /** What she does when somebody wants something other than a character described. */
 export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
@@ -54,7 +55,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
       memory: {
         ...kept,
         written: Object.fromEntries(
-          Object.entries(kept.written).filter(([field]) => isHers(desk, field, memory.written)),
+          Object.entries(kept.written).filter(([field]) => isHers(form, memory, field as FieldName)),
         ),
       },
     };
@@ -119,23 +120,8 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
     });
   },
 
-  brief: desk => tell(desk, noFacts(), undefined, { length: 'brief' }),
-  long: desk => tell(desk, noFacts(), undefined, { length: 'long' }),
-  older: desk => alter(desk, { told: aged(desk, 15) }),
-  younger: desk => alter(desk, { told: aged(desk, -10) }),
-
   who: remark('They want to know what I am for.', sayings.who, 'amusement'),
   cost: remark('A fair question.', sayings.cost, 'flustered'),
   thanks: remark('How kind.', sayings.thanks, 'love'),
   hello: remark('A guest.', sayings.hello, 'joy'),
 };
-
-const isHers = ({ ask: { form } }: Desk, field: string, written: Partial<Record<string, string>>) =>
-  written[field] !== undefined && form[field as FieldName].trim() === written[field];
-
-/** Nobody whom she makes up is a child. */
-function aged(desk: Desk, years: number): Facts {
-  const { memory, form } = desk.ask;
-  const age = Number(personaIn(desk, memory.hasBegun ? memory.facts : ownWords(form)).age);
-  return { ...noFacts(), ...(age && { age: String(Math.max(age + years, Math.min(age, 18))) }) };
-}

@@ -3,6 +3,7 @@ import { Answer } from '../storyteller/remote/answer';
 import { type Endpoint, modelFailed, type Said, type Tool } from '../storyteller/remote/endpoint';
 import { tokensIn } from '../storyteller/usage';
 import type { Ask, Helper } from './helper';
+import { changesIn } from './reading/changesIn';
 import { callTool } from './tools';
 
 /** How often a model may use its tools before it has to say something. */
@@ -31,6 +32,7 @@ export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Hel
     const tokens = { input: 0, output: 0 };
     let said = '';
     let calls = 0;
+    let hasWritten = false;
     for (let round = 1; ; round++) {
       const mustSay = round > ROUNDS;
       const answer = new Answer(() => `call-${ask.memory.said.length}-${++calls}`);
@@ -52,11 +54,17 @@ export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Hel
       played.push(answer.withCalls(asked));
       for (const { id, theirId, name, written } of asked) {
         const result = yield* callTool(ask.tools, id, name, written);
+        hasWritten ||= !('error' in result);
         played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
       }
     }
     if (!said.trim() && !played.length) throw modelFailed('empty');
-    return { emotion: emotions.find(([signs]) => signs.test(said))?.[1] ?? 'joy', memory: {}, tokens };
+    return {
+      emotion: emotions.find(([signs]) => signs.test(said))?.[1] ?? 'joy',
+      memory: {},
+      tokens,
+      isFree: !hasWritten && Boolean(changesIn(ask.message)),
+    };
   };
 
 /** Calls are shown when they are made: until then a model may still be writing what it wants done. */

@@ -1,10 +1,14 @@
 import { upperFirst } from '../language/pronouns';
+import { added, isToldIn } from './editing/adding';
+import { aged } from './editing/ages';
+import { speakerIn } from './editing/speaker';
 import type { FieldName, Form } from './form';
 import type { Memory } from './helper';
-import { descriptionOf, lineOf, type Persona, summaryOf } from './persona';
+import { descriptionOf, type Persona, summaryOf } from './persona';
 import {
   type Call,
   type Desk,
+  isHers,
   nextQuestion,
   type Plan,
   personaIn,
@@ -14,6 +18,7 @@ import {
   writing,
 } from './plan';
 import { type Facts, isTold, noFacts, phraseIn, readFacts, type Topic, topics, withFacts } from './reading';
+import { numberIn } from './reading/who';
 import { sheetFor } from './staging';
 import { sayings } from './words/sayings';
 
@@ -23,29 +28,32 @@ export function tell(
   told: Facts,
   answered?: 'wants' | 'ties' | 'secret',
   changes: Partial<Memory> = {},
-  { keepsSummary = false } = {},
 ): Plan {
   const memory = { ...desk.ask.memory, ...changes };
   const { form, schema } = desk.ask;
   const isFirst = !memory.hasBegun;
   // What they have written before they asked counts as told.
-  const facts = withFacts(isFirst ? ownWords(form) : memory.facts, told);
+  const facts = withFacts(shownFacts({ form, memory }), told);
   const persona = personaIn({ ask: { ...desk.ask, memory } }, facts);
   const texts: Texts = {
     name: persona.name,
     summary: summaryOf(persona),
-    description: descriptionOf(persona, memory.length),
+    description: descriptionOf(persona),
   };
-  const isTheirs = (field: FieldName) => Boolean(form[field].trim()) && form[field].trim() !== memory.written[field];
+  const isNew = isFirst || changes.take !== undefined;
+  const isOwn = (field: FieldName) => Boolean(form[field].trim()) && !isHers(form, memory, field);
+  // What has been changed word by word is not made anew either, and neither is what they have left empty.
+  const isTheirs = (field: FieldName) =>
+    isOwn(field) || (!isNew && (memory.isAltered || memory.written[field] === undefined));
   if (isTheirs('name') && !told.name) delete texts.name;
-  if (isTheirs('summary') || keepsSummary) delete texts.summary;
+  if (isTheirs('summary')) delete texts.summary;
   if (isTheirs('description')) texts.description = isFirst ? form.description.trim() : withMore(form, told, persona);
   const isKept = isFirst && (isTheirs('summary') || isTheirs('description'));
 
   const sheet = isFirst && form.sheets && sheetFor(persona, schema);
   const written = writing({ ask: { ...desk.ask, memory } }, texts);
   // What she has only added to is not hers.
-  if (isTheirs('description')) delete written.memory.written.description;
+  if (isOwn('description')) delete written.memory.written.description;
   const next = nextQuestion({ ...memory, facts }, form);
   const isMadeUp = isFirst && !isKept && persona.invented.length > 0;
   const thought = [
@@ -55,14 +63,17 @@ export function tell(
     sheet && 'The story keeps a sheet: I fill it to match.',
     next.asked ? `Then I ask about one thing: ${thoughts[next.asked]}.` : 'Then it is done.',
   ];
-  const isNew = isFirst || changes.take !== undefined;
   const isMore = topics.some(topic => told[topic].length);
-  const lines = isNew ? 'built' : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
+  const lines =
+    !written.calls.length && !sheet
+      ? 'same'
+      : isNew
+        ? 'built'
+        : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
   const remarks = () => [
-    // "Make it shorter" is no reason to cut what somebody has written themselves.
-    lines === 'same' && isTheirs('description') ? sayings.kept : desk.say(sayings[lines], persona),
-    isMadeUp && sayings.mine.replace('{things}', () => inWords(persona.invented)),
-    isKept && sayings.kept,
+    desk.say(sayings[lines], persona),
+    isMadeUp && lines !== 'same' && sayings.mine.replace('{things}', () => inWords(persona.invented)),
+    lines === 'same' ? sayings.free : isKept && sayings.kept,
     sheet && sayings.sheet,
   ];
   return {
@@ -77,32 +88,52 @@ export function tell(
       ...next,
       facts,
       hasBegun: true,
+      isAltered: !isNew && memory.isAltered,
     },
   };
 }
 
+/** Whom the form is about, whoever has written it. */
+export const shownFacts = ({ form, memory }: { form: Form; memory: Pick<Memory, 'hasBegun' | 'facts'> }): Facts =>
+  memory.hasBegun ? memory.facts : ownWords(form);
+
 /** What the form says of somebody already. */
-export function ownWords(form: Form): Facts {
-  const { name: _, ...facts } = readFacts(`${form.summary}\n${form.description}`.slice(0, 2000));
+function ownWords(form: Form): Facts {
+  const text = `${form.summary}\n${form.description}`.slice(0, 2000);
+  const { name: _, ...read } = readFacts(text);
+  const facts = { ...read, ...labelled(form.description) };
   const name = form.name.trim();
   return name ? { ...facts, name } : facts;
 }
 
-/** Somebody else's text, with another age in it, and one more line for each thing that is new. */
-function withMore(form: Form, told: Facts, { gender }: Persona): string {
-  const description = withAge(form.description, told.age);
-  const who = told.phrase && !description.toLowerCase().includes(told.phrase.toLowerCase()) ? [told.phrase] : [];
-  const lines = [
-    ...who.map(phrase => lineOf('past', upperFirst(phrase), gender)),
-    ...topics.flatMap(topic => told[topic as Topic].map(sentence => lineOf(topic, sentence, gender))),
-  ];
-  return [description.trim(), ...lines.filter(line => !description.includes(line))].join('\n\n');
+const LABELS: Partial<Record<Topic, string>> = {
+  looks: 'Looks',
+  past: 'Background',
+  wants: 'Wants',
+  ties: 'Knows',
+  secret: 'Secret',
+};
+
+/** What stands under the labels that she writes herself. */
+function labelled(text: string): Partial<Facts> {
+  const found = (Object.keys(LABELS) as Topic[]).flatMap(topic => {
+    const line = text.split('\n').find(one => one.startsWith(`**${LABELS[topic]}:** `));
+    return line ? [[topic, line.slice(LABELS[topic]!.length + 6).split(/(?<=[.!?…]) /)] as const] : [];
+  });
+  return Object.fromEntries(found);
 }
 
-function withAge(text: string, age: string | undefined) {
-  const before = age && readFacts(text.slice(0, 2000)).age;
-  const at = before ? [...text.matchAll(/\d+/g)].find(([number]) => number === before) : undefined;
-  return at ? text.slice(0, at.index) + age + text.slice(at.index + at[0].length) : text;
+/** Somebody's text with what is new in it, where such things stand. */
+function withMore(form: Form, told: Facts, persona: Persona): string {
+  const speaker = speakerIn(form.description, form.name, persona.gender);
+  const news = topics.flatMap(topic => told[topic as Topic].map(sentence => [sentence, topic] as const));
+  if (told.phrase) news.unshift([`Is ${told.phrase}`, 'habits']);
+  if (told.age && !aged(form.description, age => age)) news.unshift([`Is ${told.age}`, 'habits']);
+  const text = (told.age && aged(form.description, age => numberIn(told.age!) ?? age)) || form.description.trim();
+  return news.reduce(
+    (all, [sentence, topic]) => (isToldIn(all, sentence) ? all : added(all, sentence, topic, speaker)),
+    text,
+  );
 }
 
 const inWords = (words: readonly string[]) =>

@@ -46,10 +46,17 @@ export function toolsFor(form: Form, { schema, paint }: Means): Tools {
     tool,
     {
       description,
-      parameters: { type: 'object', properties: { text: { type: 'string' } }, required: ['text'] },
+      parameters: {
+        type: 'object',
+        properties: {
+          text: { type: 'string' },
+          isEmptied: { type: 'boolean', description: 'With an empty text: the user wants nothing there.' },
+        },
+        required: ['text'],
+      },
       play(args) {
         const value = text(args.text).trim().slice(0, LIMITS[field]);
-        if (!value) return { result: { error: 'There is no text.' } };
+        if (!value && args.isEmptied !== true) return { result: { error: 'There is no text.' } };
         form[field] = value;
         return { action: { type: 'set_fields', fields: { [field]: value } }, result: { written: field } };
       },

@@ -9,10 +9,6 @@ export type Wish =
   | 'again'
   | 'invent'
   | 'sheet'
-  | 'brief'
-  | 'long'
-  | 'older'
-  | 'younger'
   | 'cost'
   | 'who'
   | 'thanks'
@@ -46,10 +42,6 @@ const signs: [Wish, RegExp][] = [
     'invent',
     /\b(?:surprise me|you (?:choose|decide|pick)|your choice|up to you|whatever|anything|don't (?:know|care|mind)|no idea|idk|random)\b|\b(?:build|make|create|write|give)\b.{0,20}\b(?:persona|character)\b/,
   ],
-  ['brief', /\b(?:shorter|too long|less text|briefer|more concise)\b/],
-  ['long', /\b(?:longer|more details?|more text|too short|tell me more)\b/],
-  ['older', /\b(?:make|a bit|much|should be)\b.{0,20}\bolder\b|^older\b/],
-  ['younger', /\b(?:make|a bit|much|should be)\b.{0,20}\byounger\b|^younger\b/],
   ['cost', /\b(?:how much|what (?:does|do|will) (?:it|this|you) cost|the price|is (?:it|this) free)\b/],
   ['who', /\b(?:who are you|what are you|what can you do|how does this work|help me)\b|^help\b/],
   ['yes', /^(?:yes|yeah|yep|yup|sure|ok|okay|please|do it|go on|go ahead|of course|why not)\b/],

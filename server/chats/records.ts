@@ -130,8 +130,8 @@ export const stored = (branch: In, message: Message) => ({
 export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
-/** Long stories are read one after the other: many at once would fill the memory, and leave others no turn. */
-const reading = createQueue(1);
+/** Of each place, long stories are read one after the other: many at once would fill the memory. */
+const reading = createQueue(2, true);
 
 async function readRows(store: Store, branch: In, part: Pick<Part, 'before' | 'holding'>): Promise<StoredMessage[]> {
   const rows: StoredMessage[] = [];

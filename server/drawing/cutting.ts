@@ -3,6 +3,8 @@ import { Canvas, clamp, type Mask, smoothstep } from '../../assets/src/world/lig
 
 /** The subject is looked for at this width; its edge is then drawn along the picture's own. */
 const SMALL = 160;
+/** A strip that is a hundred times as high as wide would otherwise grow until the memory is full. */
+const within = (width: number) => ({ width, height: 4 * width, fit: 'inside' }) as const;
 const BINS = 14;
 const ROUNDS = 6;
 
@@ -14,7 +16,7 @@ export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
   const upright = await sharp(file).rotate().toColourspace('srgb').png().toBuffer();
   const { width, height, hasAlpha } = await sharp(upright).metadata();
   const small = await sharp(upright)
-    .resize(SMALL)
+    .resize(within(SMALL))
     .flatten({ background: '#808080' })
     .removeAlpha()
     .raw()
@@ -23,7 +25,7 @@ export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
   if (!mask) return null;
   const guide = Math.min(width, 640);
   const large = await sharp(upright)
-    .resize(guide)
+    .resize(within(guide))
     .flatten({ background: '#808080' })
     .removeAlpha()
     .raw()

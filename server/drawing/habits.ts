@@ -58,7 +58,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
+    'skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
@@ -71,7 +71,7 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],
@@ -257,7 +257,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

@@ -17,7 +17,7 @@ on|auf|sobre encima|sur|の上で の上に の上の
 at|am beim bei an|junto al|au aux à près chez|
 under|unter|bajo debajo|sous|の下で の下に の下の
 beside|neben|lado|côté|の隣で の隣に の隣の のそばで のそばの
-before|vor|delante ante|devant|の前で の前に の前の
+before|vor|delante ante frente_a frente|devant|の前で の前に の前の
 behind|hinter|detrás|derrière|の後ろの の後ろで
 over|über||au-dessus|
 of|von vom|de del|de du d'|

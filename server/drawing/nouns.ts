@@ -21,7 +21,7 @@ export const compounds: [RegExp, string][] = (
     ],
     ['(?<=\\w )(?:platters?|assortments?)', ''],
     ['(?<=sitting |sits |sleeping )(?:in|on|at|by) (?:the|an?) window\\b(?! seat)', 'on a windowsill'],
-    ['walking sticks?|crutch(?:es)?', 'staff'],
+    ['walking (?:sticks?|canes?)|crutch(?:es)?', 'cane'],
     ['(?:landscapes?|scener(?:y|ies)|panoramas?|views?) (?:with|of|over|featuring) ', ''],
     [
       '(?:cherry blossoms?|sakura|blossom(?:ing)?) (?:avenues?|alleys?|streets?|paths?|lanes?|roads?|gardens?|parks?|groves?|orchards?)',
@@ -429,6 +429,7 @@ export const compounds: [RegExp, string][] = (
 
 export const things = meaning<ThingName>({
   anvil: 'anvil',
+  skyisland: 'skyisland',
   cart: 'cart minecart handcart',
   tray: 'tray',
   cross: 'cross crucifix',
@@ -575,7 +576,8 @@ export const things = meaning<ThingName>({
   mushroom: 'mushroom toadstool fungus',
   cake: 'cake dessert tart',
   owl: 'owl',
-  staff: 'staff wand sceptre scepter cane',
+  staff: 'staff wand sceptre scepter',
+  cane: 'cane',
   balloon: 'balloon',
   umbrella: 'umbrella parasol',
   car: 'car automobile auto sedan vehicle',

@@ -130,6 +130,12 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:to|before|in front of) (?:an?|the) (?:(?:large|huge|angry|cheering|big) )?(?:crowd|audience|mob)\b/gi,
     ', crowded',
   ],
+  [/\b(?:floating|flying|hovering) islands?\b/gi, 'skyisland'],
+  [
+    /\b(?:victorian|medieval|ancient|old|1[5-8]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b/gi,
+    'lane',
+  ],
+  [/\b(?:at |around )?(?:1[0-2]|[1-5]) ?a\.?m\b\.?|\b(?:at )?(?:9|10|11) ?p\.?m\b\.?/gi, 'at night'],
   [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
   [

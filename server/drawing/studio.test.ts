@@ -111,7 +111,10 @@ test('cuts out what stands before a colour, wherever that is, and says so where 
   })
     .png()
     .toBuffer();
-  expect(await make({ task: 'cutOut', source: await kept(noise) })).toMatchObject({
-    refusal: expect.stringContaining('stands out'),
-  });
+  // A strip doesn't grow with its width until the memory is full.
+  const strip = await sharp(noise).resize(2, 9000, { fit: 'fill' }).png().toBuffer();
+  for (const nothing of [noise, strip])
+    expect(await make({ task: 'cutOut', source: await kept(nothing) })).toMatchObject({
+      refusal: expect.stringContaining('stands out'),
+    });
 });

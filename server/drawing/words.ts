@@ -94,11 +94,11 @@ export const dresses = meaning<Dress>({
   coat: 'coat overcoat trenchcoat raincoat',
   cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
-  robe: 'robe robes kimono gown toga',
+  robe: 'robe robes kimono toga',
   suit: 'suit tuxedo tie blazer waistcoat',
   jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
   uniform: 'uniform spacesuit jacket parka leather',
-  dress: 'dress ballgown bodice corset skirt sundress blouse nightgown nightdress',
+  dress: 'dress gown ballgown bodice corset skirt sundress blouse nightgown nightdress',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });

@@ -14,10 +14,10 @@ export class Lines<T> {
   }
 
   /** The next one, of those who may have a turn now. */
-  next(mayHave: (who: string) => boolean = () => true): T | undefined {
+  next(mayHave: (who: string, place: string) => boolean = () => true): T | undefined {
     for (const [place, people] of this.places)
       for (const [who, own] of people) {
-        if (!mayHave(who)) continue;
+        if (!mayHave(who, place)) continue;
         for (const [about, line] of own) {
           const one = line.shift();
           toTheEnd(own, about, line, line.length);
@@ -51,16 +51,19 @@ function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
   if (left) map.set(key, value);
 }
 
-/** Does so many works at once; whoever asks for others meanwhile waits in turns. */
-export function createQueue(atOnce: number) {
-  const waiting = new Lines<() => Promise<unknown>>();
-  let running = 0;
+/**
+ * Does so many works at once; whoever asks for others meanwhile waits in turns. With `isForMany`, each place has only one
+ * of them, so that nobody elsewhere waits for the end of somebody's long one.
+ */
+export function createQueue(atOnce: number, isForMany = false) {
+  const waiting = new Lines<{ place: string; work: () => Promise<unknown> }>();
+  const busy: string[] = [];
   function goOn() {
-    const next = running < atOnce ? waiting.next() : undefined;
+    const next = busy.length < atOnce ? waiting.next((_, place) => !isForMany || !busy.includes(place)) : undefined;
     if (!next) return;
-    running += 1;
-    next().finally(() => {
-      running -= 1;
+    busy.push(next.place);
+    next.work().finally(() => {
+      busy.splice(busy.indexOf(next.place), 1);
       goOn();
     });
   }
@@ -68,7 +71,8 @@ export function createQueue(atOnce: number) {
     new Promise<T>((resolve, reject) => {
       const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
-      waiting.add(() => askedBy(who, work, line, place).then(resolve, reject), line, about ?? who, place);
+      const begin = () => askedBy(who, work, line, place).then(resolve, reject);
+      waiting.add({ place, work: begin }, line, about ?? who, place);
       goOn();
     });
 }

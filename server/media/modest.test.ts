@@ -80,6 +80,7 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   const gif = await send(token, await moving(2500));
   expect([gif.size, gif.pages]).toEqual([[2048, 2048], 2]);
   expect(await sent(plain(17_000).png().toBuffer())).toBe(413);
+  expect(await sent(plain(1, 65_000).png().toBuffer())).toBe(413);
   // Browsers draw bitmaps.
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 

@@ -11,6 +11,8 @@ const MOST_POINTS = 2048 * 2048;
 const MOST_OF_A_FACE = 800 * 800;
 /** To open a picture is dear for this server, too. Cameras make fifty millions; a moving picture has all its frames. */
 const MOST_TO_OPEN = 64_000_000;
+/** A strip of one point's width is small as a file; whatever is made of it fills the memory as it is made wider. */
+const MOST_TO_ONE = 100;
 const MOST_OF_A_FILM = 4096 * 2304;
 
 /** What every browser and phone shows, and what can be made smaller here. */
@@ -32,6 +34,8 @@ export async function keepModest(file: string) {
   const known = await measured(file);
   if (known && !known.isPhoto) {
     if (!FORMATS.includes(known.format)) return await truncate(file);
+    if (Math.max(known.width, known.height) > MOST_TO_ONE * Math.min(known.width, known.height))
+      throw refusal('This picture is too long and narrow.');
     if (pointsOf(known) > MOST_POINTS) await writeFile(file, await smaller(file, known, MOST_POINTS));
     return;
   }

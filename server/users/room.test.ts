@@ -24,12 +24,17 @@ it('lets one person add so much in a day, and nobody else go without', async () 
   expect(() => askedBy('bo', () => write('n'.repeat(MB)))).not.toThrow();
   // Guests are soon others.
   const guests = Array.from({ length: 5 }, (_, n) => () => {
-    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true }), 'school');
-    return room.forBytes(`guest ${n}`, 3000 * MB, 'school');
+    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 225 * MB, of: 'documents', isNew: true }), 'school');
+    return room.forBytes(`guest ${n}`, 750 * MB, 'school');
   });
   for (const guest of guests.slice(1)) await guest();
   expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
   await expect(room.forBytes('guest 9', 3000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
+  // And some have many accounts.
+  const grow = () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true });
+  const owned = Array.from({ length: 5 }, (_, n) => () => askedBy(`account ${n}`, grow, undefined, 'house'));
+  for (const account of owned.slice(1)) account();
+  expect(owned[0]).toThrow(expect.objectContaining({ status: 429 }));
   // Of a small disk nobody takes more than a part.
   disk.free = 10_000 * MB;
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);

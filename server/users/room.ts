@@ -2,7 +2,7 @@ import { statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import type { Store } from '../collections';
 import { type Allowance, createAllowance } from '../kit/allowance';
-import { asker, lineOfAsker } from '../kit/asker';
+import { asker, lineOfAsker, placeOfAsker } from '../kit/asker';
 import type { Growth } from '../kit/database';
 import { ApiError } from '../kit/errors';
 
@@ -14,8 +14,9 @@ const MOST_LETTERS = 1024 * MB;
 /** Thirty films of the largest size; on a small disk, or a full one, no more than a part of what is free. */
 const MOST_BYTES = 3 * 1024 * MB;
 const PART_OF_FREE = 1 / 20;
-/** Anybody can be a thousand guests: those of one place may add together what so many people may. */
-const MOST_GUESTS = 4;
+
+/** Whoever has a domain has many accounts, too: all of one place may add together what so many people may. */
+const MOST_OF_PLACE = 4;
 
 /** So much of the disk is kept free of files and of long texts, or a fifth of a small one: people still play there. */
 const KEPT_FREE = 1024 * MB;
@@ -32,8 +33,9 @@ const LOOK_MS = 200;
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
 export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
 
+/** Anybody can be a thousand guests: those of one place may add together what one person may. */
 const takes = (allow: Allowance, who: string, line: string, amount: number) =>
-  allow(who, amount) && (line === who || allow(`guests ${line}`, amount / MOST_GUESTS));
+  allow(who, amount) && (line === who || allow(`guests ${line}`, amount));
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files, look = lookAt }: { store: Store; files: { root: string }; look?: Look }) {
@@ -64,6 +66,7 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
     if (!who) return;
     if (!mayGrow(growth)) throw diskFull();
     if (!takes(letters, who, lineOfAsker(), growth.letters)) throw enough();
+    if (!letters(`all of ${placeOfAsker()}`, growth.letters / MOST_OF_PLACE)) throw enough();
   };
 
   return {

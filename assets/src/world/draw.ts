@@ -43,8 +43,6 @@ const heroes: Record<string, string> = {
   'velvet-knives': 'velvet-at-midnight',
   'quiet-between': 'nine-thousand-asleep',
 };
-/** Where the square of a sleeve begins on a cover, 800 high, whose heads stand higher than those of the others. */
-const squareTops: Record<string, number> = { 'kestrel-bridge': 30, 'old-iron': 0, 'used-dragon': 0 };
 /** Stories whose people can show every mood, for the visual novel. */
 const novels = ['borrowed-winters', 'villain-probation', 'wrong-window', 'hollin-moor'];
 
@@ -149,12 +147,7 @@ const jobs: Job[] = [
       const sleeve = sleeves[name];
       const picture = sleeve
         ? await compose(sleeve, 480, 480).develop()
-        : (await coverOf(name, 480)).extract({
-            left: 0,
-            top: squareTops[name] ?? (prints[name] ? 80 : 140),
-            width: 480,
-            height: 480,
-          });
+        : (await coverOf(name, 480)).extract({ left: 0, top: prints[name] ? 80 : 16, width: 480, height: 480 });
       return picture
         .resize(360)
         .webp({ ...webp, quality: 80 })

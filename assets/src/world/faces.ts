@@ -1,7 +1,8 @@
 import type { Face } from './people';
+import { looks } from './visage/cast';
 
 /** Everybody in the sample world, by story and name. */
-export const faces = {
+const people = {
   // The Night School at Hollin Moor
   'hollin-moor/ottoline': {
     build: 'old',
@@ -1634,17 +1635,14 @@ export const faces = {
   // A Storm Called Mildred
   'storm-called-mildred/mildred': {
     hair: 21,
-    hairColour: '#46629A',
-    skin: '#BFD0EC',
+    hairColour: '#5C78A8',
+    skin: '#C6D6F2',
     eyes: 21,
-    brows: 9,
-    head: 3,
-    nose: 5,
-    mouth: 'happy14',
-    dress: 'coat',
-    colour: '#34468E',
-    trim: '#D8402E',
-    wear: ['cloud', 'scarf'],
+    mouth: 'worry',
+    dress: 'suit',
+    colour: '#26314F',
+    trim: '#E0402E',
+    wear: ['cloud', 'skirt'],
   },
   'storm-called-mildred/augusta': {
     hair: 19,
@@ -1676,4 +1674,9 @@ export const faces = {
   },
 } satisfies Record<string, Face>;
 
-export type FaceName = keyof typeof faces;
+export type FaceName = keyof typeof people;
+
+/** The cast of the stories, each with a look of their own. */
+export const faces = Object.fromEntries(
+  Object.entries(people).map(([name, face]) => [name, { ...face, look: looks[name] }]),
+) as Record<FaceName, Face>;

@@ -43,7 +43,7 @@ interface Look {
   blush?: boolean;
 }
 
-const looks = {
+export const looks = {
   smile: { lids: 'open', lips: 'smile', brow: [0, 4] },
   laugh: { lids: 'glad', lips: 'laugh', brow: [4, 16], blush: true },
   smirk: { lids: 'half', lips: 'smirk', brow: [-12, 2] },

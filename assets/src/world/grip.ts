@@ -1,5 +1,8 @@
+import { mix } from '../lib/colour';
+
 /** Hands close by, as large as they are beside a face: the wrist at 0, 0, the fingers up, the back of the hand to us. */
-const INK = '#0A0613';
+/** What parts the fingers: a deep tone of the skin. */
+const edgeOf = (skin: string) => mix(skin, '#3A0F24', 0.6);
 
 type Line = readonly [x: number, y: number][];
 interface Shape {
@@ -188,7 +191,7 @@ const finger = (way: Line, skin: string, width: number) => {
   const d = `M${first!.join(' ')}${rest.length > 1 ? `Q${rest[0]!.join(' ')} ${rest[1]!.join(' ')}` : `L${rest[0]!.join(' ')}`}`;
   const line = (colour: string, wide: number) =>
     `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-linecap="round"/>`;
-  return line(INK, width + 22) + line(skin, width);
+  return line(edgeOf(skin), width + 13) + line(skin, width);
 };
 
 /** `held` is drawn between the palm and the fingers that close around it. */
@@ -198,7 +201,7 @@ export function gripOf(name: Grip, skin: string, held = '') {
     'M-52 20C-70 -30 -100 -80 -98 -140C-96 -200 -60 -214 0 -216C70 -214 98 -190 98 -130C96 -70 62 -30 56 20Z';
   return [
     ...long.map(way => finger(way, skin, 50)),
-    `<path d="${palm}" fill="${skin}" stroke="${INK}" stroke-width="11" stroke-linejoin="round"/>`,
+    `<path d="${palm}" fill="${skin}" stroke="${edgeOf(skin)}" stroke-width="7" stroke-linejoin="round"/>`,
     // Where the long fingers grow out of it, no line parts them from the hand.
     ...long.map(
       ([root]) => `<path d="M${root!.join(' ')}v-38" stroke="${skin}" stroke-width="50" stroke-linecap="round"/>`,

@@ -1,3 +1,4 @@
+import { mix } from '../lib/colour';
 import type { Point } from './body';
 
 export const INK = '#0A0613';
@@ -166,3 +167,12 @@ export function finely(drawing: string, part: number) {
     })
     .replaceAll(LINE, (_, width: string) => `stroke="${INK}" stroke-width="${thin(width)}"`);
 }
+
+const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
+
+/** The same drawing as a poster has it: thin edges, each in a deep tone of what it runs around. */
+export const tinted = (drawing: string) =>
+  finely(drawing, 0.6).replaceAll(INKED, tag => {
+    const fill = /fill="(#[0-9A-Fa-f]{6})"/.exec(tag)?.[1];
+    return fill ? tag.replace('stroke="#0A0613"', `stroke="${mix(fill, '#140A20', 0.62)}"`) : tag;
+  });

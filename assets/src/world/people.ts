@@ -5,7 +5,11 @@ import { type BeastName, beastHead } from './beasts';
 import { creased } from './eyes';
 import { featuresOf, feelingOf, lipsOf } from './feelings';
 import { finely, tube } from './limbs';
+import { cloudBefore, cloudBehind } from './mildred';
 import { fromBehind, inProfile, type Turn } from './turns';
+import { neckOf, sinking, visage } from './visage';
+import { shaded } from './visage/lines';
+import type { Look } from './visage/look';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
 export type Wear =
@@ -28,6 +32,8 @@ export type Wear =
   | 'wings'
   | 'apron'
   | 'cloud'
+  /** Pleated, to the knee, with white stockings. */
+  | 'skirt'
   /** Flowers in a shoulder that has no arm. */
   | 'flowerbed'
   | 'cook'
@@ -85,6 +91,8 @@ export interface Face {
   colour: string;
   trim?: string;
   wear?: Wear[];
+  /** What makes the face theirs; without it, the numbers above choose. */
+  look?: Partial<Look>;
 }
 
 const part = (number = 1) => `variant${String(number).padStart(2, '0')}`;
@@ -265,6 +273,7 @@ function head(face: Face): string {
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
   if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
+  if (!face.isLively) return visage(face);
   const options = {
     seed: 'world',
     hair: [part(face.hair)],
@@ -287,8 +296,7 @@ function head(face: Face): string {
     hairAccessoriesColor: [bare(face.trim ?? '#F0C070')],
     hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
   };
-  if (face.isLively) return lively(face, options);
-  return avatar(options).concat(years[face.build ?? 'slim']?.(face) ?? '');
+  return lively(face, options);
 }
 
 const avatar = (options: object) =>
@@ -450,11 +458,7 @@ const dresses: Record<Dress, (colour: string, trim: string) => string> = {
 };
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
-  cloud: ({ hairColour }) =>
-    shape(
-      'M770 330C850 240 800 90 670 96C630 -40 430 -60 356 50C220 -20 80 60 110 180C-40 130 -150 260 -70 360C-210 380 -220 540 -90 570C-130 690 20 770 110 710C150 820 320 830 370 730L770 400Z',
-      hairColour,
-    ),
+  cloud: cloudBehind,
   wings: () => wingsAt(475, 1000),
   hood: ({ colour }) =>
     shape(
@@ -470,9 +474,6 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
 };
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
-  scar: () =>
-    `<path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#7A2430" stroke-width="20" stroke-linecap="round"/><path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#E8A8A0" stroke-width="8" stroke-linecap="round"/>` +
-    [0, 1, 2].map(i => fold(`M${416 - i * 31} ${558 + i * 34}l30 34`, 9)).join(''),
   bandage: () =>
     shape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
     fold('M300 340C440 260 620 244 784 292') +
@@ -496,11 +497,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     duckAt(360, 1230, 1.5) +
     duckAt(570, 1230, 1.5) +
     duckAt(465, 1350, 1.5),
-  cloud: ({ hairColour }) =>
-    shape(
-      'M262 500C180 460 186 340 262 316C256 200 380 150 456 206C520 130 660 150 684 234C780 226 826 320 776 388C730 410 694 372 676 336C630 384 566 376 534 336C486 392 424 392 392 352C384 432 330 506 262 500Z',
-      hairColour,
-    ) + shape('M352 190L300 286H340L310 366L404 262H360L392 190Z', '#F2C832'),
+  cloud: cloudBefore,
   goggles: () =>
     `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
     [
@@ -568,11 +565,6 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   headphones: ({ trim }) =>
     `<path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="${trim ?? '#E8E2F5'}" stroke-width="34"/>` +
     shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim ?? '#E8E2F5'),
-  mask: ({ trim }) =>
-    shape(
-      'M330 610C450 570 640 560 735 545C740 640 735 730 690 780C620 850 480 860 400 790C350 740 330 680 330 610Z',
-      mix(trim ?? '#2A2036', '#1E1A2A', 0.75),
-    ) + fold('M420 690C520 710 620 700 700 670'),
   helmet: ({ trim }) =>
     shape(
       'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
@@ -582,10 +574,13 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     '<circle cx="500" cy="430" r="450" fill="#CFEAFF" fill-opacity="0.2" stroke="#0A0613" stroke-width="26"/>' +
     '<path d="M180 300C220 180 300 100 400 70" fill="none" stroke="#FFFFFF" stroke-opacity="0.8" stroke-width="44" stroke-linecap="round"/>' +
     shape('M190 800C320 900 680 900 810 800L830 900C690 1000 310 1000 170 900Z', trim ?? '#E2E8F0'),
-  eyepatch: () =>
-    `<path d="M285 560C400 420 620 340 800 330" fill="none" stroke="#0A0613" stroke-width="24"/>` +
-    shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),
 };
+
+const ON_SHOULDERS: Wear[] = ['scarf', 'apron', 'flowerbed', 'wings', 'braids', 'hood'];
+
+/** What is worn on a head sits as low as the head does. */
+const sunk = (face: Face, name: Wear, drawing = '') =>
+  drawing && !ON_SHOULDERS.includes(name) ? `<g transform="translate(0 ${sinking(face)})">${drawing}</g>` : drawing;
 
 /** How far the shoulders reach and fall, and how the head sits on them. */
 const busts: Record<Build, { wide: number; fall: number; head?: string }> = {
@@ -610,21 +605,14 @@ function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): 
   });
 }
 
-/** What the years have drawn into a face, or not yet. */
-const years: Partial<Record<Build, (face: Face) => string>> = {
-  old: ({ beard }) =>
-    fold('M412 548C440 572 488 574 520 554M640 546C660 560 684 558 700 546', 8) +
-    fold('M366 452L330 436M364 480L326 484M370 506L338 528', 8) +
-    (beard ? '' : fold('M492 640C468 668 458 700 470 734', 8)),
-  child: () =>
-    '<g fill="#E8505A" fill-opacity="0.28"><ellipse cx="440" cy="600" rx="54" ry="34"/><ellipse cx="672" cy="596" rx="30" ry="32"/></g>',
-};
-
 /** Somebody to the waist, about 1000 wide and 1500 high, looking to the right; or seen from the side or from behind. */
 export function bust(face: Face, turn: Turn = 'half'): string {
   const worn = turn === 'half' ? (face.wear ?? []) : [];
   const trim = face.trim ?? '#D9C8F2';
-  const neck = `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
+  const { left, right } = neckOf(face);
+  const neck = face.isLively
+    ? `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`
+    : `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${shaded(face.skin, 0.24)}"/>`;
   const build = busts[face.build ?? 'slim'];
   const clothes =
     turn === 'half'
@@ -641,10 +629,10 @@ export function bust(face: Face, turn: Turn = 'half'): string {
     : '';
   const whole = [
     lining,
-    ...worn.map(name => behind[name]?.(face) ?? ''),
+    ...worn.map(name => sunk(face, name, behind[name]?.(face))),
     turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
     dress,
-    held(worn.map(name => before[name]?.(face) ?? '').join('')),
+    held(worn.map(name => sunk(face, name, before[name]?.(face))).join('')),
   ].join('');
   return face.isLively ? finely(whole, 0.62) : whole;
 }
@@ -711,8 +699,12 @@ const hoodOf = ({ colour }: Face) =>
 export const headOf = (face: Face) =>
   [
     ...(face.wear ?? []).map(name =>
-      name === 'halo' || name === 'wings' ? '' : name === 'hood' ? hoodOf(face) : (behind[name]?.(face) ?? ''),
+      name === 'halo' || name === 'wings'
+        ? ''
+        : name === 'hood'
+          ? hoodOf(face)
+          : sunk(face, name, behind[name]?.(face)),
     ),
     head(face),
-    ...(face.wear ?? []).map(name => before[name]?.(face) ?? ''),
+    ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
   ].join('');

@@ -2,7 +2,7 @@ import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
 import { garment } from './garments';
-import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tube } from './limbs';
+import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import { bedAt, braidsOf, duckAt, type Face, headOf, wingsAt } from './people';
 
 export interface Person extends Stance {
@@ -24,12 +24,14 @@ const HEMS: Partial<Record<Face['dress'], number>> = { coat: 0.46, robe: 0.92, d
 const TROUSERS = ['#34456A', '#4A423C', '#2C313E', '#6B5C49', '#3C5157', '#4F3F52'];
 
 /** Trousers that go with what is worn above them. */
-const legsOf = ({ colour, dress, brows = 0, eyes }: Face) =>
-  dress === 'armour'
-    ? shade(colour, 0.1)
-    : dress === 'suit'
-      ? shade(colour, 0.08)
-      : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
+const legsOf = ({ colour, dress, brows = 0, eyes, wear }: Face) =>
+  wear?.includes('skirt')
+    ? '#F6F2E8'
+    : dress === 'armour'
+      ? shade(colour, 0.1)
+      : dress === 'suit'
+        ? shade(colour, 0.08)
+        : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
 
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
@@ -47,8 +49,13 @@ const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head:
       ) +
       `<clipPath id="neck"><path d="M-900 -900H1900V834H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
 
-/** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
-export function person(face: Face, stance: Person): string {
+/** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
+export const person = (face: Face, stance: Person) => {
+  const whole = figure(face, stance);
+  return face.isLively ? whole : tinted(whole);
+};
+
+function figure(face: Face, stance: Person): string {
   const {
     pose: name,
     build = face.build ?? 'slim',
@@ -172,7 +179,7 @@ export function person(face: Face, stance: Person): string {
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = face.isBones ? undefined : HEMS[dress];
+  const hem = face.isBones ? undefined : wear.includes('skirt') ? 0.44 : HEMS[dress];
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];

@@ -1,7 +1,7 @@
 import type { Face } from './people';
+import { looks } from './visage/cast';
 
-/** Whom the stories suggest to play, by story. */
-export const playerFaces: Record<string, Face> = {
+const people: Record<string, Face> = {
   'borrowed-winters': {
     hair: 24,
     hairColour: '#5A2E22',
@@ -218,3 +218,8 @@ export const playerFaces: Record<string, Face> = {
     trim: '#3E5A8A',
   },
 };
+
+/** Whom the stories suggest to play, by story. */
+export const playerFaces: Record<string, Face> = Object.fromEntries(
+  Object.entries(people).map(([story, face]) => [story, { ...face, look: looks[`player/${story}`] }]),
+);

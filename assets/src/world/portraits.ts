@@ -9,7 +9,7 @@ import { type Reach, type ReachName, reaches, sitter } from './sitter';
 import { looks, shots, sittings } from './sittings';
 
 /** How far the head sinks, in widths of it, for what stands on it. */
-const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34 };
+const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };
 
 const thingIn = (hand: ReachName, held: Held) =>
   hand === 'cup' || hand === 'hang'
@@ -52,7 +52,7 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
     canvas,
     `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean} 0 400) translate(-520 -470)">${drawing}</g>`,
     { x: x / 1000, y, size },
-    { ...lit, open: 1, rim: 0.8, even: isCuffed ? 0.6 : 0 },
+    { ...lit, open: 1, rim: 0.8, gain: 0.8, even: isCuffed ? 0.6 : 0 },
   );
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);

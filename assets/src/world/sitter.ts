@@ -1,5 +1,6 @@
-import { shade } from '../lib/colour';
+import { mix, shade } from '../lib/colour';
 import { type Grip, gripOf } from './grip';
+import { tinted } from './limbs';
 import { bust, type Face } from './people';
 import type { Turn } from './turns';
 
@@ -33,9 +34,9 @@ export const reaches = {
   hang: { grip: 'fist', wrist: [860, 830], turn: 14, elbow: [1180, 1300], aside: -130 },
   /** Something small between two fingers. */
   pinch: { grip: 'pinch', wrist: [900, 1010], turn: 4, elbow: [940, 1540], aside: -100 },
-  specs: { grip: 'pinch', wrist: [930, 660], turn: -20, elbow: [1000, 1300], aside: -110 },
+  specs: { grip: 'pinch', wrist: [930, 660], turn: -20, elbow: [1020, 1480], aside: -110 },
   brow: { grip: 'flat', wrist: [930, 380], turn: -76, elbow: [1130, 980], aside: -110 },
-  brim: { grip: 'pinch', wrist: [930, 470], turn: -18, elbow: [1060, 1150], aside: -120 },
+  brim: { grip: 'pinch', wrist: [930, 470], turn: -18, elbow: [1110, 1120], aside: -120 },
   mouth: { grip: 'flat', wrist: [800, 860], turn: -52, elbow: [940, 1460], aside: -60 },
   heart: { grip: 'flat', wrist: [820, 1190], turn: -72, elbow: [980, 1640], aside: -30 },
   crown: { grip: 'flat', wrist: [150, 420], turn: 34, elbow: [-120, 900], isMirrored: true, aside: 110 },
@@ -55,13 +56,13 @@ export type ReachName = keyof typeof reaches;
 /** Things are drawn for people who are 1000 high; a face is some three times as large. */
 const NEAR = 2.7;
 const [HIGH, LOW] = [1400, 1800];
-const INK = '#0A0613';
 
 function arm(face: Face, name: ReachName, held = '') {
   const { grip, wrist, turn, elbow, isMirrored, isCuffed }: Reach = reaches[name];
   const isBare = face.dress === 'dress';
   const thin = face.build === 'child' ? 0.74 : face.build === 'old' ? 0.9 : face.build === 'stout' ? 1.12 : 1;
   const sleeve = isBare ? face.skin : face.colour;
+  const INK = mix(sleeve, '#140A20', 0.62);
   const line = (from: Place, to: Place, colour: string, width: number, cap = 'round') =>
     `<path d="M${from.join(' ')}L${to.join(' ')}" stroke="${colour}" stroke-width="${width * thin}" stroke-linecap="${cap}"/>`;
   const at = (part: number): Place => [
@@ -69,7 +70,7 @@ function arm(face: Face, name: ReachName, held = '') {
     wrist[1] + (elbow[1] - wrist[1]) * part,
   ];
   const wide = isBare ? 110 : 170;
-  const limb = (from: Place, to: Place) => line(from, to, INK, wide + 24) + line(from, to, sleeve, wide);
+  const limb = (from: Place, to: Place) => line(from, to, INK, wide + 14) + line(from, to, sleeve, wide);
   const isHanging = name === 'hang';
   const thing =
     held &&
@@ -84,13 +85,13 @@ function arm(face: Face, name: ReachName, held = '') {
       (isCuffed ? line(wrist, at(0.2), INK, 128, 'butt') + line(wrist, at(0.2), face.skin, 106, 'butt') : '') +
       `<g transform="${place}">${gripOf(grip, face.skin, isHanging ? '' : thing)}</g>` +
       (isCuffed
-        ? line(at(0.06), at(0.5), INK, wide + 24, 'butt') +
+        ? line(at(0.06), at(0.5), INK, wide + 14, 'butt') +
           limb(at(0.32), at(far)) +
           line(at(0.06), at(0.5), sleeve, wide, 'butt')
         : limb(at(0.12), at(far))) +
       (isBare
         ? ''
-        : line(at(0.03), at(0.13), INK, wide + 40, 'butt') +
+        : line(at(0.03), at(0.13), INK, wide + 34, 'butt') +
           line(at(0.05), at(0.11), face.trim ?? shade(sleeve, 0.2), wide + 20, 'butt')) +
       (isHanging && thing ? `<g transform="${place}">${thing}</g>` : ''),
   };
@@ -98,7 +99,7 @@ function arm(face: Face, name: ReachName, held = '') {
 
 /** Somebody to the waist, about 1000 wide, looking to the right; with a hand, if they use it. */
 export function sitter(face: Face, { hand, held, turn }: { hand?: ReachName; held?: string; turn?: Turn } = {}) {
-  if (!hand) return bust(face, turn);
-  const { behind, before } = arm(face, hand, held);
-  return behind + bust(face, turn) + before;
+  const { behind, before } = hand ? arm(face, hand, held) : { behind: '', before: '' };
+  const whole = behind + bust(face, turn) + before;
+  return face.isLively ? whole : tinted(whole);
 }

@@ -27,8 +27,7 @@ export const shots = {
   huge: { size: 1, y: 0.72 },
 } as const;
 
-/** Those who grin still look at you. */
-export const looks = { ...moods, grin: { mouth: 'happy05' }, glad: { mouth: 'happy02' } };
+export const looks = { ...moods, grin: { mouth: 'grin' }, glad: { mouth: 'smile' } };
 
 export type Sitting = readonly [
   shot: keyof typeof shots,
@@ -168,7 +167,7 @@ export const sittings: Record<FaceName, Sitting> = {
   'four-miles/bea': ['near', 'laugh', tiles('teapot', '#F2B82E'), 'cup', 'sandwich', 8],
   'four-miles/ros': ['close', 'thinking', tiles('clock', '#4A9AC8'), 'pinch', 'pencil', -5, 'left'],
   'four-miles/gudgeon': ['huge', 'smirk', disc('#F287B0', '#FFD0E0', 480), 'specs', '', 4],
-  'storm-called-mildred/mildred': ['near', 'sorrow', tiles('lightning', '#5A7AB8'), 'chin', '', 10],
+  'storm-called-mildred/mildred': ['near', 'worry', tiles('lightning', '#F2B83A'), 'edge', 'notebook', 4],
   'storm-called-mildred/augusta': ['close', 'calm', rings('#F2C040', '#F2D88A'), 'hang', 'bell', 0, 'left'],
   'storm-called-mildred/norris': ['near', 'grin', chequers('#D86A3A', '#E8844E'), 'edge', 'toast', -11],
   'creators/marrowby': ['near', 'smile', tiles('candle', '#4A2A8A'), 'cheek', '', 6],

@@ -4,8 +4,8 @@ import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { coverOf, freed } from './figures';
-import { light } from './light';
-import { type Mood, moods } from './moods';
+import { type Canvas, light, type Mask } from './light';
+import type { Mood } from './moods';
 import type { Face, Wear } from './people';
 import { person } from './person';
 import { playerFaces } from './players';
@@ -29,7 +29,7 @@ const aside: Partial<Record<PoseName, number>> = {
 
 /** Somebody of the cast as they stand before you, cut out, for any scene of their story. */
 export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
-  const face: Face = { ...faces[name], ...(mood && moods[mood]) };
+  const face: Face = { ...faces[name], ...(mood && { mouth: mood }) };
   const { tall = 1, flip, ...bearing } = bearingOf(name);
   const isChild = face.build === 'child';
   // Whoever is small stands nearer, so that the face can be read.
@@ -42,9 +42,25 @@ export function figure(name: FaceName, width: number, height: number, mood?: Moo
   const stance = isChild ? { ...bearing, build: 'slim' as const, skull: 1.22 } : bearing;
   const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, stance)}</g>`;
   const neck = foot - size * 0.8 * (isChild ? 1 : builds[face.build ?? 'slim'].tall);
-  return freed(width, height, canvas =>
-    place(canvas, drawing, { x, y: neck, size: 0.72, edge: 0.36 }, coverOf(name).lit),
+  return freed(width, height, canvas => {
+    const mask = place(canvas, drawing, { x, y: neck, size: 0.72, edge: 0.36 }, coverOf(name).lit);
+    return foot < canvas.depth ? grounded(canvas, mask, x, foot, size) : mask;
+  });
+}
+
+/** Whoever is seen down to the feet throws a shadow where they stand. */
+function grounded(canvas: Canvas, mask: Mask, x: number, foot: number, size: number) {
+  const shadow = canvas.blur(
+    canvas.shape(
+      `<ellipse cx="${x * 1000}" cy="${foot * 1000 - 2}" rx="${size * 120}" ry="${size * 19}" fill="#000000"/>`,
+    ),
+    size * 0.008,
   );
+  canvas.paint(
+    shadow.map((one, i) => one * (1 - mask[i]!)),
+    light('#06040C'),
+  );
+  return mask.map((one, i) => Math.max(one, shadow[i]! * 0.6));
 }
 
 /** Whom a story suggests to play, to the waist, in the middle of it. */

@@ -81,10 +81,11 @@ export function aboutThem(said: string, gender?: Gender): string {
 }
 
 /** The verb after {she}, which may be "they" as well. */
-function fitting(verb: string) {
+export function fitting(verb: string) {
   if (/^(?:am|is|are)$/.test(verb)) return '{verb:be}';
   if (/^(?:have|has)$/.test(verb)) return '{verb:have}';
   if (!/^[a-z]+$/.test(verb) || adverb.test(verb) || !isPresent(verb)) return verb;
+  if (/[^aeiou]ies$/.test(verb) && verb.length > 4) return `{verb:${verb.slice(0, -3)}y}`;
   const base = /(?:sh|ch|x|z|o|ss)es$/.test(verb) ? verb.slice(0, -2) : verb.replace(/(?<!s)s$/, '');
   return `{verb:${base}}`;
 }

@@ -81,7 +81,7 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
   }
   return undefined;
 }
-const articleFor = (said: string, phrase: string) =>
+export const articleFor = (said: string, phrase: string) =>
   said === 'the' ? 'the' : /^(?:[aeiou]|hon|hei|hour)(?!ni[^n]|ne\b|uro|se[dr]?\b)/i.test(phrase) ? 'an' : 'a';
 
 /** Reads what somebody tells about whom they want to be. */

@@ -2,9 +2,30 @@ import { type Gender, genderOfWords, upperFirst } from '../../language/pronouns'
 
 const oneOf = (words: string) => new Set(words.split(' '));
 
-const numbers = oneOf(
-  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen twenty thirty forty fifty sixty seventy eighty ninety',
-);
+const NUMBERS =
+  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen twenty thirty forty fifty sixty seventy eighty ninety'.split(
+    ' ',
+  );
+const numbers = new Set(NUMBERS);
+/** "thirty-seven" is 37. */
+export function numberIn(word: string): number | undefined {
+  if (/^\d{1,4}$/.test(word)) return Number(word);
+  const [first = -1, second] = word
+    .toLowerCase()
+    .split('-')
+    .map(part => NUMBERS.indexOf(part));
+  const value = first > 20 ? (first - 18) * 10 : first;
+  return first < 0 || second === -1 ? undefined : value + (second ?? 0);
+}
+
+/** The same in words, up to a hundred. */
+export const inLetters = (value: number) =>
+  value > 99
+    ? String(value)
+    : value <= 20
+      ? NUMBERS[value]!
+      : [NUMBERS[18 + Math.floor(value / 10)], value % 10 && NUMBERS[value % 10]].filter(Boolean).join('-');
+
 const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
 
 /** "34", "34-year-old", "thirty-four", "thirties"; not "for 34 days". */

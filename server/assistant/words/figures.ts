@@ -28,6 +28,9 @@ export const tails: [RegExp, string][] = [
 
 /** What she makes up for whoever leaves it to her. */
 export const inventions = {
+  nickname: ['Sparrow', 'Lucky', 'the Professor', 'Nine Lives', 'Pepper', 'the Owl'].map(
+    name => `Is called “${name}” by {her} friends`,
+  ),
   wants: [
     'Wants to be asked to stay, just once, and to be able to say yes.',
     'Wants an apology from somebody who has been dead for nine years.',

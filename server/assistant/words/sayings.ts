@@ -16,8 +16,12 @@ export const sayings = {
     'A snip here, a stitch there. Better?',
     'Changed, and without a single crease.',
   ],
-  same: ['It says so already. I was quick.'],
-  notThere: ['I looked twice: there is nothing of the kind to take out of {name}. I left everything as it is.'],
+  /** Why a wish came to nothing. */
+  same: ['It says so already.'],
+  notThere: ['I looked twice: there is nothing of the kind in what is written about {name}.'],
+  short: ['Any shorter, and there would be nobody left in it.'],
+  nothing: ['I have told all that I can think of there.'],
+  free: 'So I changed nothing, and charge nothing.',
   wants: ['That will get {them} into trouble by page two. Perfect.', 'Now {she} {verb:have} somewhere to go. It’s in.'],
   ties: ['Oh, that’s going to be a wonderfully awkward hello.', 'Good. I do love it when people have a past.'],
   secret: [

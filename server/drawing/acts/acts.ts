@@ -160,6 +160,8 @@ export const acts = {
   gamble: { pose: 'write', prop: 'table', to: onTable, usually: 'cards', isAlways: true, isAlone: true, isSolo: true },
   tag: { pose: 'reach', prop: 'spraycan', place: 'wall', isUpright: true },
   wipe: { pose: 'prepare', prop: 'counter', to: onCounter, usually: 'beer', isAlways: true, place: 'room' },
+  study: { pose: 'write', prop: 'table', to: onTable, usually: 'microscope', isAlways: true, place: 'laboratory' },
+  feedSeated: { pose: 'write', prop: 'bench', to: { gap: 430, high: [0.2, 0.5] } },
   release: { pose: 'reach', to: { gap: 250, up: 1000, high: [0.3, 0.36] }, usually: 'dove', feel: 'smile' },
   concoct: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'hut', usually: 'potion' },
   bow: { pose: 'bow', isAlone: true },

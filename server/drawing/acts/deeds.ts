@@ -61,6 +61,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:with |against )?(?:an? |the |two |three )?(?:[\w-]+ ){0,2}?(?:dragon|monster|bear|wolf|wolves|tiger|lion|snake|spider|trex|dinosaur|kraken|shark|bull|phoenix|crocodile|gorilla|scorpion|octopus)s?\b/,
   ],
   ['doing', 'write', /^(?:\w+ ){0,2}homework\b/],
+  ['having enjoying', 'dine', /^(?:\w+ ){0,2}?(?:tea|coffee|cocoa)\b/],
   [
     'eating having enjoying slurping sharing',
     'dine',
@@ -118,6 +119,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['brushing combing', 'comb', /^(?:(?:his|her|their|the) )?(?:\w+ )?(?:hair|beard)\b/],
   ['brushing', 'brush', /^(?:(?:his|her|their|the) )?teeth\b/],
   ['shaving', 'comb'],
+  ['looking peering staring gazing', 'study', /^(?:through|into) (?:an? |the |his |her )?(?:\w+ )?microscope\b/],
   [
     'looking peering',
     'inspect',

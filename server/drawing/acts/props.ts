@@ -33,6 +33,17 @@ export const props = {
   ...tools,
   chair: { behind: chair },
   table: { behind: k => chair(k), before: k => table(150, 640, 345 * k), reach: 640 },
+  bench: {
+    behind: k =>
+      moved(
+        pipe('M-250 0V-500M330 0V-500', '#5A6070', 15) +
+          [-470, -390].map(y => box(-290, y, 660, 56, '#C8864A')).join('') +
+          box(-300, -236, 680, 40, '#D8965A'),
+        0,
+        0,
+        k,
+      ),
+  },
   counter: { before: k => table(150, 700, 430 * k), reach: 700 },
   easel: {
     behind: k =>

@@ -9,7 +9,7 @@ import type { Witness } from './witness';
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
-  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|steampunk|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral)$/;
+  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;

@@ -65,7 +65,7 @@ const TRAILING =
   /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward)$/;
 /** Though they end like deeds. */
 const NOUNS =
-  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing|landing|crossing|opening)s?$/;
+  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;
 const DONE =
   /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left|overgrown)$/;
 /** Several do what one "does". */

@@ -152,8 +152,7 @@ export class Witness {
         sights.includes(own.place) ||
         things.some(one => one.name === EMBLEMS[own.place!])
       );
-    if (own.hour || own.weather)
-      return (!own.hour || !hour || own.hour === hour) && (!own.weather || own.weather === weather);
+    if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
     if (this.changes(part)) return true;
     return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
   }

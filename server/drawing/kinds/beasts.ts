@@ -45,6 +45,8 @@ interface Beast {
   /** A mane all around the head. */
   ruff?: string;
   muzzle?: string;
+  /** Long hairs beside a short nose. */
+  isCat?: boolean;
   hoof?: string;
   /** Drawn on the trunk and the neck; what lies behind everything. */
   marks?: (at: At) => string;
@@ -232,9 +234,10 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
 
 /** Asleep, with the tail around the paws. */
 function curled(
-  { long, deep, head, nose, tail = [], tailColour, muzzle, ears: kind, thick, behind, front }: Beast,
+  { long, deep, head, nose: usual, tail = [], tailColour, muzzle, ears: kind, thick, behind, front, isCat }: Beast,
   colour: string,
 ) {
+  const nose: Beast['nose'] = isCat ? [usual[0] * 0.3, usual[1] * 0.8, usual[2]] : usual;
   const [wide, high] = [long * 0.42 + deep * 0.75, deep * 1.45];
   const [x, y] = [wide * 0.62, 150 - head * 1.02];
   const [tip, down] = [x + head * 0.4 + nose[0] * 0.9, y + head * 0.42 + nose[2] * 0.6];
@@ -281,7 +284,20 @@ function curled(
       : '') +
     ear(0, colour) +
     line(`M${x + head * 0.12} ${y + head * 0.02}q${head * 0.24} ${head * 0.26} ${head * 0.5} ${head * 0.04}`, INK, 7) +
-    ball(tip + nose[1] * 0.62, down - nose[1] * 0.25, Math.max(5, nose[1] * 0.36), INK, false) +
+    ball(
+      tip + nose[1] * 0.62,
+      down - nose[1] * 0.25,
+      Math.max(5, nose[1] * (isCat ? 0.26 : 0.36)),
+      isCat ? '#E88A90' : INK,
+      false,
+    ) +
+    (isCat
+      ? line(
+          `M${tip - 4} ${down + 4}l${head * 1.2} ${-head * 0.1}M${tip - 4} ${down + 12}l${head * 1.15} ${head * 0.25}`,
+          INK,
+          4,
+        )
+      : '') +
     (tail.length
       ? joined([brush], tailColour ?? colour) +
         (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '')
@@ -557,6 +573,7 @@ const kinds = {
     ears: 'round',
   },
   tomcat: {
+    isCat: true,
     ...feline,
     coat: '#8A8CA0',
     long: 110,

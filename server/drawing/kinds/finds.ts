@@ -138,6 +138,23 @@ export const finds = {
     solid('M-130 84C-130 -40 130 -40 130 84C60 100 -60 100 -130 84Z', paler(c, 0.35)) +
     ball(0, -20, 17, c) +
     line('M-90 40C-80 10 -60 -2 -40 -6', '#FFFFFF', 11),
+  /** Earth that floats, with grass, a tree, a house and the water that falls from it. */
+  skyisland: (c = '#6AB04A') =>
+    solid(
+      'M-250 10C-210 60 -170 70 -140 120C-100 130 -90 190 -50 200C-30 240 10 260 30 290C50 240 80 220 100 180C140 170 150 110 190 90C220 60 240 40 250 10Z',
+      '#8A6A52',
+    ) +
+    line('M-130 60L-90 110M-20 90L10 190M90 60L70 140M160 40L140 80', '#5A4234', 9) +
+    solid('M-262 14C-240 -34 -120 -54 0 -54C130 -54 244 -30 262 14C200 44 -200 44 -262 14Z', c) +
+    solid('M150 6C166 20 172 120 164 230C158 250 126 250 122 230C122 130 122 50 120 10Z', '#9ADCF8') +
+    line('M138 30V210M152 40V220', '#FFFFFF', 6) +
+    solid('M-60 -20V-100H60V-20Z', '#F4E4C8') +
+    solid('M-84 -92L0 -164L84 -92Z', '#C8503A') +
+    solid('M-16 -20V-62H18V-20Z', '#7A4A30') +
+    solid('M-176 -14V-80H-156V-14Z', '#7A5236') +
+    ball(-166, -118, 54, '#4A9A48'),
+  cane: (c = '#7A4E30') =>
+    `<path d="M0 190V-130C0 -200 -90 -200 -90 -130" fill="none" stroke="${INK}" stroke-width="30" stroke-linecap="round"/><path d="M0 190V-130C0 -200 -90 -200 -90 -130" fill="none" stroke="${c}" stroke-width="17" stroke-linecap="round"/>`,
   handfan: (c = '#D8344E') =>
     times(9, i => {
       const [a, b] = [(-160 + i * 15.6) * (Math.PI / 180), (-160 + (i + 1) * 15.6) * (Math.PI / 180)];

@@ -17,11 +17,15 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
 /** What was said to be done, and to what. */
 export function act(
   sketch: Sketch,
-  { act: name, object, said, before }: Done,
+  { act: asked, object, said, before }: Done,
   readPart: (text: string) => Sketch,
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
+  // Whoever feeds pigeons on a bench sits there.
+  const bench = asked === 'feed' ? sketch.things.find(one => one.name === 'bench') : undefined;
+  const name = bench ? 'feedSeated' : asked;
+  if (bench) sketch.things = sketch.things.filter(one => one !== bench);
   const { pose, place, prop, to, isInWater, usually, tool, isUpright }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;

@@ -35,9 +35,16 @@ export const isPersonal = (tokens: string[], isSomebody: boolean, opens: readonl
 
 type Pick = <T>(list: readonly T[]) => T;
 
+const WOMEN = [13, 15, 16, 19, 21, 23, 31, 32, 35, 38, 42];
+const MEN = [1, 3, 4, 7, 8, 9, 12, 20, 39, 43];
+const BEARDED = new Set([7, 9, 20]);
+
 export function anybody(pick: Pick, isShe: boolean): Face {
+  const hair = pick(isShe ? WOMEN : MEN);
   return {
-    hair: isShe ? pick([13, 15, 16, 19, 21, 23, 31, 32, 35, 38, 42]) : pick([1, 3, 4, 7, 8, 9, 12, 20, 39, 43]),
+    hair,
+    // Of men, some have a beard.
+    ...(BEARDED.has(hair) && { beard: 2 as const }),
     hairColour: pick(NATURAL_HAIR),
     skin: pick(NATURAL_SKIN),
     eyes: pick([4, 6, 8, 10, 12, 14, 20]),

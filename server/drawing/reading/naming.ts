@@ -42,6 +42,8 @@ export const isMeant = (tokens: string[], i: number) =>
   !HEADS.test(tokens[i + 1] ?? '') &&
   !(LIMBS.test(tokens[i + 1] ?? '') && !/^wrestl/.test(tokens[i + 2] ?? '') && lookUp(words.people, tokens[i]!)) &&
   (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
+    // "An old man's face" is his.
+    /^(?:face|smile|head|eyes)$/.test(tokens[i + 1] ?? '') ||
     // A robot gardener is a robot, and a ghost hunter none.
     (lookUp(words.people, tokens[i]!) &&
       (lookUp(words.people, tokens[i + 1]!) ||

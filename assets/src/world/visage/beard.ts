@@ -1,0 +1,99 @@
+import { mix } from '../../lib/colour';
+import { tube } from '../limbs';
+import { facing, type Tones, textured } from './hair';
+import { clipped, fill, line } from './lines';
+import { path, type Round, type Solid, type Spot, steps } from './solid';
+
+export type BeardName = 'full' | 'long' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'chops' | 'walrus';
+
+/** Hair on the lower part of a face. */
+export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, turn: number): string {
+  const dark = mix(colour, '#1A0A20', 0.4);
+  const long = {
+    full: 0.22,
+    long: 0.7,
+    goatee: 0.2,
+    stubble: 0.01,
+    chops: 0.06,
+    moustache: 0,
+    handlebar: 0,
+    walrus: 0,
+  }[name];
+  const lip = () => {
+    const [out, drop] = name === 'handlebar' ? [0.5, -0.1] : name === 'walrus' ? [0.42, 0.2] : [0.34, 0.07];
+    const half = (side: number) =>
+      fill(
+        tube(
+          [...head.on(side * 0.02, 0.635), 24],
+          [...head.on(side * 0.2, 0.66 + Math.max(0, drop) * 0.3), name === 'walrus' ? 36 : 25],
+          [...head.on(side * out, 0.68 + drop), 6],
+        ),
+        colour,
+      );
+    return half(-1) + half(1) + line(path([head.on(0, 0.58), head.on(0, 0.68)]), dark, 5, 0.6);
+  };
+  if (name === 'moustache' || name === 'handlebar' || name === 'walrus') return lip();
+  const isWhole = name !== 'goatee';
+  const thick = name === 'stubble' ? 0.005 : 0.07;
+  const grown: Round = y => {
+    const { wide, front, back } = head.own(Math.min(y, 1.28));
+    const on = Math.max(0, Math.min(1, (y - 0.2) * 2)) * thick;
+    return { wide: wide + on, front: front + on, back: back - on };
+  };
+  const upper: Spot[] = isWhole
+    ? facing(
+        [
+          [-180, 0.9],
+          [-94, 0.1],
+          [-84, -0.02],
+          [-72, 0.3],
+          [-50, 0.54],
+          [-30, 0.6],
+          [0, 0.56],
+          [30, 0.6],
+          [50, 0.54],
+          [72, 0.3],
+          [84, -0.02],
+          [94, 0.1],
+          [180, 0.9],
+        ],
+        turn,
+      )
+    : [
+        [-27, 0.62],
+        [-12, 0.56],
+        [0, 0.55],
+        [12, 0.56],
+        [27, 0.62],
+      ];
+  const edge = upper.map(([angle, y]) => head.around(grown, angle, y, 0.001));
+  const outline = head.outline(grown, 1.3);
+  const [left, right] = [edge[0]!, edge.at(-1)!];
+  const lower = isWhole
+    ? [
+        ...outline.filter(({ row }) => row > right[1]).map(({ right: x, row }): Spot => [x, row]),
+        ...outline
+          .filter(({ row }) => row > left[1])
+          .map(({ left: x, row }): Spot => [x, row])
+          .reverse(),
+      ]
+    : [head.on(0.3, 0.85), head.on(0.26, 1.1), head.on(0, 1.3), head.on(-0.26, 1.1), head.on(-0.3, 0.85)];
+  const foot = Math.max(...lower.map(([, y]) => y));
+  const start = head.low(0.75) * 246 + 462;
+  const hung = lower.map(([x, y]): Spot => {
+    const part = Math.max(0, (y - start) / (foot - start));
+    return [x, y + part ** 1.6 * long * 246];
+  });
+  const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), name === 'long' ? 'waves' : 'smooth').reverse())])}Z`;
+  if (name === 'stubble') return fill(all, mix(colour, skin, 0.55), 0.75);
+  const strands = steps(-50, 50, 6)
+    .map(a => {
+      const [x, y] = head.around(grown, a, 1.0);
+      return path([
+        [x, y],
+        [x + a * 0.2, y + 40 + long * 200],
+      ]);
+    })
+    .join('');
+  return fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)) + lip();
+}

@@ -1,0 +1,231 @@
+import { mix } from '../../lib/colour';
+import { feelingOf, looks } from '../feelings';
+import type { Face, Wear } from '../people';
+import { beard } from './beard';
+import { noses, shapes } from './build';
+import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
+import { back, front } from './hair';
+import { knots } from './knots';
+import { clipped, fill, line, shaded } from './lines';
+import { brows, eyes, type Look, lips, lookOf } from './look';
+import { closed, path, type Solid, type Spot, solid, steps } from './solid';
+import { type Style, styles } from './styles';
+
+const RIM = '#1A1220';
+const HATS: Wear[] = [
+  'cap',
+  'beanie',
+  'brimmed',
+  'helmet',
+  'tophat',
+  'tricorn',
+  'pointedHat',
+  'cook',
+  'hood',
+  'glassHelmet',
+  'cloud',
+];
+
+/** Hair lies flat under a hat. */
+const pressed = (style: Style, isHatted: boolean): Style =>
+  isHatted
+    ? {
+        ...style,
+        crown: 0.02,
+        sides: Math.min(0.1, style.sides),
+        edge: 'smooth',
+        knots: style.knots?.filter(one => one === 'plaits' || one === 'plait' || one === 'tail'),
+      }
+    : style;
+
+/** What lies on the face itself. */
+function wornOn(head: Solid, outline: string, { wear = [], trim, skin }: Face): string {
+  const has = (one: Wear) => wear.includes(one);
+  const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
+  const [a, b, c] = [head.on(-0.9, 0.16), head.on(0, 0.1), head.on(0.9, 0.16)];
+  const patch = steps(0, 360, 24).map(t =>
+    head.on(-0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
+  );
+  const cut = path([head.on(-0.3, 0.3), head.on(-0.46, 0.5), head.on(-0.56, 0.74)]);
+  return (
+    (has('mask')
+      ? clipped(
+          outline,
+          fill(`M0 ${a[1]}L${a.join(' ')}Q${b[0]} ${b[1] - 60} ${c.join(' ')}L1000 ${c[1]}V1100H0Z`, cloth) +
+            fill(
+              `M0 ${a[1]}L${a.join(' ')}Q${a[0] + 70} ${a[1] + 160} ${b[0] - 40} 900H0Z`,
+              mix(cloth, '#0A0613', 0.45),
+            ) +
+            line(path([head.on(-0.4, 0.66), head.on(0, 0.72), head.on(0.5, 0.62)]), '#0A0613', 7, 0.4),
+        )
+      : '') +
+    (has('eyepatch')
+      ? line(path([head.on(-0.95, 0.1), head.on(-0.4, -0.1), head.on(0.2, -0.5), head.on(0.7, -0.8)]), RIM, 15) +
+        fill(`${path(patch)}Z`, RIM)
+      : '') +
+    (has('scar') ? line(cut, mix(skin, '#7A2430', 0.7), 17) + line(cut, mix(skin, '#FFE0D8', 0.5), 6) : '')
+  );
+}
+
+/** Glasses on the nose, with their arm to the ear. */
+function glassesOf(head: Solid, look: Look, colour: string): string {
+  const kind = look.glasses;
+  if (!kind) return '';
+  const [rx, ry, power, drop] = {
+    round: [0.25, 0.26, 2, 0],
+    square: [0.27, 0.2, 5, 0],
+    half: [0.22, 0.13, 3, 0.17],
+    cat: [0.27, 0.19, 3, 0],
+    large: [0.33, 0.31, 2.6, 0.03],
+    small: [0.17, 0.15, 2, 0.1],
+  }[kind] as [number, number, number, number];
+  const { apart: far } = eyes[look.eyes];
+  const apart = 0.4 * far;
+  const place = (x: number, y: number) => head.seen(x, head.low(y), 1.02 - 0.3 * x * x);
+  const rim = (side: number) =>
+    `${path(
+      steps(0, 360, 40).map((a): Spot => {
+        const t = (a * Math.PI) / 180;
+        const [c, s] = [Math.cos(t), Math.sin(t)];
+        const round = (v: number) => Math.sign(v) * Math.abs(v) ** (2 / power);
+        return place(
+          side * (apart + rx * round(c)),
+          0.015 + drop + ry * round(s) - (kind === 'cat' && c > 0.3 && s < 0 ? 0.07 : 0),
+        );
+      }),
+    )}Z`;
+  const sides = ([-1, 1] as const).filter(side => head.isSeen(side * apart));
+  const { wide } = head.own(0);
+  return (
+    sides
+      .map(
+        side => fill(rim(side), '#FFFFFF', 0.2) + line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
+      )
+      .join('') +
+    (head.isSeen(apart) && head.isSeen(-apart)
+      ? line(path([place(-(apart - rx), drop), place(0, drop - 0.045), place(apart - rx, drop)]), colour, 10)
+      : '') +
+    (head.isSeen(-wide * 0.9) || head.isSeen(-apart)
+      ? line(path([place(-(apart + rx), drop - 0.04), head.seen(-wide * 1.01, -0.06, 0)]), colour, 10)
+      : '')
+  );
+}
+
+/** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
+export const sinking = (face: Face) =>
+  face.isLively ? 0 : 270 * (1 - (lookOf(face).build?.long ?? shapes[lookOf(face).shape].long));
+
+/** Where a neck stands that carries such a head. */
+export function neckOf(face: Face) {
+  const { neck = 1, turn } = lookOf(face);
+  return { left: Math.round(482 - 112 * neck - turn * 0.5), right: Math.round(500 + 104 * neck - turn * 0.3) };
+}
+
+/** In a film, the same head is drawn again and again. */
+const drawn = new Map<string, string>();
+const MOST = 200;
+
+/** A head and its neck as they are on posters: planes of light and shadow, few lines, and nobody like the next. */
+export function visage(face: Face): string {
+  const key = JSON.stringify(face);
+  const known = drawn.get(key);
+  if (known) return known;
+  if (drawn.size > MOST) drawn.clear();
+  const drawing = draw(face);
+  drawn.set(key, drawing);
+  return drawing;
+}
+
+function draw(face: Face): string {
+  const look = lookOf(face);
+  const { skin, hairColour, trim = '#D9C8F2' } = face;
+  const shape = { ...shapes[look.shape], ...look.build };
+  const kind = noses[look.nose];
+  const style = pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one))));
+  const { turn, nod } = look;
+  const age = look.age;
+  const bulk = 1 + age * 0.12;
+  const head = solid({
+    ...shape,
+    brow: look.ledge ?? 0.05,
+    nose: { ...kind, out: kind.out * bulk },
+    turn,
+    nod,
+  });
+  const features: Features = {
+    skin,
+    hair: hairColour,
+    eyes: {
+      ...eyes[look.eyes],
+      lid: Math.max(eyes[look.eyes].lid, (age - 0.5) * 1.2),
+      iris: face.iris,
+      lashes: look.isLashed ?? face.lashes,
+    },
+    brows: brows[look.brows],
+    lips: lips[look.lips],
+    wings: kind.wings * bulk,
+    tip: kind.tip,
+    age,
+    mien: looks[feelingOf(face)],
+    paint: look.paint ?? face.lipstick,
+  };
+  const outline = closed(head.outline());
+  const tones = { colour: hairColour, skin };
+  const bound = knots(head, style, tones, turn, trim);
+  const isCovered = (side: number) =>
+    Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
+  const nearEar = isCovered(-1) ? '' : ear(head, -1, skin, age);
+  const farEar = isCovered(1) || turn > 24 ? '' : ear(head, 1, skin, age);
+  const sunk = sinking(face);
+  const low = head.low(1.1) * 246 + 462 + sunk;
+  const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
+  const { left: l, right: r } = neckOf(face);
+  const neck = `M${l} ${low - 190}V930H${r}V${low - 170}Z`;
+  const bearded = look.beard ? beard(head, look.beard, tones, turn) : '';
+  const stones =
+    face.earrings && !(face.earrings === 1 && isCovered(-1))
+      ? ([-1, 1] as const)
+          .filter(side => (side < 0 ? turn > -20 : turn < 20))
+          .map(side => {
+            const [x, y] = head.seen(side * head.own(0.3).wide * 1.05, head.low(0.1) + 0.38, -0.14);
+            return face.earrings === 2
+              ? `<circle cx="${x}" cy="${y + 34}" r="32" fill="none" stroke="${trim}" stroke-width="11"/>`
+              : face.earrings === 3
+                ? `<path d="M${x} ${y}l20 44l-20 40l-20 -40Z" fill="${trim}"/>`
+                : `<circle cx="${x}" cy="${y + 6}" r="16" fill="${trim}"/>`;
+          })
+          .join('')
+      : '';
+  const spots = face.freckles
+    ? [-0.62, -0.5, -0.4, -0.54, -0.3, 0.3, 0.42, 0.52, 0.6, 0.46]
+        .filter(x => head.isSeen(x, 0.3))
+        .map((x, i) => {
+          const [cx, cy] = head.on(x, 0.28 + ((i * 7) % 5) * 0.045);
+          return `<circle cx="${cx.toFixed(1)}" cy="${cy.toFixed(1)}" r="6.5" fill="${mix(skin, '#A04A1E', 0.62)}"/>`;
+        })
+        .join('')
+    : '';
+  return (
+    on(back(head, style, tones) + bound.behind + farEar + (Math.abs(turn) < 10 ? nearEar : '')) +
+    fill(neck, shaded(skin, 0.24)) +
+    on(
+      fill(outline, skin) +
+        shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
+        spots +
+        years(head, features) +
+        (['stubble', 'chops'].includes(look.beard ?? '') ? bearded : '') +
+        mouth(head, features) +
+        eye(head, 1, features) +
+        eye(head, -1, features) +
+        nose(head, features, turn) +
+        (['stubble', 'chops'].includes(look.beard ?? '') ? '' : bearded) +
+        (Math.abs(turn) < 10 ? '' : nearEar) +
+        front(head, style, tones, turn) +
+        (face.hasNoBrows ? '' : brow(head, 1, features) + brow(head, -1, features)) +
+        bound.before +
+        stones +
+        wornOn(head, outline, face) +
+        glassesOf(head, look, look.rim ?? RIM),
+    )
+  );
+}

@@ -1,0 +1,103 @@
+import { mix } from '../../lib/colour';
+import { tube } from '../limbs';
+import { type Tones, textured } from './hair';
+import { fill, line } from './lines';
+import { path, type Solid, type Spot, steps } from './solid';
+import type { Edge, Style } from './styles';
+
+/** Buns, tails and plaits: those behind the head, and those before it. */
+export function knots(
+  head: Solid,
+  style: Style,
+  { colour }: Tones,
+  turn: number,
+  trim: string,
+): { behind: string; before: string } {
+  const dark = mix(colour, '#1A0A20', 0.42);
+  let [behind, before] = ['', ''];
+  const ball = ([x, y]: Spot, r: number, edge: Edge, isDark = false) => {
+    const ring = steps(0, 360, 60).map(
+      (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
+    );
+    const d = `${path(textured(ring.toReversed(), edge).toReversed())}Z`;
+    return (
+      fill(d, isDark ? mix(colour, dark, 0.4) : colour) +
+      (edge === 'coils'
+        ? ''
+        : line(
+            `M${x - r * 0.6} ${y + r * 0.2}Q${x} ${y - r * 0.7} ${x + r * 0.66} ${y - r * 0.1}M${x - r * 0.3} ${y + r * 0.5}Q${x + r * 0.1} ${y - r * 0.1} ${x + r * 0.6} ${y + r * 0.3}`,
+            dark,
+            5.5,
+            0.7,
+          ))
+    );
+  };
+  const rope = (from: Spot, side: number) =>
+    [0, 1, 2, 3, 4, 5]
+      .map(i => {
+        const [x, y] = [from[0] + side * i * 5, from[1] + i * 62];
+        const r = 42 - i * 2.5;
+        return (
+          fill(
+            tube([x - r * 0.3, y - 10, r * 0.8], [x + r * 0.2, y + 40, r * 0.86]),
+            i % 2 ? mix(colour, dark, 0.3) : colour,
+          ) + line(`M${x - r * 0.8} ${y + 8}Q${x} ${y + 24} ${x + r * 0.7} ${y + 48}`, dark, 5, 0.7)
+        );
+      })
+      .join('') +
+    fill(tube([from[0] + side * 30 - 20, from[1] + 372, 13], [from[0] + side * 30 + 20, from[1] + 372, 13]), trim) +
+    fill(tube([from[0] + side * 30, from[1] + 388, 24], [from[0] + side * 34, from[1] + 440, 8]), colour);
+  for (const knot of style.knots ?? []) {
+    if (knot === 'bun') behind += ball(head.seen(0, -1.12, -0.72), 104, 'smooth', true);
+    if (knot === 'topknot')
+      behind +=
+        ball(head.seen(0, -1.42, -0.2), 84, 'smooth') +
+        fill(tube([...head.seen(-0.16, -1.22, -0.14), 14], [...head.seen(0.16, -1.22, -0.14), 14]), trim);
+    if (knot === 'buns')
+      for (const side of [-1, 1]) behind += ball(head.seen(side * 0.62, -1.12, -0.2), 92, 'smooth', side < 0);
+    if (knot === 'puffs')
+      for (const side of [-1, 1]) behind += ball(head.seen(side * 0.92, -0.98, -0.25), 136, 'coils', side < 0);
+    if (knot === 'tail') {
+      const [x, y] = head.seen(0, -0.86, -1.2);
+      const way = turn > 0 ? -1 : 1;
+      behind += fill(
+        tube(
+          [x, y, 44],
+          [x + way * 92, y + 30, 66],
+          [x + way * 130, y + 210, 78],
+          [x + way * 96, y + 420, 50],
+          [x + way * 130, y + 520, 10],
+        ),
+        mix(colour, dark, 0.3),
+      );
+    }
+    if (knot === 'plait') before += rope(head.seen(-0.62, 1.16, 0.1), -1);
+    if (knot === 'plaits') before += rope(head.seen(-0.94, 0.62, -0.1), -1) + rope(head.seen(0.94, 0.62, -0.1), 1);
+    if (knot === 'mohawk') {
+      const spine = [
+        ...steps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),
+        ...steps(-1.2, 0, 6).map(y => [head.own(y).back, y] as const),
+      ];
+      const [cx, cy] = head.seen(0, -0.3, -0.1);
+      const lean = Math.cos((turn * Math.PI) / 180);
+      const feet = spine.map(([z, y]) => head.seen(0, y, z));
+      const crest = (from: number, to: number) => {
+        const part = feet.slice(from, to);
+        const tips = part.flatMap(([x, y], i): Spot[] => {
+          const far = Math.hypot(x - cx, y - cy) || 1;
+          const out = (high: number, aside: number): Spot => [
+            x + ((x - cx) / far) * high + aside * lean,
+            y + ((y - cy) / far) * high,
+          ];
+          return [out(60, (i - 2) * 10 - 34), out(178, (i - 2) * 34)];
+        });
+        return `${path([...part.map(([x, y]): Spot => [x + 30 * lean, y]), ...tips.toReversed(), [part[0]![0] - 30 * lean, part[0]![1]]])}Z`;
+      };
+      behind += fill(crest(3, feet.length), mix(colour, dark, 0.3));
+      before += fill(crest(0, 5), colour);
+    }
+    if (knot === 'pencil')
+      before += line(path([head.seen(-0.5, -1.36, -0.5), head.seen(0.56, -1.0, -0.5)]), '#F2B82A', 17);
+  }
+  return { behind, before };
+}

@@ -1,0 +1,21 @@
+import { mix } from '../../lib/colour';
+
+export const fill = (d: string, colour: string, opacity = 1) =>
+  `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
+export const line = (d: string, colour: string, width: number, opacity = 1) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`;
+
+/** A name for a clip that only the same shape has. */
+export function named(d: string) {
+  let sum = 7;
+  for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;
+  return `v${sum.toString(36)}`;
+}
+export const clipped = (to: string, drawing: string) => {
+  const id = named(to);
+  return `<clipPath id="${id}"><path d="${to}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
+};
+
+/** Skin that the light does not reach, and the lines that are drawn on it. */
+export const shaded = (skin: string, amount = 0.26) => mix(skin, '#4A1238', amount);
+export const inked = (skin: string) => mix(skin, '#1A0A1C', 0.86);

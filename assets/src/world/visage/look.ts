@@ -1,0 +1,128 @@
+import type { Face } from '../people';
+import type { BeardName } from './beard';
+import type { Build, NoseName, ShapeName } from './build';
+import type { Brows, Eyes, Lips } from './features';
+import type { StyleName } from './styles';
+
+/** How somebody looks: what makes a face theirs, whatever they wear and feel. */
+export interface Look {
+  shape: ShapeName;
+  build?: Partial<Build>;
+  nose: NoseName;
+  hair: StyleName;
+  eyes: EyeName;
+  brows: BrowName;
+  lips: LipName;
+  /** 0 is young, 1 is very old. */
+  age: number;
+  /** Degrees to the right, and down. */
+  turn: number;
+  nod: number;
+  beard?: BeardName;
+  glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small';
+  rim?: string;
+  neck?: number;
+  /** How far the brow stands out. */
+  ledge?: number;
+  blush?: number;
+  paint?: string;
+  isLashed?: boolean;
+}
+
+export const eyes = {
+  plain: { size: 1, tall: 1, apart: 1, tilt: 0, lid: 0 },
+  round: { size: 1.08, tall: 1.28, apart: 1.06, tilt: 0, lid: 0 },
+  large: { size: 1.3, tall: 1.16, apart: 1.04, tilt: 0.2, lid: 0 },
+  almond: { size: 1.12, tall: 0.86, apart: 1, tilt: 1, lid: 0 },
+  narrow: { size: 1.06, tall: 0.62, apart: 1.02, tilt: 0.4, lid: 0 },
+  sharp: { size: 1.08, tall: 0.74, apart: 0.92, tilt: 1.5, lid: 0.12 },
+  hooded: { size: 1.02, tall: 0.94, apart: 1, tilt: -0.3, lid: 0.6 },
+  droopy: { size: 1.1, tall: 1.04, apart: 1.04, tilt: -1.5, lid: 0.45 },
+  small: { size: 0.72, tall: 1, apart: 0.9, tilt: 0, lid: 0 },
+  beady: { size: 0.6, tall: 1.25, apart: 1.12, tilt: 0, lid: 0 },
+  deep: { size: 0.9, tall: 0.84, apart: 0.86, tilt: -0.2, lid: 0.35 },
+} satisfies Record<string, Eyes>;
+export type EyeName = keyof typeof eyes;
+
+export const brows = {
+  plain: { thick: 1, arch: 1, long: 1, high: 0 },
+  thin: { thick: 0.55, arch: 1.5, long: 1, high: 0.6 },
+  thick: { thick: 1.6, arch: 0.8, long: 1.06, high: 0 },
+  bushy: { thick: 2.2, arch: 0.6, long: 1.12, high: 0 },
+  flat: { thick: 1.3, arch: 0, long: 1.1, high: -0.3 },
+  short: { thick: 1.5, arch: 0.6, long: 0.62, high: 0.4 },
+  high: { thick: 0.9, arch: 2.3, long: 1.04, high: 1 },
+  soft: { thick: 0.8, arch: 0.8, long: 0.86, high: 0.5 },
+} satisfies Record<string, Brows>;
+export type BrowName = keyof typeof brows;
+
+export const lips = {
+  plain: { full: 0.5, wide: 1 },
+  thin: { full: 0.12, wide: 1.04 },
+  full: { full: 1.15, wide: 1 },
+  wide: { full: 0.7, wide: 1.32 },
+  small: { full: 0.85, wide: 0.7 },
+  pinched: { full: 0.1, wide: 0.66 },
+  slack: { full: 0.9, wide: 1.2 },
+} satisfies Record<string, Lips>;
+export type LipName = keyof typeof lips;
+
+const SHAPES: ShapeName[] = ['oval', 'heart', 'square', 'long'];
+const NOSES: NoseName[] = ['straight', 'snub', 'pointed', 'broad', 'button', 'hooked'];
+const EYES: EyeName[] = ['plain', 'round', 'almond', 'narrow', 'large', 'hooded', 'sharp', 'deep'];
+const BROWS: BrowName[] = ['plain', 'thick', 'thin', 'flat', 'soft', 'high'];
+const LIPS: LipName[] = ['plain', 'full', 'thin', 'wide', 'small'];
+const TURNS = [34, 20, 48, 6, 28, 40];
+/** Which hair the numbers of a face stand for. */
+const HAIR: [StyleName, number[]][] = [
+  ['bald', [25, 28, 34]],
+  ['curls', [5, 9, 20, 22]],
+  ['afro', [24, 39]],
+  ['coils', [18, 44]],
+  ['bob', [10, 19, 37]],
+  ['sidebob', [13, 17]],
+  ['fringe', [15, 23, 41]],
+  ['long', [16, 21, 32]],
+  ['waves', [29, 35, 40]],
+  ['up', [14, 31, 38]],
+  ['top', [27, 36]],
+  ['buns', [26, 45]],
+  ['tail', [33, 42, 46]],
+  ['parted', [3, 7, 11]],
+  ['mop', [4, 12, 30]],
+  ['tousled', [6, 43, 47]],
+  ['quiff', [8, 48]],
+  ['crop', [1, 2]],
+];
+
+const LONG: StyleName[] = ['bob', 'sidebob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail'];
+
+const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
+  child: { shape: 'small', nose: 'button', eyes: 'large', brows: 'soft', lips: 'small', age: 0, neck: 0.66 },
+  old: { age: 0.9 },
+  stout: { shape: 'round', neck: 1.3 },
+  strong: { shape: 'square', neck: 1.3 },
+};
+
+/** Who has no look of their own gets one from the numbers of their face. */
+export function lookOf(face: Face): Look {
+  const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build } = face;
+  const style = HAIR.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short';
+  const of = <T>(list: readonly T[], number: number) => list[number % list.length]!;
+  return {
+    shape: of(SHAPES, head - 1),
+    nose: of(NOSES, nose - 1),
+    hair: style,
+    eyes: of(EYES, eye),
+    brows: of(BROWS, brow),
+    lips: of(LIPS, eye + brow),
+    age: 0.1,
+    turn: of(TURNS, hair + eye),
+    nod: 0,
+    ...(LONG.includes(style) && !face.beard && { isLashed: true, neck: 0.8 }),
+    ...(face.beard && { beard: face.beard === 1 ? 'stubble' : 'full' }),
+    ...(face.glasses && { glasses: of(['round', 'square', 'cat', 'large', 'half'] as const, face.glasses - 1) }),
+    ...(build && BUILDS[build]),
+    ...face.look,
+  };
+}

@@ -1,0 +1,169 @@
+import type { Build } from './build';
+
+export type Spot = readonly [x: number, y: number];
+/** How far something reaches at a height, and how much higher it lies than that. */
+export type Round = (y: number) => { wide: number; front: number; back: number; up?: number };
+
+/** Where a head is in its drawing, and how large half of its width is there. */
+export const [MIDDLE, EYES, HALF] = [512, 462, 246] as const;
+const RAD = Math.PI / 180;
+const STEPS = 144;
+const ROWS = 90;
+
+/** A curve through places that are in order, as `[where, how much]`. */
+export function curve(table: readonly Spot[]) {
+  return (at: number) => {
+    const i = Math.max(
+      1,
+      table.findIndex(([x]) => x >= at),
+    );
+    if (at <= table[0]![0]) return table[0]![1];
+    if (at >= table.at(-1)![0]) return table.at(-1)![1];
+    const [[x0, y0], [x1, y1]] = [table[i - 1]!, table[i]!];
+    const slope = (k: number) => {
+      const [a, b] = [table[Math.max(0, k - 1)]!, table[Math.min(table.length - 1, k + 1)]!];
+      return (b[1] - a[1]) / (b[0] - a[0]);
+    };
+    const [wide, t] = [x1 - x0, (at - x0) / (x1 - x0)];
+    const [t2, t3] = [t * t, t * t * t];
+    return (
+      (2 * t3 - 3 * t2 + 1) * y0 +
+      (t3 - 2 * t2 + t) * wide * slope(i - 1) +
+      (3 * t2 - 2 * t3) * y1 +
+      (t3 - t2) * wide * slope(i)
+    );
+  };
+}
+
+/** The line between `from` and `to` in even steps. */
+export const steps = (from: number, to: number, count: number) =>
+  Array.from({ length: count + 1 }, (_, i) => from + ((to - from) * i) / count);
+
+/**
+ * A head that can be seen from every side. Heights run from the crown (-1.25) past the eyes (0) to the chin; sections are
+ * ellipses, and down the middle of the face runs what stands out: brow, nose, lips and chin.
+ */
+export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, skull }: Build) {
+  const low = (y: number) => (y > 0 ? y * long : y);
+  const end = 1.32;
+  const wide = curve([
+    [-1.25, 0],
+    [-1.2, 0.34],
+    [-1.05, 0.66 * skull],
+    [-0.75, 0.92 * skull],
+    [-0.35, 1 * skull],
+    [0, 0.98],
+    [0.35, 0.95 * cheeks],
+    [0.62, 0.86 * (cheeks * 0.5 + jaw * 0.5)],
+    [0.85, 0.74 * jaw],
+    [1.03, 0.57 * jaw],
+    [1.18, 0.37 * chin],
+    [1.28, 0.2 * chin],
+    [end, 0],
+  ]);
+  const front = curve([
+    [-1.25, 0],
+    [-1.15, 0.46],
+    [-0.9, 0.78],
+    [-0.5, 0.93],
+    [-0.22, 0.95],
+    [0, 0.88],
+    [0.5, 0.9],
+    [0.8, 0.92],
+    [1.1, 0.86 + jut * 0.5],
+    [1.26, 0.76 + jut * 0.5],
+    [end, 0.6],
+  ]);
+  const back = curve([
+    [-1.25, 0],
+    [-1.15, -0.5],
+    [-0.9, -0.92],
+    [-0.4, -1.16],
+    [0, -1.12],
+    [0.3, -0.7],
+    [0.55, -0.3],
+    [0.8, -0.14],
+    [0.96, 0.08],
+    [1.12, 0.4],
+    [end, 0.62],
+  ]);
+  const ridge = curve([
+    [-0.5, 0],
+    [-0.26, brow],
+    [-0.06, nose.root],
+    [0.14, nose.root * 0.4 + nose.out * 0.45 + nose.hump],
+    [nose.tip - 0.03, nose.out],
+    [nose.tip + 0.05, nose.out * 0.86],
+    [nose.tip + 0.13, 0.02],
+    [0.68, 0.05],
+    [0.75, 0.02],
+    [0.83, 0.05],
+    [0.93, -0.03],
+    [1.12, jut],
+    [1.26, 0],
+  ]);
+  const [cos, sin, dip, rise] = [Math.cos(turn * RAD), Math.sin(turn * RAD), Math.cos(nod * RAD), Math.sin(nod * RAD)];
+  /** From the measure of the head to the drawing. */
+  const seen = (x: number, y: number, z: number): Spot => {
+    const [across, near] = [x * cos + z * sin, z * cos - x * sin];
+    return [MIDDLE + HALF * across, EYES + HALF * (0.2 + (y - 0.2) * dip + near * rise)];
+  };
+  const own: Round = y => ({ wide: wide(y), front: front(y), back: back(y) });
+  /** A section at one height, which is then asked for its places. */
+  const section = (round: Round, y: number) => {
+    const { wide: w, front: f, back: b, up = 0 } = round(y);
+    const [middle, depth, out, height] = [(f + b) / 2, (f - b) / 2, ridge(y), low(y) - up];
+    return (angle: number, lift = 0): Spot => {
+      const a = angle * RAD;
+      const x = w * Math.sin(a);
+      const stands = !lift && Math.abs(angle) < 90 ? out * Math.exp(-((x / nose.wide) ** 2)) : 0;
+      return seen(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
+    };
+  };
+  /** Around a section: 0 is the middle of the face, 90 the ear on the right of the picture. */
+  const around = (round: Round, angle: number, y: number, lift = 0) => section(round, y)(angle, lift);
+  /** A place of the face, by how far it is from its middle; what is turned away ends where one sees it last. */
+  const on = (x: number, y: number, lift = 0): Spot => {
+    const w = Math.max(0.05, wide(y));
+    const [least, most] = [-87 - turn, 87 - turn];
+    const angle = Math.min(most, Math.max(least, Math.asin(Math.max(-1, Math.min(1, x / w))) / RAD));
+    return around(own, angle, y, lift);
+  };
+  const isSeen = (x: number, y = 0) => Math.asin(Math.max(-1, Math.min(1, x / wide(y)))) / RAD + turn < 74;
+  return { around, on, own, seen, low, isSeen, outline: (round = own, to = end) => outline(round, to), end };
+
+  /** Both edges of something round, from its top to its lower end. */
+  function outline(round: Round, to: number) {
+    const heights = steps(-1.25, to, 72);
+    const sections = heights.map(y => section(round, y));
+    const ring = Array.from({ length: STEPS }, (_, i) => sections.map(at => at((i * 360) / STEPS - 180)));
+    const all = ring.flat().map(([, y]) => y);
+    const [top, foot] = [Math.min(...all) + 0.5, Math.max(...all) - 0.5];
+    const rows = steps(top, foot, ROWS).map(row => ({
+      row,
+      left: Number.POSITIVE_INFINITY,
+      right: Number.NEGATIVE_INFINITY,
+    }));
+    const high = (foot - top) / ROWS;
+    for (const way of ring)
+      for (let i = 1; i < way.length; i++) {
+        const [[x0, y0], [x1, y1]] = [way[i - 1]!, way[i]!];
+        const [from, to] = y0 < y1 ? [y0, y1] : [y1, y0];
+        for (let k = Math.max(0, Math.ceil((from - top) / high)); k <= ROWS && rows[k]!.row < to; k++) {
+          const one = rows[k]!;
+          const x = x0 + ((x1 - x0) * (one.row - y0)) / (y1 - y0);
+          if (x < one.left) one.left = x;
+          if (x > one.right) one.right = x;
+        }
+      }
+    return rows.filter(({ left, right }) => left < right);
+  }
+}
+export type Solid = ReturnType<typeof solid>;
+export type Edges = ReturnType<Solid['outline']>;
+
+export const path = (spots: readonly Spot[]) =>
+  `M${spots.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
+/** All around, down on the right and up on the left. */
+export const closed = (edges: Edges) =>
+  `${path([...edges.map(({ right, row }): Spot => [right, row]), ...edges.map(({ left, row }): Spot => [left, row]).reverse()])}Z`;

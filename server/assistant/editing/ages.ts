@@ -1,0 +1,78 @@
+import { inLetters, numberIn } from '../reading/who';
+import { meet } from './clauses';
+import { eachSentence } from './sentences';
+import { isOfOthers, isRelated } from './speaker';
+
+const NUMBER =
+  /(?<![\p{L}\d:.'’-])(?:\d{1,4}|(?:twen|thir|for|fif|six|seven|eigh|nine)ty(?:-[a-z]{3,5})?|[a-z]{3,6}teen|eleven|twelve|ten|nine|eight|seven|six)(?![\d:.%°]\d|\p{L})/giu;
+const BEFORE =
+  /(?:^|[(,] ?|\b(?:of|aged?:?|is|am|are|turned|turning|about|almost|nearly|around|barely|only|just|now|at|a|an|late|early)|['’](?:m|s|re)|[Aa]ge:?) ?$/;
+const AFTER = /^(?:[- ]years?(?:[- ]old| of age)\b| ?yo\b|[),;]|$| (?:and|with|who|but|years old|winters|summers)\b)/;
+const NO_AGE = /\b(?:has|have|had|owns?|for|room|chapter|mother|father|number|street|level) (?:of )?$/i;
+
+/** A text in which somebody has another age, wherever it tells it; nothing where it tells none. */
+export function aged(text: string, change: (age: number) => number): string | undefined {
+  let isFound = false;
+  const now = eachSentence(text, told => {
+    if (isOfOthers(told)) return told.text;
+    const sentence = told.text;
+    for (const { 0: found, index } of sentence.matchAll(NUMBER)) {
+      const before = sentence.slice(0, index);
+      const after = sentence.slice(index + found.length);
+      const isLabelled = /age/i.test(told.label) && !before;
+      const isOld = /^[- ]years?[- ]old\b/.test(after);
+      const [near = ''] = /[^,;]*$/.exec(before.replace(/, $/, '')) ?? [];
+      const isOther = near.split(' ').some(isRelated);
+      if (!isLabelled && (!BEFORE.test(before) || !AFTER.test(after) || NO_AGE.test(before) || (isOther && !isOld)))
+        continue;
+      const age = numberIn(found);
+      if (age === undefined) continue;
+      isFound = true;
+      const next = change(age);
+      return meetNumber(before, /\d/.test(found) ? String(next) : inLetters(next)) + after;
+    }
+    const decade =
+      /\b(?:in (?:her|his|their|my) )((?:early |mid-?|late )?)(twen|thir|for|fif|six|seven|eigh|nine)ties\b/.exec(
+        sentence,
+      );
+    if (!decade) return sentence;
+    isFound = true;
+    const [whole, when = '', ten = ''] = decade;
+    const age = (TENS.indexOf(ten) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
+    return sentence.replace(whole, () =>
+      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(age))),
+    );
+  });
+  return isFound ? now : undefined;
+}
+
+const TENS = ['twen', 'thir', 'for', 'fif', 'six', 'seven', 'eigh', 'nine'];
+const decadeOf = (age: number) => {
+  const when = age % 10 < 4 ? 'early ' : age % 10 > 6 ? 'late ' : '';
+  return `${when}${TENS[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2]}ties`;
+};
+
+/** "an 18-year-old" and "a 19-year-old" */
+const meetNumber = (before: string, number: string) =>
+  before.replace(/\b(a)n? $/i, (_, a: string) => `${a}${/^(?:8|11$|18$|eight|eleven)/.test(number) ? 'n' : ''} `) +
+  number;
+
+/** "a young clockmaker" where no number says how old. */
+export const AGES = ['young', 'middle-aged', 'old'];
+export function agedInWords(text: string, step: number): string | undefined {
+  let isFound = false;
+  const now = eachSentence(text, told => {
+    const found = isOfOthers(told)
+      ? undefined
+      : /\b(?:young|middle-aged|old|elderly)\b(?! (?:songs?|books?|house|harbour|town|city|friend|coat))/.exec(
+          told.text,
+        );
+    if (!found || isFound) return told.text;
+    const at = Math.max(AGES.indexOf(found[0]), found[0] === 'elderly' ? 2 : 0);
+    const next = AGES[at + step];
+    if (!next) return told.text;
+    isFound = true;
+    return meet(told.text.slice(0, found.index), next) + told.text.slice(found.index + found[0].length);
+  });
+  return isFound ? now : undefined;
+}

@@ -1,0 +1,105 @@
+import { bases } from '../../language/inflect';
+import { isNoun } from '../../storyteller/reading/nouns';
+import { isVerb } from '../../storyteller/reading/verbs';
+import { articleFor } from '../reading';
+
+/**
+ * What a part of a sentence is: "she has a limp" (clause), "hates rain" (deed), "with grey eyes" (tail), or "a scar" (thing).
+ */
+export type Kind = 'clause' | 'deed' | 'tail' | 'thing';
+
+export interface Part {
+  /** What joins it to the part before: ", ", " and ". */
+  joint: string;
+  text: string;
+  kind: Kind;
+  /** Where its verb begins, and where it ends. */
+  verb?: [from: number, to: number];
+}
+
+const JOINT = /((?:,|;| [–—])? (?:and|but|or|yet|while|though|although) (?!so on)|, |; | [–—] )/;
+const AUXILIARY =
+  /^(?:is|are|am|was|were|has|have|had|does|do|did|can|could|will|would|must|may|might|should|isn't|aren't|wasn't|hasn't|haven't|doesn't|don't|didn't|can't|cannot|won't|wouldn't|couldn't|never)$/;
+const PRONOUN = /^(?:she|he|they|i|you|it|we|there|nobody|everybody|everyone|somebody|people)(?:'(?:s|re|ve|d|m|ll))?$/;
+const OWNER = /^(?:her|his|their|my|your|the|an?|some|no|one|two|three|both|all|each|every)$/;
+const TAIL =
+  /^(?:with|without|who|which|that|whose|whom|from|in|on|at|by|of|for|since|after|before|because|as|when|where|if|until|during|under|above|near|behind|to|into|wearing|carrying|called|named)$/;
+const ADVERB = /^(?:always|often|sometimes|only|still|once|just|really|also|rarely|seldom|usually|[a-z]{3,20}ly)$/;
+/** These look like deeds at the beginning of a part, and are things that people have. */
+const THINGS =
+  /^(?:eyes|hands|scars|freckles|glasses|watches|boots|gloves|shoes|braids|curls|horns|wings|books|rings|tattoos|dimples|earrings|wrinkles|spots|marks|claws|nails|lips|stamps|maps|notes|songs|crowds)$/;
+
+const small = (word: string) =>
+  word
+    .toLowerCase()
+    .replace(/’/g, "'")
+    .replace(/[^\p{L}'-]/gu, '');
+
+/** "has", "hates", "grew"; with `isMany` also "hate". */
+function isDone(word: string, isMany = false) {
+  if (AUXILIARY.test(word)) return true;
+  if (!isVerb(word) && !(word.length > 4 && /[^s]s$|ed$/.test(word) && isVerb(word.replace(/(?:e[sd]|s|d)$/, '')))) {
+    return false;
+  }
+  return isMany || bases.has(word) || /(?<!s)s$|ed$/.test(word);
+}
+
+/** Where the verb of a part stands among its words. */
+function verbAt(words: readonly string[]): number {
+  const [first = '', second = ''] = words;
+  if (TAIL.test(first)) return -1;
+  if (PRONOUN.test(first)) {
+    if (first.includes("'")) return 0;
+    const at = words.findIndex((word, i) => i > 0 && !ADVERB.test(word));
+    return at;
+  }
+  const starts = ADVERB.test(first) && first !== 'only' ? 1 : 0;
+  const isThing =
+    THINGS.test(words[starts] ?? '') &&
+    (words.length < starts + 2 || /^like$/.test(words[starts + 1] ?? '') || TAIL.test(words[starts + 1] ?? ''));
+  if (isDone(words[starts] ?? '') && !isThing && !(starts === 0 && isNoun(first))) return starts;
+  const isOwned = OWNER.test(first);
+  const isLoose = /^(?:an?|some|no|one|two|three)$/.test(first);
+  for (let i = isOwned ? 2 : 1; i < Math.min(words.length, 9); i++) {
+    const word = words[i]!;
+    if (isLoose && TAIL.test(word)) return -1;
+    if (AUXILIARY.test(word) && word !== 'never') return i;
+    if (isLoose || TAIL.test(words[i - 1]!) || OWNER.test(words[i - 1]!)) continue;
+    if (isDone(word) && !THINGS.test(word) && second) return i;
+  }
+  return -1;
+}
+
+function partOf(text: string, joint: string, isName: boolean): Part {
+  const found = [...text.matchAll(/\S+/g)];
+  const words = found.map(([word]) => small(word));
+  const at = verbAt(words);
+  const first = found[0]?.[0] ?? '';
+  const isSomebody = isName || PRONOUN.test(words[0] ?? '') || OWNER.test(words[0] ?? '') || /^\p{Lu}/u.test(first);
+  const word = found[at];
+  if (!word || (at > 0 && !isSomebody && !ADVERB.test(words[0]!))) {
+    return { joint, text, kind: TAIL.test(words[0] ?? '') ? 'tail' : 'thing' };
+  }
+  const isDeed = at === 0 ? !PRONOUN.test(words[0]!) : ADVERB.test(words[0]!);
+  return { joint, text, kind: isDeed ? 'deed' : 'clause', verb: [word.index, word.index + word[0].length] };
+}
+
+/** A sentence in its parts: "She has grey eyes", " and " "a limp". */
+export function partsOf(sentence: string): Part[] {
+  const pieces = sentence.split(JOINT);
+  const parts: Part[] = [];
+  for (let i = 0; i < pieces.length; i += 2) {
+    parts.push(partOf(pieces[i]!, i ? pieces[i - 1]! : '', i === 0));
+  }
+  return parts;
+}
+
+export const joined = (parts: readonly Part[]) => parts.map(({ joint, text }, i) => (i ? joint : '') + text).join('');
+
+/** Two pieces of a sentence that have not stood beside each other before: "an" and "clockmaker". */
+export function meet(before: string, after: string): string {
+  const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
+  if (!article || !/^\p{L}/u.test(after)) return before + after;
+  const fitting = articleFor(own.toLowerCase(), after);
+  return `${before.slice(0, -article.length)}${own.charAt(0)}${fitting.slice(1)} ${after}`;
+}

@@ -1,0 +1,70 @@
+import type { Degree } from '../reading/quality';
+import { opposites } from '../words/qualities';
+import { meet } from './clauses';
+import { isSame, placeOf, without } from './removing';
+import { eachSentence } from './sentences';
+import { isOfOthers } from './speaker';
+
+const GRADE =
+  /(?:^|(?<= ))(?:(?<less>a (?:little |tiny )?bit|a little|slightly|somewhat|fairly|quite|rather)|(?<more>very|really|extremely|terribly|so)) $/i;
+/** What is not there, feared or wished for is left as it is. */
+const UNREAL = /\b(?:not|never|isn't|isn’t|wants? to|afraid of|hates?|pretends?|used to|without|no)\b[^,]*$/i;
+
+/** The words for a quality, and those for its opposite. */
+export function sidesOf(quality: string): [same: string[], other: string[]] {
+  const own = opposites.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
+  const found =
+    own.find(([one]) => one.includes(quality)) ??
+    own.flatMap(([a, b]) => (b.includes(quality) ? [[b, a] as const] : []))[0];
+  return found ? [[quality, ...found[0].filter(word => word !== quality)], [...found[1]]] : [[quality], []];
+}
+
+/** Makes somebody more or less of something, in the words that tell it; nothing where none do. */
+export function graded(text: string, { quality, step }: Degree): string | undefined {
+  const [same, other] = sidesOf(quality);
+  const small = Math.abs(step) === 1;
+  // "She is arrogant" says nothing of how proud she is.
+  const found =
+    step &&
+    change(text, same, ({ grade, word }) => {
+      if (step > 0) return `${grade > 0 ? 'extremely' : grade < 0 && small ? '' : 'very'} ${word}`.trim();
+      if (grade > 0) return small ? word : `slightly ${word}`;
+      return grade < 0 ? undefined : `slightly ${word}`;
+    });
+  if (found) return found;
+  return change(text, other, ({ grade, word }) => {
+    if (step < 0) return `${grade > 0 ? 'extremely' : 'very'} ${word}`;
+    if (!small) return quality;
+    return grade > 0 ? word : grade < 0 ? quality : `slightly ${word}`;
+  });
+}
+
+function change(
+  text: string,
+  words: readonly string[],
+  make: (found: { grade: number; word: string }) => string | undefined,
+) {
+  let isFound = false;
+  const now = eachSentence(text, told => {
+    const sentence = told.text;
+    if (isOfOthers(told) || /dislikes|likes|fears/i.test(told.label)) return sentence;
+    const word = words.find(one => sentence.toLowerCase().includes(one) && placeOf(one, sentence));
+    const [from, to] = (word && placeOf(word, sentence)) || [0, 0];
+    if (!word || !to || !isSame(sentence.slice(from, to), word)) return sentence;
+    const before = sentence.slice(0, from);
+    // "short black hair" is no short person.
+    if (UNREAL.test(before) || isOfThing(sentence.slice(to))) return sentence;
+    isFound = true;
+    const grade = GRADE.exec(before);
+    const head = grade ? before.slice(0, grade.index) : before;
+    const next = make({ grade: grade?.groups?.more ? 1 : grade ? -1 : 0, word: sentence.slice(from, to) });
+    if (next === undefined) return without(sentence, { head: word, others: [], isQuality: true });
+    const isFirst = !head && /^\p{Lu}/u.test(sentence);
+    return meet(head, isFirst ? next.charAt(0).toUpperCase() + next.slice(1) : next) + sentence.slice(to);
+  });
+  return isFound ? now : undefined;
+}
+
+const THING =
+  /^(?:,? [\p{L}-]+){0,2}? (?:hair|eyes?|hands?|fingers?|nose|beard|face|voice|coat|hat|skin|scar|shop|house|room|dog|cat|knife|sword|bow|legs?|arms?|feet|neck|dress|boots?|village|town|city|family|watch|ears?|teeth|smile|lips|moustache|tattoo|bag|box|book|life|day)s?\b/u;
+const isOfThing = (after: string) => THING.test(after.split(/, | and /)[0] ?? '');

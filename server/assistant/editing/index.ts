@@ -1,0 +1,281 @@
+import type { FieldName } from '../form';
+import type { Texts } from '../plan';
+import type { Change } from '../reading/change';
+import { toneOf } from '../words/tones';
+import { added, isToldIn } from './adding';
+import { aged, agedInWords } from './ages';
+import { graded, sidesOf } from './degrees';
+import { turned } from './gender';
+import { shortened } from './length';
+import { looked, redressed } from './looks';
+import { renamed, renamedOther } from './naming';
+import { ofOther } from './others';
+import { namedIn, placeOf, withoutDenied, withoutLoss, withoutNamed, withoutPlace } from './removing';
+import { type Speaker, spokenAs, wholeSentence } from './speaker';
+import { isCreature, isSaidToBe, isTrade, plainWords, reborn, recounted, retrained, swapped } from './swapping';
+
+export { type Speaker, speakerIn } from './speaker';
+
+export type Written = Record<FieldName, string>;
+
+/** Why a wish came to nothing. */
+export type Reason = 'same' | 'notThere' | 'short' | 'nothing';
+
+/** What she makes up where a wish leaves something to her. */
+export interface Means {
+  speaker: Speaker;
+  /** Where, if it was said. */
+  field?: FieldName;
+  /** How old they are, where no text tells it. */
+  age: number;
+  another: (what: 'name' | 'surname' | 'nickname' | 'secret' | 'wants') => string;
+  /** Something new about them, or about the place that a scene tells of. */
+  more: (field: FieldName, tone?: string) => string | undefined;
+}
+
+const FIELDS = ['description', 'summary'] as const;
+
+/** The texts with what a wish changes, and nothing else; or why there is nothing to change. */
+export function edited(texts: Written, change: Change, means: Means): Texts | Reason {
+  const { speaker, field } = means;
+  const where: readonly FieldName[] = field ? [field] : FIELDS;
+  /** Every text in which something is found. */
+  const wherever = (make: (text: string) => string | undefined, fields = where): Texts | undefined => {
+    const found = fields.flatMap(name => {
+      const text = texts[name] && make(texts[name]);
+      return text === undefined || (text === '' && !texts[name]) ? [] : [[name, text] as const];
+    });
+    return found.length ? Object.fromEntries(found) : undefined;
+  };
+  const main = field ?? 'description';
+  const adding = (told: string, topic: Parameters<typeof added>[2]): Texts | Reason => {
+    if (main === 'scenario') return inScene(texts.scenario, told);
+    if (where.some(name => isToldIn(texts[name], told))) return 'same';
+    const renewed = wherever(text => recounted(text, told) ?? redressed(text, told));
+    if (renewed) return renewed;
+    const [, feeling = '', thing = ''] = /^(Likes|Loves|Hates|Dislikes) (\p{L}+)$/u.exec(told) ?? [];
+    const old = thing ? withoutLoss(texts[main], thing, /^L/.test(feeling) ? DISLIKE : LIKE) : texts[main];
+    return { [main]: added(withoutDenied(old, told) ?? old, told, topic, speaker) };
+  };
+
+  switch (change.kind) {
+    case 'name': {
+      if (change.of)
+        return (
+          wherever(text => renamedOther(text, change.of!, change.name)) ??
+          adding(`{Her} ${change.of} is called ${change.name}`, 'ties')
+        );
+      return calledAnew(texts, change, speaker);
+    }
+    case 'invent':
+      if (change.what === 'name') return calledAnew(texts, { name: means.another('name') }, speaker);
+      if (change.what === 'surname')
+        return calledAnew(texts, { name: means.another('surname'), isLast: true }, speaker);
+      return adding(means.another(change.what), change.what === 'nickname' ? 'habits' : change.what);
+    case 'age':
+    case 'years': {
+      const to = (age: number) => {
+        if (change.kind === 'age') return change.age;
+        const by = change.isExact ? change.by : Math.round(change.by * Math.max(1, age / 60));
+        // Nobody is made a child.
+        return Math.max(age + by, Math.min(age, 18));
+      };
+      const found = wherever(text => aged(text, to));
+      if (found) return found;
+      const inWords =
+        change.kind === 'years' && !change.isExact && wherever(text => agedInWords(text, Math.sign(change.by)));
+      return inWords || adding(`Is ${to(means.age)}`, 'habits');
+    }
+    case 'gender': {
+      return (
+        wherever(text => turned(text, change.gender, speaker.gender), ['description', 'summary']) ??
+        adding(`Is ${change.phrase}`, 'looks')
+      );
+    }
+    case 'degree': {
+      const { of, quality, step } = change;
+      if (of)
+        return (
+          wherever(text => looked(text, of, change)) ??
+          adding(
+            `Has ${/s$|^hair$/.test(of) ? '' : /^[aeiou]/.test(quality) ? 'an ' : 'a '}${step < 0 ? 'less ' : ''}${quality} ${of}`,
+            'looks',
+          )
+        );
+      const ruledOut = RULED_OUT.get(quality);
+      if (ruledOut) {
+        const named = ruledOut.map(head => ({ head, others: [], isQuality: false }));
+        const found = wherever(text =>
+          named.some(one => placeOf(one.head, text))
+            ? named.reduce((all, one) => withoutNamed(all, one, speaker.gender ?? 'they'), text)
+            : undefined,
+        );
+        const description = added(found?.description ?? texts.description, `Is ${quality}`, 'looks', speaker);
+        return { ...found, description };
+      }
+      if (step === 0 && where.some(name => isToldIn(texts[name], `Is ${quality}`))) return 'same';
+      const found = wherever(text => graded(text, { quality, step }));
+      if (found) return found;
+      if (step < 0) return adding(`Is not ${step === -1 ? 'quite so' : 'very'} ${quality}`, 'habits');
+      return adding(
+        `Is ${step === 1 ? 'quite ' : step === 3 ? 'very ' : ''}${quality}`,
+        sidesOf(quality)[1].includes('short') ? 'looks' : 'habits',
+      );
+    }
+    case 'look': {
+      const { noun, how } = change;
+      const isOwned = /^(?:hair|eyes|skin|teeth|hands|lips|legs|arms|eyebrows|ears|fingers)$/.test(noun);
+      const shaved =
+        noun === 'hair' &&
+        wherever(text => swapped(text.replace(/\ba shaved head\b/, 'shaved head'), 'shaved head', `${how} hair`));
+      return (
+        wherever(text => looked(text, noun, how)) ||
+        shaved ||
+        (main === 'scenario' && 'notThere') ||
+        adding(`Has ${isOwned || /^an? /.test(how) ? '' : /^[aeiou]/.test(how) ? 'an ' : 'a '}${how} ${noun}`, 'looks')
+      );
+    }
+    case 'become': {
+      if (where.some(name => isSaidToBe(texts[name], change.phrase))) return 'same';
+      const phrase = /^(?:an?|the) /i.test(change.phrase)
+        ? change.phrase
+        : `${/^[aeiou]/i.test(change.phrase) ? 'an' : 'a'} ${change.phrase}`;
+      return (
+        wherever(text => reborn(text, phrase)) ||
+        (isTrade(plainWords(phrase).at(-1) ?? '') &&
+          !isCreature(phrase) &&
+          wherever(text => retrained(text, phrase))) ||
+        adding(`Is ${phrase}`, 'habits')
+      );
+    }
+    case 'swap': {
+      const isName = [texts.name.trim(), speaker.name].some(name => name && name === change.what);
+      if (isName) return calledAnew(texts, { name: change.by }, speaker);
+      const all: readonly FieldName[] = field ? [field] : ['description', 'summary', 'scenario'];
+      const found = wherever(text => swapped(text, change.what, change.by), all);
+      return found ?? (change.otherwise ? edited(texts, change.otherwise, means) : 'notThere');
+    }
+    case 'other':
+      return ofOther(change, { wherever, adding });
+    case 'go':
+      return gone(texts, change, { wherever, adding, speaker, field });
+    case 'add': {
+      if (change.under && !field)
+        return {
+          description: added(
+            texts.description,
+            likedOr(change.told, change.under),
+            change.topic,
+            speaker,
+            change.under,
+          ),
+        };
+      const alive = /^\{Her\} (\w+)\b.* (?:alive|living)\b/.exec(change.told)?.[1];
+      if (!alive) return adding(change.told, change.topic);
+      const revived = wherever(text => withoutLoss(text, alive)) ?? {};
+      return {
+        ...revived,
+        description: added(revived.description ?? texts.description, change.told, change.topic, speaker),
+      };
+    }
+    case 'length':
+      if (change.way < 0) return wherever(shortened, [main]) ?? 'short';
+      return moreOf(texts, means, main);
+    case 'tone':
+      return moreOf(texts, means, main, toneOf(change.word)?.words.split(' ')[0]);
+  }
+}
+
+/** "Add chess to her likes" */
+const likedOr = (told: string, under: string) =>
+  /^(?:likes?|loves?|hobbies|interests|favou?rites)$/i.test(under)
+    ? told.replace(/^Has/, 'Likes')
+    : /^(?:dislikes?|hates?)$/i.test(under)
+      ? told.replace(/^Has/, 'Hates')
+      : told;
+
+const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
+const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
+
+/** Whoever is this has none of that. */
+const RULED_OUT = new Map([
+  ['clean-shaven', ['beard', 'moustache', 'stubble']],
+  ['beardless', ['beard']],
+  ['bald', ['hair']],
+  ['childless', ['son', 'daughter', 'child']],
+]);
+
+function moreOf(texts: Written, { more, speaker }: Means, field: FieldName, tone?: string): Texts | Reason {
+  const told = more(field, tone);
+  if (!told) return 'nothing';
+  return {
+    [field]: field === 'scenario' ? beforeEnd(texts.scenario, told) : added(texts[field], told, 'habits', speaker),
+  };
+}
+
+/** A scene ends with what waits for an answer. */
+function beforeEnd(scene: string, told: string) {
+  const parts = scene.trim().split(/\n{2,}/);
+  return parts.length > 1
+    ? [...parts.slice(0, -1), told, parts.at(-1)].join('\n\n')
+    : `${scene.trim()}\n\n${told}`.trim();
+}
+
+function inScene(scene: string, told: string): Texts | Reason {
+  const thing = told.replace(/^Has /, '');
+  if (isToldIn(scene, thing)) return 'same';
+  const isSentence = thing === told && !/^(?:Is|Owns|Wears) /.test(told);
+  return {
+    scenario: beforeEnd(scene, isSentence ? `${spokenAs(told, { name: '' })}.` : `There is ${thing}.`),
+  };
+}
+
+function calledAnew(
+  texts: Written,
+  { name, isLast }: { name: string; isLast?: boolean },
+  { name: told }: Speaker,
+): Texts | Reason {
+  const old = texts.name.trim() || told;
+  const [first = '', ...rest] = old.split(' ');
+  const now = isLast ? `${first} ${name}` : rest.length && !/ /.test(name) ? `${name} ${rest.join(' ')}` : name;
+  if (now === old) return 'same';
+  const all = (['summary', 'description', 'scenario'] as const).map(field => [
+    field,
+    old ? renamed(texts[field], old, now) : texts[field],
+  ]);
+  return { name: now, ...Object.fromEntries(all) };
+}
+
+export interface Places {
+  wherever: (make: (text: string) => string | undefined, fields?: readonly FieldName[]) => Texts | undefined;
+  adding: (told: string, topic: 'habits' | 'ties') => Texts | Reason;
+  speaker: Speaker;
+  field?: FieldName;
+}
+
+function gone(
+  texts: Written,
+  { what, otherwise }: Extract<Change, { kind: 'go' }>,
+  { wherever, adding, speaker, field }: Places,
+): Texts | Reason {
+  if (field && /^_+$/.test(what)) return texts[field].trim() ? { [field]: '' } : 'notThere';
+  if (/^(?:any )?(?:children|kids)$/i.test(what)) {
+    const kin = ['child', 'son', 'daughter'].map(head => ({ head, others: [], isQuality: false }));
+    const found = wherever(text =>
+      kin.some(one => placeOf(one.head, text))
+        ? kin.reduce((all, one) => withoutNamed(all, one, speaker.gender ?? 'they'), text)
+        : undefined,
+    );
+    if (found) return found;
+  }
+  const placed = wherever(text => withoutPlace(text, what), [field ?? 'description']);
+  if (placed) return placed;
+  const named = namedIn(what);
+  if (!named) return 'notThere';
+  const isThere = (text: string) => Boolean(placeOf(named.head, text));
+  const found = wherever(text =>
+    isThere(text) ? withoutNamed(text, named, speaker.person ? 'i' : (speaker.gender ?? 'they')) : undefined,
+  );
+  if (found) return found;
+  return otherwise ? adding(wholeSentence(otherwise), 'habits') : 'notThere';
+}

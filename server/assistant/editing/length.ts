@@ -1,0 +1,37 @@
+import { upperFirst } from '../../language/pronouns';
+import { joined, partsOf } from './clauses';
+import { eachSentence, sentencesOf } from './sentences';
+
+/** How much of a text stays when somebody wants it shorter. */
+const KEPT = 0.7;
+
+/** A shorter text: without its last details, and never without who it is about; nothing where there is too little. */
+export function shortened(text: string): string | undefined {
+  const all = sentencesOf(text);
+  const gone = new Set<number>();
+  let length = text.length;
+  const isFirstOfLine = (at: number) => at === 0 || all[at]!.before === all[at]!.label;
+  const last = all.map((_, i) => i).reverse();
+  for (const at of [...last.filter(i => !isFirstOfLine(i)), ...last.filter(i => i > 0 && isFirstOfLine(i))]) {
+    if (length <= text.length * KEPT || all.length - gone.size < 3) break;
+    gone.add(at);
+    length -= all[at]!.text.length + 2;
+  }
+  if (gone.size) return eachSentence(text, (told, at) => (gone.has(at) ? undefined : told.text));
+  const longest = Math.max(...all.map(told => told.text.length));
+  const now = eachSentence(text, ({ text: sentence }) => {
+    const parts = partsOf(sentence);
+    if (sentence.length < longest) return sentence;
+    const tail = sentence.search(
+      / (?:who|which|with|because|since|when|after) (?!.* (?:who|which|with|because|since|when|after) )/,
+    );
+    if (parts.length < 2) return tail > 11 ? sentence.slice(0, tail) : sentence;
+    const kept = parts.slice(0, -1);
+    // "grey eyes, a cat and a limp"
+    const end = kept.at(-1)!;
+    if (kept.length > 1 && end.joint === ', ' && end.kind !== 'clause')
+      kept[kept.length - 1] = { ...end, joint: ' and ' };
+    return upperFirst(joined(kept));
+  });
+  return now === text ? undefined : now;
+}

@@ -1,0 +1,124 @@
+import { upperFirst } from '../../language/pronouns';
+import type { Degree } from '../reading/quality';
+import { kinds, ladders, shades } from '../words/qualities';
+import { meet } from './clauses';
+import { isSame } from './removing';
+import { eachSentence } from './sentences';
+import { isOfOthers } from './speaker';
+
+const kindOf = (word: string) => {
+  const [last = ''] = word.toLowerCase().split('-').slice(-1);
+  return kinds.findIndex(kind => kind.includes(word.toLowerCase()) || kind.includes(last));
+};
+const SIZES = 3;
+const isShade = (word: string) => shades.includes(word.toLowerCase());
+
+/** "dark brown and curly" */
+export const isLook = (text: string) =>
+  text.split(/[ ,]+(?:and )?/).every(word => kindOf(word) >= 0 || isShade(word) || word === 'very');
+
+/** "dark brown, curly" in its parts, each with its shade. */
+function looksIn(text: string): string[] {
+  const words = text.split(/[ ,]+|\band\b/).filter(Boolean);
+  return words.flatMap((word, i) => {
+    if (isShade(words[i - 1] ?? '') && kindOf(word) === 0) return `${words[i - 1]} ${word}`;
+    return isShade(word) && words[i + 1] && kindOf(words[i + 1]!) === 0 ? [] : word;
+  });
+}
+const lastOf = (look: string) => look.split(' ').at(-1)!;
+
+/** What stood there, with what is new in its place. */
+function merged(old: readonly string[], fresh: readonly string[]): string[] {
+  const taken = new Set<string>();
+  const kept = old.flatMap(look => {
+    const next = fresh.find(one => kindOf(lastOf(one)) === kindOf(lastOf(look)) && kindOf(lastOf(look)) >= 0);
+    if (!next) return look;
+    if (taken.has(next)) return [];
+    taken.add(next);
+    return next;
+  });
+  return [...fresh.filter(one => !taken.has(one)), ...kept];
+}
+
+/** Gives a thing that the text tells of another look; nothing where there is no such thing. */
+export function looked(text: string, noun: string, how: string | Degree): string | undefined {
+  let isFound = false;
+  const now = eachSentence(text, told => {
+    const sentence = told.text;
+    if (isFound || (isOfOthers(told) && !isSame(sentence.split(' ')[1] ?? '', noun))) return sentence;
+    const words = [...sentence.matchAll(/[\p{L}\d'’-]+/gu)];
+    const at = words.findIndex(({ 0: word }) => isSame(word, noun) || word.toLowerCase() === `-${noun}`);
+    if (at < 0) return grownTogether(sentence);
+    let first = at;
+    // "slim, silver hair"
+    const isPart = (word = '') =>
+      (kindOf(word) >= 0 && !(noun === 'hair' && kindOf(word) === SIZES)) ||
+      isShade(word) ||
+      (/^(?:and|very)$/.test(word) && first < at);
+    while (
+      first > 0 &&
+      isPart(words[first - 1]![0]) &&
+      /^[ ,]+$/.test(sentence.slice(words[first - 1]!.index + words[first - 1]![0].length, words[first]!.index))
+    )
+      first--;
+    if (/^(?:and)$/.test(words[first]![0])) first++;
+    const start = words[first]!.index;
+    const end = words[at]!.index;
+    // "Her eyes are grey"
+    const after = /^(\S+ (?:is|are|was|were) )((?:(?:very|dark|light|pale) )?[\p{L}-]+)(?= |,|$)/u.exec(
+      sentence.slice(end),
+    );
+    const isSaid = first === at && after && kindOf(after[2]!.split(' ').at(-1)!) >= 0;
+    const old = looksIn(isSaid ? after[2]! : sentence.slice(start, end));
+    const next = typeof how === 'string' ? merged(old, looksIn(how)) : more(old, how);
+    isFound = true;
+    if (isSaid) {
+      const from = end + after[1]!.length;
+      return sentence.slice(0, from) + next.join(' and ') + sentence.slice(from + after[2]!.length);
+    }
+    const look = start === 0 && /^\p{Lu}/u.test(sentence) ? upperFirst(next.join(' ')) : next.join(' ');
+    const rest = sentence.slice(end);
+    return meet(
+      sentence.slice(0, start),
+      `${look} ${start === 0 && look ? rest.charAt(0).toLowerCase() + rest.slice(1) : rest}`.trim(),
+    );
+  });
+  return isFound ? now : undefined;
+
+  /** "red-haired", "grey-eyed" */
+  function grownTogether(sentence: string) {
+    const ending = noun === 'hair' ? 'haired' : noun === 'eyes' ? 'eyed' : '';
+    const found = ending && typeof how === 'string' ? /\b[a-z]+-(haired|eyed)\b/i.exec(sentence) : undefined;
+    if (found?.[1] !== ending) return sentence;
+    isFound = true;
+    return (
+      meet(sentence.slice(0, found.index), `${String(how).replace(/ /g, '-')}-${ending}`) +
+      sentence.slice(found.index + found[0].length)
+    );
+  }
+}
+
+/** "longer" makes short hair long; "darker" makes brown hair dark brown. */
+function more(old: readonly string[], { quality, step }: Degree): string[] {
+  const ladder = ladders.find(one => one.includes(quality));
+  if (ladder) {
+    const way = ladder.indexOf(quality) >= ladder.length / 2 ? step : -step;
+    const word = old.find(look => ladder.includes(look));
+    const at = word ? ladder.indexOf(word) : way > 0 ? 2 : 4;
+    const next = ladder[Math.min(Math.max(at + way, 0), ladder.length - 1)]!;
+    return word ? old.map(look => (look === word ? next : look)) : [next, ...old];
+  }
+  const colour = old.find(look => kindOf(lastOf(look)) === 0 && !/^(?:black|white)$/.test(look));
+  if (/^(?:dark|light|pale|bright)$/.test(quality) && colour && step > 0) {
+    return old.map(look => (look === colour ? `${quality} ${lastOf(look)}` : look));
+  }
+  return merged(old, [step > 0 ? quality : `less ${quality}`]);
+}
+
+const WORN =
+  /^(?:Has|Wears) (?:an? |the )?(.{2,40}) (coat|hat|dress|jacket|cloak|shirt|scarf|shoes|boots|gloves|glasses|uniform|suit|cap|skirt|apron|hood)$/i;
+/** A red coat in the place of the green one: nobody wears two. */
+export function redressed(text: string, told: string): string | undefined {
+  const [, how, noun] = WORN.exec(told) ?? [];
+  return how && noun && isLook(how) ? looked(text, noun, how) : undefined;
+}

@@ -1,0 +1,49 @@
+import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
+import { isSame } from './removing';
+
+const whole = (words: string, flags = 'gu') => new RegExp(`(?<![\\p{L}\\d])${literally(words)}(?![\\p{L}\\d])`, flags);
+
+/** Every mention of a name as another one: the whole of it, the first name alone and the last. */
+export function renamed(text: string, from: string, to: string): string {
+  const [first = '', ...rest] = from.trim().split(/\s+/);
+  const [newFirst = '', ...newRest] = to.trim().split(/\s+/);
+  if (!first) return text;
+  const [last, newLast] = [rest.at(-1), newRest.at(-1)];
+  const pairs: [string, string][] = [[from.trim(), to.trim()]];
+  if (rest.length) pairs.push([first, newFirst]);
+  if (last && newLast && last !== newLast) pairs.push([last, newLast]);
+  // What has been written already is not looked at again: Ann may become Anna Ann.
+  const found = pairs.flatMap(([old, now], rank) =>
+    [...text.matchAll(whole(old))].map(({ index }) => ({ from: index, to: index + old.length, now, rank })),
+  );
+  let [told, at] = ['', 0];
+  for (const one of found.sort((a, b) => a.from - b.from || a.rank - b.rank)) {
+    if (one.from < at) continue;
+    told += text.slice(at, one.from) + one.now;
+    at = one.to;
+  }
+  return told + text.slice(at);
+}
+
+/** What a text calls somebody, where the form has no name. */
+export const nameOf = (text: string): string | undefined =>
+  /^(?:\*\*|Name: ?|(?:I['’]m|I am|My name is|Meet) )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+){0,2})(?=\*\*|,| is | was | has |$|\.|\n)/u.exec(
+    text.trim(),
+  )?.[1];
+
+const CALLED = / (?:(?:is |was |are )?(?:called|named) )?(?:the )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)/uy;
+
+/** Gives another name to somebody whom the text tells of: "her brother Tom", "a cat called Biscuit". */
+export function renamedOther(text: string, who: string, name: string): string | undefined {
+  for (const { 0: word, index } of text.matchAll(/[\p{L}-]+/gu)) {
+    if (!isSame(word, who)) continue;
+    const end = index + word.length;
+    CALLED.lastIndex = end;
+    const old = CALLED.exec(text)?.[1] ?? /^, (\p{Lu}[\p{L}'-]+)(?=,|\.)/u.exec(text.slice(end))?.[1];
+    if (old) return renamed(text, old, name);
+    const before = /\b(an?) (?:[\p{L}-]+ ){0,2}$/iu.test(text.slice(0, index));
+    return `${text.slice(0, end)}${before ? ' called' : ''} ${upperFirst(name)}${text.slice(end)}`;
+  }
+  return undefined;
+}

@@ -1,0 +1,270 @@
+import type { Gender } from '../../language/pronouns';
+import { upperFirst } from '../../language/pronouns';
+import { isVerb } from '../../storyteller/reading/verbs';
+import { joined, meet, type Part, partsOf } from './clauses';
+import { eachSentence, sentencesOf } from './sentences';
+import { isOfOthers } from './speaker';
+
+/** What is to go: "the scar on her chin" is a scar, "that she smokes" is smoking. */
+export interface Named {
+  /** The word that it hangs on. */
+  head: string;
+  others: string[];
+  /** "blind" says how somebody is: a blind clockmaker stays a clockmaker. */
+  isQuality: boolean;
+}
+
+const SMALL =
+  /^(?:the|her|his|their|my|your|that|this|those|these|all|a|an|to|of|with|and|she|he|they|i|is|am|are|was|were|has|have|had|be|like|any|more|some|part|bit|about|thing|things|line|sentence|stuff|on|in|at|for|from|it|every|everything|anything|mentions?|not|so|too|being|being|very|where|when|says?|own|where|because|whole|doesn't|don't)$/i;
+const ABOUT =
+  /^(?:the |every |any |all )?(?:parts?|bits?|things?|lines?|sentences?|stuff|mentions?|everything|anything|references?)(?: (?:about|of|with|where|that|saying|to|on|mentioning))+ /i;
+const BORDER =
+  / (?:on|in|at|with|from|of|for|about|that|who|which|because|when|where|to|under|over|above|called|named) /i;
+
+const wordsIn = (text: string) => text.match(/[\p{L}\d][\p{L}\d'-]*/gu) ?? [];
+
+/** Reads what somebody wants to be rid of. */
+export function namedIn(what: string): Named | undefined {
+  const plain = what.replace(ABOUT, '').replace(/^(?:that|the fact that) /i, '');
+  const words = wordsIn(plain).filter(word => !SMALL.test(word));
+  const [thing = ''] = plain.replace(/^(?:the|her|his|their|my|an?|any|all) /i, '').split(BORDER);
+  const isDeed = isVerb(words[0] ?? '') && !/^(?:an?|the|her|his|their|my|any|all) /i.test(plain);
+  const object = isDeed && words.length > 1 ? words.at(-1) : undefined;
+  const head =
+    object ??
+    wordsIn(thing)
+      .filter(word => !SMALL.test(word))
+      .at(-1) ??
+    words[0];
+  if (!head) return undefined;
+  const isQuality = words.length === 1 && plain.trim() === head;
+  return { head, others: words.filter(word => word !== head), isQuality };
+}
+
+const ENDINGS: readonly [RegExp, readonly string[]][] = [
+  [/['’]s$/, ['']],
+  [/(?<=[sxz]|sh|ch|o)es$/, ['']],
+  [/(?<=[^aeiou])(?:ies|ied|iness)$/, ['y']],
+  [/(?<=[^s])s$/, ['']],
+  [/ness$/, ['']],
+  [/(?:ing|ed)$/, ['', 'e']],
+  [/([bdgmnprt])\1(?:ing|ed)$/, ['$1']],
+];
+/** What a word may be a form of: "smokes" and "smoking" are both "smoke", and "hates" is no hat. */
+const basesOf = (word: string) => {
+  const small = word.toLowerCase();
+  const found = ENDINGS.flatMap(([ending, others]) =>
+    ending.test(small) && small.length > 4
+      ? others.map(other => small.replace(ending, (_, letter: unknown) => (other === '$1' ? String(letter) : other)))
+      : [],
+  );
+  return [small, ...found, ...(small.length === 4 && /[^s]s$/.test(small) ? [small.slice(0, -1)] : [])];
+};
+
+export const isSame = (one: string, other: string) => {
+  const bases = basesOf(other);
+  return basesOf(one).some(base => bases.includes(base));
+};
+
+/** Where a word stands in a text, in whatever form. */
+export function placeOf(word: string, text: string): [from: number, to: number] | undefined {
+  for (const { 0: found, index } of text.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)) {
+    if (isSame(word, found)) return [index, index + found.length];
+  }
+  return undefined;
+}
+
+const OPENER =
+  / (?:with|without|who|which|that|whose|wearing|carrying|from|in|on|at|by|for|since|after|because|to|near|above|under)(?= )/g;
+/** "who has", before one of several things. */
+const HAVING =
+  /^ (?:with|without|wearing|carrying|from|in|for|(?:who|that|which) (?:has|had|wears|carries|owns|keeps|hates|loves|likes|is|was))(?= )/;
+const DANGLING = /\b(?:it|its|itself)\b/i;
+const isAside = (part: Part | undefined) =>
+  part?.kind === 'tail' &&
+  /^, $/.test(part.joint) &&
+  /^(?:which|who|that|whose|from|since|because|after|called|named)\b/.test(part.text);
+/** "a dog, Pim, and a cat" */
+const isCalled = (part: Part | undefined) => Boolean(part && part.joint === ', ' && /^\p{Lu}\S*$/u.test(part.text));
+
+/** A sentence without what is meant, and still whole; nothing where it told only that. */
+export function without(sentence: string, named: Named): string | undefined {
+  const isAll = partsOf(sentence).some(({ text }) => holds(text, named));
+  let text = sentence;
+  for (let i = 0; i < 4; i++) {
+    const now = withoutOne(text, isAll ? named : { ...named, others: [] });
+    if (now === text) return text;
+    if (!now) return undefined;
+    text = now;
+  }
+  return text;
+}
+
+const holds = (text: string, { head, others }: Named) => [head, ...others].every(word => placeOf(word, text));
+
+function withoutOne(sentence: string, named: Named): string {
+  const parts = partsOf(sentence);
+  const at = parts.findIndex(({ text }) => holds(text, named));
+  const part = parts[at];
+  const place = part && placeOf(named.head, part.text);
+  if (!part || !place) return sentence;
+  const [from, to] = place;
+  const after = part.text.slice(to);
+
+  // "a shy clockmaker"
+  const isBefore =
+    named.isQuality && /^ (?!(?:and|or|but|with|who|that|in|on|at|from|of|to|for|because|when)\b)\p{Ll}/u.test(after);
+  if (isBefore && (!part.verb || from >= part.verb[1])) {
+    const before = part.text.slice(0, from).replace(/(?:very|quite|rather|slightly|really|too|a bit|a little) $/, '');
+    // "a tall, shy clockmaker"
+    const isRow = !before && part.joint === ', ' && / an? [\p{L}-]+$/iu.test(parts[at - 1]?.text ?? '');
+    const now = { ...part, text: meet(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
+    return joined(parts.map((one, i) => (i === at ? now : one)));
+  }
+
+  let next = at + 1;
+  while (isAside(parts[next]) || isCalled(parts[next])) next++;
+  const rest = parts.slice(next);
+  const [other] = rest;
+  const openers = [...` ${part.text.slice(0, from)}`.matchAll(OPENER)].map(({ index }) => index);
+  // "who talks to moss" says nothing without the moss.
+  const isOne = /^ (?:who|that|which) \S+$/.test(` ${part.text}`.slice(openers.at(-2) ?? 0, openers.at(-1)));
+  const opener = openers.at(isOne ? -2 : -1);
+  // "Her daughter Maja, 30, calls every Sunday"
+  const isAlone = at === 0 && !part.verb && /^(?:her|his|their|my|your|the|\p{Lu}\S+ \p{Lu})/iu.test(part.text);
+  const isSubject = part.verb ? from < part.verb[0] : isAlone && parts.some(({ kind }) => kind === 'deed');
+
+  if (isSubject) {
+    const end = rest.findIndex(({ kind }) => kind === 'clause');
+    return relinked(parts.slice(0, at), end < 0 ? [] : rest.slice(end));
+  }
+  if (opener !== undefined && (!part.verb || opener >= part.verb[1])) {
+    const told = part.text.slice(part.verb?.[1] ?? 0, Math.max(opener - 1, 0)).trim();
+    const head = part.text.slice(0, Math.max(opener, 0)).trimEnd();
+    const [having] = HAVING.exec(` ${part.text}`.slice(opener)) ?? [];
+    if (other?.kind === 'thing' && having) {
+      return relinked([...parts.slice(0, at), { ...part, text: (head + having).trim() }], rest, ' ');
+    }
+    const isRelative = /^ (?:who|that|which)$/.test(` ${part.text}`.slice(opener).match(/^ \S+/)?.[0] ?? '');
+    if (isRelative && other?.kind === 'deed') {
+      const [who] = part.text.slice(opener).match(/^\S+/)!;
+      return relinked([...parts.slice(0, at), { ...part, text: `${head} ${who}` }], rest, ' ');
+    }
+    // "lives in Marl" says nothing without Marl, and neither does "is afraid of dogs".
+    const isWhole = part.verb
+      ? (/ /.test(told) && !/(?:years?|months?|days?|time|fell|up)$/.test(told)) ||
+        /^(?:tall|short|old|young|blind|alone)$/.test(told)
+      : Boolean(head);
+    if (isWhole) return relinked([...parts.slice(0, at), { ...part, text: head }], rest);
+    const [place = ''] = / (?:in|near|above|outside|at) \p{Lu}.*$/su.exec(after) ?? [];
+    if (place && part.verb && /^(?:liv|grew|work|stay|com|move)/.test(part.text.slice(part.verb[0])))
+      return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) + place }], rest);
+  }
+  // "She has a limp and grey eyes"
+  if (part.verb && other?.kind === 'thing') {
+    return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
+  }
+  const kept = rest.slice(rest.findIndex(({ text }) => !DANGLING.test(text)));
+  const others = rest.every(({ text }) => DANGLING.test(text)) ? [] : kept;
+  if (part.kind === 'clause' && others[0]?.kind === 'deed') {
+    const subject = part.text.slice(0, part.verb![0]) || `${/^\S+?(?=['’])/.exec(part.text)?.[0] ?? ''} `;
+    return relinked([...parts.slice(0, at), { ...part, text: subject.trimEnd() }], others, ' ');
+  }
+  return relinked(parts.slice(0, at), others);
+}
+
+/** What is left, with "and" before the last of several. */
+function relinked(before: readonly Part[], rest: readonly Part[], joint?: string): string {
+  const [first, ...others] = rest;
+  const all = first && joint && before.length ? [...before, { ...first, joint }, ...others] : [...before, ...rest];
+  const last = all.at(-1);
+  const isWritten = all.some(({ verb, joint }) => verb || joint === ' and ') || /^with /.test(all.at(-2)?.text ?? '');
+  const isList =
+    isWritten &&
+    !rest.length &&
+    all.length > 1 &&
+    last?.joint === ', ' &&
+    last.kind !== 'tail' &&
+    last.kind !== 'clause';
+  if (isList && before.length > 0) all[all.length - 1] = { ...last, joint: ' and ' };
+  return upperFirst(joined(all).trim());
+}
+
+const OTHERS: Record<Gender | 'i', RegExp> = {
+  she: /^(?:It|Its|He|His)\b/,
+  he: /^(?:It|Its|She|Her)\b/,
+  they: /^(?:It|Its)\b/,
+  i: /^(?:It|Its|He|His|She|Her)\b/,
+};
+
+/** A text without what is meant, and without what was only told of it. */
+export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): string {
+  const isTold = sentencesOf(text).some(one => holds(one.text, named));
+  const isMeant = (sentence: string) => !isTold || named.others.every(word => placeOf(word, sentence));
+  let isGone = false;
+  const names: Named[] = [];
+  return eachSentence(text, ({ text: sentence, label }) => {
+    if (isGone && OTHERS[gender].test(sentence)) return undefined;
+    isGone = false;
+    let now: string | undefined = sentence;
+    if (placeOf(named.head, sentence) && isMeant(sentence)) {
+      now = without(sentence, named);
+      const [name] = /(?<=\b(?:called|named) )\p{Lu}[\p{L}'-]*/u.exec(sentence) ?? [];
+      if (name && !now?.includes(name)) names.push({ head: name, others: [], isQuality: false });
+      isGone = true;
+    }
+    for (const name of names) now = now && without(now, name);
+    return now && label && !/\*/.test(label) && /^\p{Ll}/u.test(sentence)
+      ? now.charAt(0).toLowerCase() + now.slice(1)
+      : now;
+  });
+}
+
+const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
+/** A text that no longer tells of somebody's death, or of whatever else cannot be true beside what is new. */
+export const withoutLoss = (text: string, who: string, signs = LOSS) =>
+  eachSentence(text, ({ text: sentence }) => {
+    const isLost = partsOf(sentence).some(part => signs.test(part.text) && placeOf(who, part.text));
+    return isLost ? without(sentence, { head: who, others: [], isQuality: false }) : sentence;
+  });
+
+/** A text without what is denied from now on: "Erik never left her". */
+export function withoutDenied(text: string, told: string): string | undefined {
+  if (!DENIAL.test(told) || /\bnot (?:very|quite) /.test(told)) return undefined;
+  const words = wordsIn(told.replace(/\{[^{}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
+  const [head, ...others] = words;
+  if (!head) return undefined;
+  const named = { head, others, isQuality: false };
+  let isFound = false;
+  const now = eachSentence(text, one => {
+    const sentence = one.text;
+    if (!others.length && isOfOthers(one)) return sentence;
+    const isMeant = partsOf(sentence).some(part => holds(part.text, named) && !DENIAL.test(part.text));
+    isFound ||= isMeant;
+    return isMeant ? without(sentence, named) : sentence;
+  });
+  return isFound ? now : undefined;
+}
+const DENIAL = /(?<!\p{L})(?:never|not|no)(?!\p{L})|n['’]t(?!\p{L})/iu;
+
+const PLACES = ['first', 'second', 'third', 'fourth'];
+/** A text without its last sentence, or its second paragraph. */
+export function withoutPlace(text: string, what: string): string | undefined {
+  const [, place = '', unit = ''] =
+    /^(?:the )?(first|second|third|fourth|last) (sentence|paragraph|line|part)$/i.exec(what.trim()) ?? [];
+  if (!unit) return undefined;
+  const pick = (length: number) => (/last/i.test(place) ? length - 1 : PLACES.indexOf(place.toLowerCase()));
+  if (/sentence/i.test(unit)) {
+    const at = pick(sentencesOf(text).length);
+    return eachSentence(text, (told, i) => (i === at ? undefined : told.text));
+  }
+  const lines = text.split(/\n+/).filter(line => line.trim());
+  const gone = pick(lines.length);
+  return (
+    lines[gone] &&
+    text
+      .replace(lines[gone], () => '')
+      .replace(/\n{3,}/g, '\n\n')
+      .trim()
+  );
+}

@@ -1,0 +1,102 @@
+import { forGender, type Gender, upperFirst } from '../../language/pronouns';
+import { toldIn } from '../../language/telling';
+import { lowerFirst } from '../persona';
+import { fitting } from '../reading/about';
+import { partsOf } from './clauses';
+import { sentencesOf, type Told } from './sentences';
+
+/** How a text speaks of somebody: "she", "I", "you", or by name only. */
+export interface Speaker {
+  name: string;
+  gender?: Gender;
+  person?: 'i' | 'you';
+}
+
+const OWN = /(?<![\p{L}'’])I(?:['’]m|['’]ve|['’]d| \p{Ll})/u;
+const ADDRESSED = /^You(?:['’]re|['’]ve| \p{Ll})/mu;
+const SPOKEN =
+  /\b(?:(?<she>she|her|hers|she\/her)|(?<he>he|him|his|he\/him)|(?<they>they\/them|they are|they have))\b/i;
+
+export function speakerIn(text: string, name: string, known?: Gender): Speaker {
+  const own = sentencesOf(toldIn(text)).filter(told => !isOfOthers(told));
+  const { groups = {} } = SPOKEN.exec(own.map(one => one.text).join('. ')) ?? {};
+  const gender = (['she', 'he', 'they'] as const).find(one => groups[one]) ?? known;
+  const person = OWN.test(toldIn(text)) ? 'i' : ADDRESSED.test(toldIn(text)) ? 'you' : undefined;
+  return { name: name.split(' ')[0] ?? '', gender, person };
+}
+
+const RELATED =
+  'brother sister mother father mum mom dad son daughter wife husband uncle aunt cousin grandmother grandfather twin friend boss teacher dog cat horse bird pet partner girlfriend boyfriend parents children child baby neighbour colleague mentor enemy rival';
+export const isRelated = (word: string) =>
+  RELATED.split(' ').includes(word.toLowerCase().replace(/(?:es|s)$/, '')) ||
+  RELATED.split(' ').includes(word.toLowerCase());
+
+/** "Her sister is a thief" tells of somebody else. */
+export function isOfOthers({ text }: Pick<Told, 'text'>): boolean {
+  const [first = '', ...rest] = text.split(/[^\p{L}'’-]+/u);
+  return (
+    /^(?:her|his|their|my|your|the|an?|one)$/i.test(first) &&
+    rest.slice(0, 3).some(isRelated) &&
+    partsOf(text)[0]?.kind === 'clause'
+  );
+}
+
+const OWN_WORDS = {
+  i: new Map([
+    ['she', 'I'],
+    ['her', 'my'],
+    ['them', 'me'],
+    ['hers', 'mine'],
+    ['self', 'myself'],
+    ['be', 'am'],
+  ]),
+  you: new Map([
+    ['she', 'you'],
+    ['her', 'your'],
+    ['them', 'you'],
+    ['hers', 'yours'],
+    ['self', 'yourself'],
+    ['be', 'are'],
+  ]),
+};
+
+/** Fills the gaps of a sentence as the text around it speaks. */
+export function spokenAs(told: string, { gender, person, name }: Speaker): string {
+  const sentence = told.replace(WHOLE, '');
+  if (person) {
+    const own = OWN_WORDS[person];
+    const filled = sentence
+      .replace(/\{verb:(\w+)\}/g, (_, verb: string) => own.get(verb) ?? verb)
+      .replace(/\{(\w+)\}/g, (gap, word: string) => own.get(word.toLowerCase()) ?? gap);
+    return upperFirst(filled);
+  }
+  if (gender) return forGender(sentence, gender);
+  return forGender(
+    name
+      ? forGender(sentence.replace(/^\{She\}/, () => name).replace(/^(\S+ )\{verb:/, '$1{one:'), 'they').replace(
+          /\{one:(\w+)\}/,
+          (_, verb: string) => forGender(`{verb:${verb}}`, 'she'),
+        )
+      : sentence,
+    'they',
+  );
+}
+
+/** Before a sentence that has its own subject: "Anna survived". */
+export const WHOLE = '{=}';
+
+/** "Has a knife" as a sentence with gaps: "{She} {verb:have} a knife". */
+export function wholeSentence(told: string): string {
+  if (/^\{/.test(told)) return told;
+  const [part] = partsOf(told);
+  const [first = '', ...rest] = told.split(' ');
+  if (part?.kind === 'clause') return told;
+  if (part?.kind === 'deed' || /^quit\b/i.test(told) || /^(?:has|is)$/i.test(first)) {
+    const more = partsOf(told)
+      .slice(1)
+      .map(({ joint, text, kind }) => joint + (kind === 'deed' ? text.replace(/^\S+/, verb => fitting(verb)) : text));
+    const own = part ? part.text.split(' ').slice(1) : rest;
+    return `{She} ${[fitting(first.toLowerCase()), ...own].join(' ')}${more.join('')}`;
+  }
+  return `{She} {verb:have} ${lowerFirst(told)}`;
+}

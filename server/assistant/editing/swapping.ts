@@ -1,0 +1,160 @@
+import { upperFirst } from '../../language/pronouns';
+import { callingIn } from '../reading';
+import { callings } from '../words/callings';
+import { meet } from './clauses';
+import { isSame } from './removing';
+import { eachSentence, sentencesOf } from './sentences';
+import { isOfOthers } from './speaker';
+
+const OWNER = /^(?:an?|the|her|his|their|my|your|its|some|one|this|that)$/i;
+const STOP =
+  /^(?:is|are|was|has|had|have|with|and|or|but|in|on|at|of|from|by|to|for|wears|owns|carries|keeps|who|that)$/i;
+export const plainWords = (text: string): string[] => text.match(/[\p{L}\d][\p{L}\d'’-]*/gu) ?? [];
+const withoutOwner = (text: string) => text.replace(/^(?:an?|the|her|his|their|my|your|its|some) /i, '');
+
+/** Puts one thing in the place of another, wherever a text tells of it; nothing where it doesn't. */
+export function swapped(text: string, what: string, by: string): string | undefined {
+  const old = plainWords(withoutOwner(what));
+  const now = withoutOwner(by);
+  if (!old.length || !now) return undefined;
+  let isFound = false;
+  const changed = eachSentence(text, ({ text: sentence, label }) => {
+    // "Weapon: a yew bow"
+    if (plainWords(label).some(word => isSame(word, old.at(-1)!))) {
+      isFound = true;
+      return /^\p{Lu}/u.test(sentence) ? upperFirst(now) : by;
+    }
+    let told = sentence;
+    for (let from = 0, turn = 0; turn < 9; turn++) {
+      const words = [...told.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)];
+      const at = words.findIndex(
+        ({ index }, i) => index >= from && old.every((word, k) => isSame(word, words[i + k]?.[0] ?? '')),
+      );
+      if (at < 0) break;
+      isFound = true;
+      const last = words[at + old.length - 1]!;
+      // A brass compass makes way with its brass, a pocket watch is none of brass.
+      const isTradeSwap = isTrade(last[0]) && isSomebody(by);
+      const isName = isTradeSwap || (/^\p{Lu}/u.test(last[0]) && /^\p{Lu}/u.test(what));
+      let first = at;
+      for (let i = at - 1; !isName && i >= Math.max(at - 3, 0) && !STOP.test(words[i]![0]); i--) {
+        if (!OWNER.test(words[i]![0])) continue;
+        first = i + 1;
+        break;
+      }
+      const start = words[first]!.index;
+      const isOwned = OWNER.test(words[first - 1]?.[0] ?? '');
+      const isNamed = /^\p{Lu}/u.test(last[0]) && at > 0;
+      const fresh = isOwned || isNamed || isTradeSwap ? now : by;
+      const next = start === 0 ? upperFirst(fresh) : fresh;
+      const end = last.index + last[0].length;
+      // "a bracelet" for "two rings"
+      const article = /(?<!\p{L})an? $/iu.exec(told.slice(0, start));
+      const isMany =
+        article && (/^(?:two|three|some|many|several) /i.test(by) || (/[^s]s$/.test(now) && !/^an? /i.test(by)));
+      const head = isMany ? told.slice(0, article.index) : told.slice(0, start);
+      const before = meet(head, next);
+      from = before.length;
+      told = before + told.slice(end);
+    }
+    return told;
+  });
+  return isFound ? changed : undefined;
+}
+
+const CREATURES = callings.find(({ words }) => words.includes('vampire'));
+const PERSON =
+  /(?:maker|monger|keeper|smith|wright|driver|worker|seller|writer|dealer|hunter|builder|painter|teacher|trainer|farmer|baker|ologist|graph|ician|ress|man|woman)$/;
+const NO_TRADES =
+  /^(?:fairy|fae|elf|saint|ghost|student of life|mother|father|grandmother|grandfather|parent|widow|widower|heir|heiress|model)$/;
+const trades = new Set(callings.filter(one => one !== CREATURES).flatMap(({ words }) => words.split('|')));
+/** What somebody does for a living. */
+export const isTrade = (word: string) =>
+  (trades.has(word.toLowerCase()) && !NO_TRADES.test(word.toLowerCase())) ||
+  (PERSON.test(word.toLowerCase()) && !/^(?:wo)?man$|^human$/i.test(word));
+
+const LABELS = /\b(?:job|occupation|profession|trade|work|class|role)\b/i;
+const WISHED = /\b(?:wants? to|dreams? of|to be(?:come)?|hates?|loves?|married|used to|was)\b[^,]*$/i;
+
+/** Makes somebody of another trade, where a text tells what they do; nothing where it doesn't. */
+export function retrained(text: string, phrase: string): string | undefined {
+  const fresh = withoutOwner(phrase);
+  let old = '';
+  const changed = eachSentence(text, told => {
+    if (LABELS.test(told.label)) {
+      old ||= told.text;
+      return /^\p{Lu}/u.test(told.text) ? upperFirst(fresh) : fresh;
+    }
+    if (isOfOthers(told)) return told.text;
+    for (const { 0: word, index } of told.text.matchAll(/[\p{L}-]+/gu)) {
+      const before = told.text.slice(0, index);
+      if (
+        old
+          ? !isSame(old, word)
+          : !isTrade(word) || WISHED.test(before) || /\b(?:a|the|her|his|my) \p{L}+['’]s $/iu.test(before)
+      )
+        continue;
+      old = word;
+      const next = index === 0 && /^\p{Lu}/u.test(word) ? upperFirst(fresh) : fresh;
+      return meet(before, next) + told.text.slice(index + word.length);
+    }
+    return told.text;
+  });
+  return old ? changed : undefined;
+}
+
+/** Whether a text says already that somebody is this. */
+export const isSaidToBe = (text: string, phrase: string) => {
+  const words = plainWords(withoutOwner(phrase).toLowerCase());
+  return sentencesOf(text).some(told => {
+    const small = told.text.toLowerCase();
+    const known = plainWords(small);
+    return (
+      !isOfOthers(told) &&
+      words.every(word => known.includes(word)) &&
+      !WISHED.test(small.slice(0, small.indexOf(words[0]!)))
+    );
+  });
+};
+
+const RACES =
+  /^(?:half-?)?(?:elf|dwarf|human|orc|halfling|gnome|goblin|giant|fairy|mermaid|vampire|werewolf|android|robot|demon|angel|dragon|troll|ghost|alien|cyborg)$/i;
+/** Makes somebody of another race, where a text tells theirs. */
+export function reborn(text: string, phrase: string): string | undefined {
+  const fresh = withoutOwner(phrase);
+  if (!RACES.test(plainWords(fresh).at(-1) ?? '')) return undefined;
+  const now = eachSentence(text, told =>
+    isOfOthers(told)
+      ? told.text
+      : told.text.replace(/[\p{L}-]+/gu, (word, at: number) => {
+          if (!RACES.test(word) || WISHED.test(told.text.slice(0, at))) return word;
+          return /^\p{Lu}/u.test(word) ? upperFirst(fresh) : fresh;
+        }),
+  );
+  return now === text ? undefined : now;
+}
+
+/** A vampire may mend clocks. */
+export const isCreature = (phrase: string) => callingIn(phrase) === CREATURES;
+const isSomebody = (phrase: string) => Boolean(callingIn(phrase)) || isTrade(plainWords(phrase).at(-1) ?? '');
+
+const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several|some|no|\\d{1,3}';
+const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');
+const KNOWN = new RegExp(`(?<!\\p{L})(${COUNT}) ([\\p{L}-]+)`, 'giu');
+/** "Has three sisters" where two were told of. */
+export function recounted(text: string, told: string): string | undefined {
+  const [, count, how, noun] = COUNTED.exec(told) ?? [];
+  if (!count || how || !noun || /^(?:an?|no)$/i.test(count)) return undefined;
+  let isFound = false;
+  const now = eachSentence(text, one => {
+    if (isOfOthers(one)) return one.text;
+    return one.text.replace(KNOWN, (all, _: string, thing: string, at: number) => {
+      // Biscuit stays one cat.
+      const isNamed = /^(?: (?:called|named))? \p{Lu}/u.test(one.text.slice(at + all.length));
+      if (!isSame(thing, noun) || isNamed) return all;
+      isFound = true;
+      return `${count} ${noun}`;
+    });
+  });
+  return isFound ? now : undefined;
+}

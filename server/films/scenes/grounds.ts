@@ -23,7 +23,7 @@ export function stageFor(
   const ground = sketch.place === 'underwater' ? 'below' : groundFor(lands, roles, doings);
   const told = lands.filter(
     one =>
-      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam)$/.test(one) &&
+      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam|lights|lightning)$/.test(one) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
       !ROOF.test(one),

@@ -87,7 +87,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const those = who.filter(
       // The lamp of a lighthouse goes out with it; what eyes do is done by whoever has them.
       ({ lead, meant }) =>
-        lead === '' && meant.roles.length && (!meant.part || roles[meant.roles[0]!]!.name !== 'person'),
+        /^(?:|as)$/.test(lead) && meant.roles.length && (!meant.part || roles[meant.roles[0]!]!.name !== 'person'),
     );
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
@@ -185,7 +185,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   }
   upTo(text.length + 1, subject);
   const done = settledIn(doings, cast);
-  if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck'))
+  if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
   const hasEdge =
@@ -212,7 +212,8 @@ function happening({ verb, rest, nature = '', who = [], named, roles }: Told): r
     roles.some(({ name }) => name === 'person')
   )
     return [{ deed: 'surge', by: [] }];
-  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest)) return [{ deed: 'snuff', by: [], to: [] }];
+  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
+    return [{ deed: 'snuff', by: [], to: [] }];
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
     return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];

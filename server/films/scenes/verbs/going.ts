@@ -1,3 +1,4 @@
+import { canFly } from '../world';
 import {
   at,
   type Doing,
@@ -11,10 +12,10 @@ import {
   type Row,
   rolesAt,
   SKY,
+  type Told,
   VEHICLE,
   WATER,
 } from './told';
-import { canFly } from '../world';
 
 /** Verbs for whoever is on the way. */
 
@@ -167,6 +168,8 @@ export const going: readonly Row[] = [
   [
     'climb scale',
     told => {
+      const opening = rolesAt(told, 'through', 'in through', 'out through');
+      if (opening && /^(?:window|door)$/.test(nameOf(told, opening))) return { deed: 'exit', to: opening };
       const plain = go(false)(told) as Doing;
       const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
       // Out of the window of a tower there is only one way.

@@ -240,11 +240,14 @@ export const hands: readonly Row[] = [
   ],
   [
     'shoot fire aim',
-    told => ({
-      deed: 'shoot',
-      to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
-      tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
-    }),
+    told =>
+      /\b(?:lightning|magic|spells?|fire ?balls?)\b/.test(told.rest)
+        ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
+        : {
+            deed: 'shoot',
+            to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+            tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
+          },
   ],
   [
     'breathe spit spew',

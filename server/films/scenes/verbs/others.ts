@@ -115,9 +115,9 @@ export const others: readonly Row[] = [
   [
     'wave greet salute',
     told =>
-      object(told)
+      object(told) && told.roles[object(told)![0]!]!.high < 0.5
         ? { deed: 'wield', what: object(told)![0] }
-        : { deed: 'pose', pose: 'wave', to: rolesAt(told, 'at', 'to') },
+        : { deed: 'pose', pose: 'wave', to: object(told) ?? rolesAt(told, 'at', 'to') },
   ],
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
   ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],

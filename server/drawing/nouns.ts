@@ -948,7 +948,7 @@ export const things = meaning<ThingName>({
   torii: 'torii',
   pyramid: 'pyramid',
   irontower: 'irontower',
-  bridge: 'bridge',
+  bridge: 'ropebridge bridge',
   igloo: 'igloo',
   treehouse: 'treehouse',
   ferriswheel: 'ferriswheel',

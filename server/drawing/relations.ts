@@ -7,12 +7,54 @@ import { WHERE } from './whereabouts';
  */
 const SAYINGS: [RegExp, string][] = [
   [
+    /\b(?:an? )?(?:elegant |young |old )?(?:couple|two (?:people|lovers)) (?=(?:danc|waltz)ing (?:[\w-]{2,12} )?(?:in|at|across) (?:an?|the) (?:[\w-]{2,12} )?(?:ballroom|ball|palace)\b)/gi,
+    'a man in a black suit and a woman in a red gown ',
+  ],
+  [
+    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
+    'bandaging $2 $3',
+  ],
+  [
+    /\b(?:with )?(?:his |her |their )?arms (?:crossed|folded)(?: (?:over|across|in front of) (?:his|her|their) chest)?\b/gi,
+    '',
+  ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?\w{2,12}) and ((?:his|her|an?) (?:[\w-]{2,12} )?(?:dog|cat|puppy|kitten|fox|wolf)) (?:(?:are |is )?sitting )?((?:on|at|by|in) (?:an?|the) \w{2,12} )?(fishing|painting|reading|cooking)\b/gi,
+    '$1 $4 $3with $2 sitting',
+  ],
+  [
+    /\b(?:lone|solitary|lonely) (?:horse)?(?:rider|man on horseback)s?\b|\bhorse(?:man|woman)\b/gi,
+    'man riding a horse',
+  ],
+  [
+    /\bdrink(?:ing|s) (?:[\w-]{2,12} )?(?:from|out of) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:goblet|chalice|cup|glass|bottle|flask|skull)\b/gi,
+    'drinking wine',
+  ],
+  [
+    /(?<=\b(?:unicorn|deer|stag|horse|pony|zebra|cow|giraffe|elephant|sheep|goat|doe|fawn|moose|camel)s? )(?:is |are )?drinking (?:water )?(?:from|at|out of) (an?|the)\b/gi,
+    'grazing at $1',
+  ],
+  [
+    /\b(?:drifting|floating|hovering|flying) (?:near|past|by|towards?|close to|beside) (?=an? (?:[\w-]{2,12} ){0,2}planet\b)/gi,
+    'in front of ',
+  ],
+  [
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon)\b)/gi,
+    'behind ',
+  ],
+  [/\b(?:through|in|along|into) the (?:surf|waves|shallows)\b/gi, 'on the beach'],
+  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1blue dress'],
+  [
+    /\b(?:with )?(?:an? |some )?(?:[\w-]{2,12} ){0,2}tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
+    'tattooed',
+  ],
+  [
     /\b(?:drinking|drinks) (?:water )?(?:from|out of) (?:an?|the) (?:[\w-]{2,12} )?(?:stream|river|lake|pond|spring|brook)\b/gi,
     'kneeling at a lake',
   ],
   [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
   [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
-  [/\b(?:whisk(?:e)?y|brandy|rum|gin) ?(?:glass(?:es)?|bottles?)?\b/gi, 'wine'],
+  [/\b(?:whisk(?:e)?y|brandy|rum|gin)(?: (?:glass(?:es)?|bottles?))?\b/gi, 'wine'],
   [/\bstraw hats?\b/gi, 'golden hat'],
   // What is painted on it is no lion.
   [
@@ -30,7 +72,7 @@ const SAYINGS: [RegExp, string][] = [
     'a woman in a mask and a man in a mask dancing in a ballroom, crowded',
   ],
   [/\b(castle|palace|city|village|temple|house|island)s? (?:high )?in the (?:clouds|sky)\b/gi, '$1 on a cloud'],
-  [/\brose gardens?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'garden with three rosebushes'],
+  [/\brose gard(?:en|n|ne)s?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'garden with three rosebushes'],
   [
     /\b(?:rising|emerging|surfacing|coming) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
     'swimming in the $1',
@@ -136,6 +178,18 @@ const SAYINGS: [RegExp, string][] = [
     'lane',
   ],
   [/\b(?:at |around )?(?:1[0-2]|[1-5]) ?a\.?m\b\.?|\b(?:at )?(?:9|10|11) ?p\.?m\b\.?/gi, 'at night'],
+  [
+    /\b(an? (?:[\w-]{2,12} )?(?:bathtub|bucket|basket|box|barrel|cup|bowl|cauldron|cart|wheelbarrow|suitcase|crate|boat)) (?:full of|filled with) ((?:[\w-]{2,12} )?\w{2,12}s)\b/gi,
+    '$2 in $1',
+  ],
+  [
+    /\b(dead|dying|fallen|unconscious|wounded) (king|queen|knight|soldier|m[ae]n|wom[ae]n|warrior|pirate|vampire|prince|princess) on the (?:ground|floor)\b/gi,
+    '$1 $2 lying on the ground',
+  ],
+  [
+    /(?<=\b(?:knitting|reading|grand\w{2,8}|old|armchair|sleeping|cat|dog|tea|stories)\b[^.;]{0,60})\b(?:by|near|next to|in front of|beside) (?:an?|the) fire\b/gi,
+    'in a livingroom with a fireplace',
+  ],
   [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
   [
@@ -214,6 +268,11 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],
   [/\bopening (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:letter|envelope)\b)/gi, 'reading '],
   [/\b(?:floating |flying |hovering )?(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
+  [
+    /\b(?:drawing|draws|unsheathing|pulling out) (his|her|an?|the|their) (?=(?:[\w-]{2,12} )?(?:swords?|rapier|sabre|saber|katana|dagger|knife|blade|pistol|revolver|gun)\b)/gi,
+    'holding $1 ',
+  ],
+  [/\bfeeding (?:the |some |his |her )?(?:koi|goldfish|carps?|fish)\b(?: fish)?/gi, 'kneeling beside fish'],
   // Birds that belong to somebody sit on their shoulder.
   [
     /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]))/gi,

@@ -23,7 +23,7 @@ export interface Together {
 
 /** What two people do with each other. */
 export const together = {
-  shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.66, isBehind: true, feel: ['smile', 'laugh'] },
+  shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.68, isBehind: true, feel: ['smile', 'laugh'] },
   bear: {
     poses: ['carry', 'lie'],
     apart: 0.24,

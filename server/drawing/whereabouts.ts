@@ -28,7 +28,7 @@ export const WHERE: [RegExp, string][] = [
     'in a tentroom',
   ],
   [
-    /\b(?:(?:medieval|old|cobbled|cobblestone|victorian|narrow|fantasy|foggy|ancient|dark) ){1,3}(?:street|alley|alleyway|lane)s?\b|\b(?:streets?|alleys?|lanes?) of (?:an?|the) (?:(?:medieval|old|ancient|fantasy|walled) ){1,2}(?:town|city|village)\b|\b(?:medieval|fantasy) (?:town|city)\b/gi,
+    /\b(?:(?:medieval|old|cobbled|cobblestone|victorian|narrow|fantasy|ancient) ){1,3}(?:street|alley|alleyway|lane)s?\b|\b(?:streets?|alleys?|lanes?) of (?:an?|the) (?:(?:medieval|old|ancient|fantasy|walled) ){1,2}(?:town|city|village)\b|\b(?:medieval|fantasy) (?:town|city)\b/gi,
     'lane',
   ],
   // Whoever is on a roof stands among others.

@@ -105,7 +105,7 @@ export const dresses = meaning<Dress>({
 
 export const wears = meaning<Wear>({
   hood: 'hood hooded hijab veil headscarf headwrap turban',
-  horns: 'horns horned',
+  horns: 'horns horned antlers',
   goggles: 'goggles',
   crown: 'crown crowned tiara diadem circlet coronet',
   cap: 'cap',
@@ -243,7 +243,10 @@ const someone: [string, Kind][] = [
   ['queen empress princess', { she: true, dress: 'dress', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
   ['pirate captain sailor', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
   ['soldier guard officer policeman general', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
-  ['doctor scientist professor librarian scholar', { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' }],
+  [
+    'doctor medic paramedic scientist professor librarian scholar',
+    { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' },
+  ],
   ['detective spy investigator', { dress: 'coat', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
   [
     'vampire',
@@ -367,7 +370,11 @@ const someone: [string, Kind][] = [
   ['catgirl', { she: true, dress: 'hoodie', wear: ['ears'] }],
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
-  ['elf fairy faerie', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
+  [
+    'fairy faerie pixie',
+    { she: true, hair: 15, dress: 'dress', colour: '#5AA86A', trim: '#F2E6A0', wear: ['ears', 'wings'] },
+  ],
+  ['elf', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
   [
     'orc goblin troll ogre',
     { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'], teeth: 'tusks' },
@@ -395,7 +402,8 @@ const someone: [string, Kind][] = [
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['nun abbess', { she: true, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood'] }],
-  ['monk priest priestess cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
+  ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
+  ['priest priestess cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
@@ -549,7 +557,7 @@ export const places = meaning<PlaceName>({
   meadow:
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
-  stage: 'stage theatre theater concert opera spotlight curtain circus',
+  stage: 'nightclub disco dancefloor stage theatre theater concert opera spotlight curtain circus',
   hall: 'chapel cathedral churchroom throne hall ballroom court museum gallery',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
   studio: 'studio backdrop gradient',

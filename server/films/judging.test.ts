@@ -1,4 +1,4 @@
-import { verdictFor } from './judging';
+import { requireLoopable, verdictFor } from './judging';
 
 const verdict = (wish: string, missing: string[] = []) =>
   verdictFor({ artist: { judge: async () => missing } } as never, wish).catch(({ message }) => message as string);
@@ -29,4 +29,15 @@ test('names what the camera is asked for and does not do', async () => {
 test('refuses a wish in another language that it would only guess at', async () => {
   expect(await verdict('Eine Lawine schrubbelt auf das Dorf zu')).toMatch('“Lawine” or “schrubbelt”');
   expect(await verdict('Ein Hund springt ins Wasser')).toEqual([]);
+});
+
+test('refuses a loop in which somebody new would be missing, and none for its moods and its weather', () => {
+  expect(() => requireLoopable('A platypus plays a theremin in the rain')).toThrow("can't film a platypus");
+  for (const wish of [
+    'A gentle breeze moves her hair',
+    'An eerie calm descends',
+    'Snow begins to fall.',
+    'slow zoom in',
+  ])
+    expect(() => requireLoopable(wish)).not.toThrow();
 });

@@ -8,7 +8,7 @@ import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
 import { plainly } from './manner';
-import { seenIn, toldInOrder, withoutCamera } from './moves';
+import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn } from './scenes';
 import { mostShotsIn, type Step, shotsIn } from './shots';
@@ -34,6 +34,20 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   return [...new Set(lacks)];
 }
+
+/** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */
+export function requireLoopable(wish: string) {
+  const told = seenIn(withoutCamera(toldInOrder(plainly(wish))));
+  const isNew = (who: string) => {
+    const { stirs, air, light } = movesIn(who);
+    return /^(?:an?|two|three|some|many) /i.test(who) && !stirs.length && !air && !light && !FELT.test(who);
+  };
+  const stranger = doingIn(told).lost.find(isNew);
+  if (stranger) throw refused(`I can't film ${stranger} yet. ${instead(told)}`);
+}
+
+const FELT =
+  /\b(?:sense|mood|feeling|feel|vibe|atmosphere|calm|silence|stillness|peace|tension|cozy|cosy|hint|touch|bit|light|glow|flare|shimmer|shadow|aura|pulse|motion|movement|effect)\b/i;
 
 /** What is seen of the same people, one after the other, is judged together. */
 function scenesOf(steps: readonly Step[]) {

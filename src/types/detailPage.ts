@@ -9,6 +9,7 @@ export type DetailRecord = Storyline & Character;
 
 /** One picture or video that the hero can show. */
 export interface HeroGalleryEntry extends MediaRef {
+  isLoop?: boolean;
   _id: string;
   description?: string;
   /** The still of a video. */

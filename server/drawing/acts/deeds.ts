@@ -68,6 +68,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:\w+ ){0,4}?(?:breakfast|lunch|dinner|meal|ramen|noodles?|soup|pasta|spaghetti|pizza|sushi|steak|pancakes?|salad|rice|curry|stew|porridge|cereal|fondue)\b/,
   ],
   ['eating', 'picnic', /^(?:\w+ )?(?:in|on|at) (?:an? |the )?(?:beach|park|meadow|garden|grass|forest|lake)\b/],
+  ['drinking', 'toast', /^(?:\w+ ){0,2}?(?:wine|beer|rum|ale|champagne) together\b/],
   [
     'eating licking biting tasting nibbling drinking sipping',
     'nibble',
@@ -232,7 +233,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'lying relaxing resting laying',
     'lie',
-    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
+    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:ground|floor|snow|deck|trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
   ],
   [
     'sleeping napping snoring dozing',

@@ -1,7 +1,7 @@
 import type { Posture } from '../acts/postures';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
-import { heldIn } from '../things';
+import { boxOf, heldIn } from '../things';
 import type { TogetherName } from '../together';
 import { heightOf, isAbove } from './unit';
 
@@ -40,7 +40,11 @@ export function sharedOut(
           (one.of ?? 0) === i,
         1,
       );
-      return one && heldIn(one, false, how === 'isPerched');
+      if (!one || how === 'isSlung') return one && heldIn(one);
+      // Whatever is broad sits further out, or it would cover the face.
+      const { width, height } = boxOf(one);
+      const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
+      return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
     };
     return { perched: own('isPerched'), slung: own('isSlung') };
   });

@@ -41,7 +41,7 @@ interface Beast {
   /** Seen from the hips. */
   tail?: Joint[];
   /** Instead of the coat's. */
-  tailColour?: string;
+  tailColour?: string | ((coat: string) => string);
   /** A mane all around the head. */
   ruff?: string;
   muzzle?: string;
@@ -194,7 +194,7 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
   return (
     (behind?.(at) ?? '') +
     joined(legs(true), far) +
-    (tailAt.length ? joined([tube(...tailAt)], own.tailColour ?? colour) : '') +
+    (tailAt.length ? joined([tube(...tailAt)], tailOf(own, colour)) : '') +
     tilted(ear(head * 0.55, far)) +
     joined([...legs(false), ...body], colour) +
     (isDown || gait === 'sit' ? '' : muscles()) +
@@ -299,7 +299,7 @@ function curled(
         )
       : '') +
     (tail.length
-      ? joined([brush], tailColour ?? colour) +
+      ? joined([brush], tailOf({ tailColour }, colour)) +
         (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '')
       : '') +
     (isWinged ? over : '')
@@ -367,6 +367,12 @@ const patches =
     plain(oval(hx + deep * 0.2, hy - deep * 0.15, deep * 0.6, deep * 0.5), colour) +
     plain(oval(between(hx, sx, 0.62), sy + deep * 0.05, deep * 0.42, deep * 0.56), colour) +
     plain(oval(sx + deep * 0.3, sy - deep * 0.35, deep * 0.32, deep * 0.3), colour);
+
+const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
+  typeof tailColour === 'string' ? tailColour : tailColour(coat);
+
+/** White horses have a white mane. */
+const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#8A86A0', 0.3) : '#2A1A18');
 
 /** Hair from between the ears down the neck. */
 const mane =
@@ -693,8 +699,8 @@ const kinds = {
     nose: [46, 15, 34],
     ears: 'horse',
     tail: horseTail,
-    tailColour: '#2A1A18',
-    marks: mane('#2A1A18'),
+    tailColour: hairOn,
+    marks: at => mane(hairOn(at.coat))(at),
   },
   unicorn: {
     ...hoofed,

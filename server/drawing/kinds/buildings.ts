@@ -277,8 +277,8 @@ export const buildings = {
     line('M-120 150L-110 120M-104 150V116M110 150L120 118M130 150L126 124', '#4A9A4A', 9),
   streetlamp: (c = '#3A4258') =>
     part('flame', disc(0, -120, 110, 96, '#FFE49A33', false)) +
-    line('M0 -60V150', INK, 23) +
-    line('M0 -60V146', c, 11) +
+    line('M0 -84V150', INK, 23) +
+    line('M0 -84V146', c, 11) +
     solid('M-36 -160H36L24 -74H-24Z', '#5A6078') +
     part('flame', solid('M-36 -160H36L24 -74H-24Z', '#FFE9A0')) +
     solid('M-48 -156L0 -196L48 -156Z', c) +

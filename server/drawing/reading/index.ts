@@ -356,8 +356,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = togetherIn(inEnglish(text));
-    // Whoever gets a coat is the one who sits.
-    if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
+    // Whoever gets a coat is the one who sits, and whoever is knelt to.
+    if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
     if (sketch.together === 'play' && sketch.station) {
       sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
       sketch.station = undefined;

@@ -1,3 +1,4 @@
+import { captionOf } from '@/helpers/media/entries';
 import type { MediaRecord } from '@/types/media';
 
 /** How a screen that asks for something wants it picked. Everything arrives as text. */
@@ -74,5 +75,5 @@ export const pickedRecord = (item: MediaRecord) =>
   Object.fromEntries(
     (item.type === 'video' ? VIDEO_FIELDS : IMAGE_FIELDS)
       .filter(field => item[field] !== undefined)
-      .map(field => [field, item[field]]),
+      .map(field => [field, field === 'description' ? captionOf(item) : item[field]]),
   ) as unknown as MediaRecord;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { unitOf } from '@/components/kit/credit/unitOf';
 import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/ChoiceField';
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
@@ -26,13 +27,13 @@ export const coinsOf = (model: GenerationModel | null | undefined) =>
 export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
   const listed = (one: GenerationModel) => rateOf?.(one) ?? { price: priceOf(one), note: undefined };
-  const unit = t('units.manaArcane');
+  const unitFor = (one: GenerationModel | null) => t(unitOf(coinsOf(one)));
   const now = model ? priceOf(model) : 0;
   return (
     <ChoiceField
       {...field}
       value={model?.name ?? field.label}
-      cost={now > 0 ? `${now} ${unit}` : undefined}
+      cost={now > 0 ? `${now} ${unitFor(model)}` : undefined}
       costIcons={coinsOf(model)}
       searchable
       selected={model?._id}
@@ -42,8 +43,8 @@ export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisable
         label: one.name,
         description: one.description,
         icon: one.iconUrl ? <Picture source={{ uri: one.iconUrl }} style={styles.icon} /> : undefined,
-        more: <Price model={one} {...listed(one)} unit={unit} />,
-        spoken: [`${listed(one).price} ${unit}`, listed(one).note, isDisabled?.(one) && t('common.unavailable')]
+        more: <Price model={one} {...listed(one)} unit={unitFor(one)} />,
+        spoken: [`${listed(one).price} ${unitFor(one)}`, listed(one).note, isDisabled?.(one) && t('common.unavailable')]
           .filter(Boolean)
           .join(', '),
         disabled: isDisabled?.(one),

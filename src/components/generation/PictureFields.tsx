@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GalleryField } from '@/components/gallery/GalleryField';
+import { unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -10,7 +11,7 @@ import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
 import { say } from '@/services/ask';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
-import { ModelField } from './ModelField';
+import { coinsOf, ModelField } from './ModelField';
 import { isCustom, mostReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
 
 interface Props {
@@ -30,7 +31,7 @@ const CUSTOM: SizePreset = { key: 'custom', label: 'Custom', width: 0, height: 0
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { model, size, quality, composition } = form;
-  const unit = t('units.manaArcane');
+  const unit = t(unitOf(coinsOf(model)));
   const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
   const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
   const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { useKeptText } from '@/components/kit/form/useKeptText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -8,6 +9,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { CompositionType, Gallery } from '@/types/media';
 import { Banner } from './Banner';
+import { coinsOf } from './ModelField';
 import { PictureFields } from './PictureFields';
 import { PromptField } from './PromptField';
 import {
@@ -100,7 +102,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     say(
       t(isEdit ? 'imageEdit.success.edited' : 'imageGeneration.success.generated', {
         cost,
-        unit: t('units.manaArcane'),
+        unit: t(unitOf(coinsOf(form.model))),
       }),
     );
   }

@@ -57,6 +57,7 @@ interface TileProps {
 function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: TileProps) {
   const isDone = job.progress === 'complete';
   const isMaking = Boolean(isRunning(job));
+  const isFailed = !isDone && !isMaking;
   const isFilm = job.slot === 'currentGeneratingVideo';
   const url = isFilm ? (job.media?.thumbnailUrl ?? job.thumbnailUrl) : (removal?.resultUrl ?? job.resultUrl);
   const icon = isFilm ? 'videocam-outline' : 'image-outline';
@@ -67,7 +68,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
       accessibilityState={{ selected: isActive, disabled }}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.tile, disabled && styles.off]}
+      style={[styles.tile, isFailed && styles.told, disabled && styles.off]}
     >
       <Thumb uri={url} icon={isDone || isMaking ? icon : 'alert-circle-outline'} size={SIZE} isChosen={isActive}>
         {isMaking && <Spinner />}
@@ -77,7 +78,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
         {name}
       </Text>
       {Boolean(about) && (
-        <Text numberOfLines={isDone || isMaking ? 1 : 3} style={[styles.about, !isDone && !isMaking && styles.failed]}>
+        <Text numberOfLines={isFailed ? undefined : 1} style={[styles.about, isFailed && styles.failed]}>
           {about}
         </Text>
       )}
@@ -92,6 +93,8 @@ const styles = StyleSheet.create({
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
   strip: { gap: 10, paddingBottom: 4 },
   tile: { width: SIZE, gap: 4 },
+  // Why there is nothing, and what to ask for instead, is read whole.
+  told: { width: 2 * SIZE },
   off: { opacity: 0.5 },
   name: { color: palette.white, fontSize: 13, lineHeight: 18 },
   about: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },

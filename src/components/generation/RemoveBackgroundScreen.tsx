@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GalleryField } from '@/components/gallery/GalleryField';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
@@ -154,7 +155,7 @@ function Filled({ lists }: { lists: StudioLists }) {
                 <Text style={styles.text}>{t(`${texts}.estimatedCost`)}:</Text>
                 <CreditCoins coins={coinsOf(model)} />
                 <Text style={styles.text}>
-                  {cost} {t('units.manaArcane')}
+                  {cost} {t(unitOf(coinsOf(model)))}
                 </Text>
               </View>
               <Text style={styles.note}>{t(`${texts}.costNote`)}</Text>

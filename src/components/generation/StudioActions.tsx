@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { unitOf } from '@/components/kit/credit/unitOf';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
@@ -30,7 +31,7 @@ export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress,
     <View style={styles.row}>
       <PillButton
         label={busy ? busyLabel : label}
-        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t('units.manaArcane')}`}
+        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t(unitOf(price.coins))}`}
         end={
           !busy &&
           price && (

@@ -1,5 +1,5 @@
 import type { MediaEntry } from '@/types/media';
-import { entryOf, isAmong, moved, placeOf } from './entries';
+import { captionOf, entryOf, isAmong, moved, placeOf } from './entries';
 
 const entry = (_id: string, compositionType?: string) => ({ _id, compositionType }) as MediaEntry;
 const MEDIA = [entry('a'), entry('b', 'background'), entry('c', 'cover'), entry('d', 'appearance'), entry('e')];
@@ -36,4 +36,12 @@ test('a stored picture is known by either of its ids, and keeps nothing of how i
     true,
     false,
   ]);
+});
+
+it('tells readers neither the whole wish nor what its maker is told', () => {
+  const imagePrompt = 'A ferry in the fog. Slow zoom in, cinematic.';
+  expect(captionOf({ imagePrompt, description: `${imagePrompt}\n\nNot in the film: bell buoy` })).toBe(
+    'A ferry in the fog.',
+  );
+  expect(captionOf({ imagePrompt, description: 'The last crossing' })).toBe('The last crossing');
 });

@@ -21,11 +21,27 @@ export const ofGroup = (media: readonly MediaEntry[], group: MediaGroup) =>
 export const isAmong = (media: readonly MediaEntry[], id: string) =>
   media.some(entry => entry._id === id || entry.mediaId === id);
 
+const LONGEST_CAPTION = 80;
+
+/**
+ * What readers may read of a stored picture or film. One that was made here is described by its whole wish, and by what
+ * its maker is told of it: only how the wish begins goes with it.
+ */
+export function captionOf({ description = '', imagePrompt }: Pick<MediaRecord, 'description' | 'imagePrompt'>) {
+  const wish = imagePrompt?.trim();
+  if (!wish || !description.startsWith(wish)) return description;
+  const [first = ''] = wish.split(/(?<=[.!?])\s|\n/);
+  if (first.length <= LONGEST_CAPTION) return first;
+  const cut = first.slice(0, LONGEST_CAPTION + 1);
+  return cut.slice(0, Math.max(cut.lastIndexOf(','), 0) || cut.lastIndexOf(' ')).trim();
+}
+
 /** A stored picture or film as a member of such a list. */
 export const entryOf = (record: MediaRecord, compositionType: CompositionType): MediaEntry => {
   const { _id, duration, ...rest } = record;
   return {
     ...Object.fromEntries(Object.entries(rest).filter(([name]) => COPIED.has(name))),
+    ...(record.description !== undefined && { description: captionOf(record) }),
     ...(duration !== undefined && { duration: Number(duration) }),
     _id,
     mediaId: _id,

@@ -2,6 +2,7 @@ import noCover from '@assets/vesk/defaultCover.png';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
+import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
@@ -75,13 +76,19 @@ function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props)
 export const positionOf = (gallery: readonly HeroGalleryEntry[], entry: HeroGalleryEntry | null | undefined) =>
   gallery.findIndex(({ _id }) => _id === entry?._id);
 
+/** What has a beginning and a sound is played; covers and loops only move. */
+const isFilm = ({ _id, type, url, isLoop }: HeroGalleryEntry) =>
+  type === 'video' && Boolean(url) && !isLoop && _id !== 'video-cover';
+
 const Page = ({
   entry,
   coverUrl,
   nameBottom,
 }: { entry: HeroGalleryEntry } & Pick<Props, 'coverUrl' | 'nameBottom'>) => (
   <>
-    {entry.type === 'video' && entry.url ? (
+    {isFilm(entry) ? (
+      <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
+    ) : entry.type === 'video' && entry.url ? (
       <LoopingVideoCover videoUrl={entry.url} coverImage={stillOf(entry) ?? coverUrl} />
     ) : (
       <Picture source={entry.url} contentFit="cover" transition={250} style={StyleSheet.absoluteFill} />

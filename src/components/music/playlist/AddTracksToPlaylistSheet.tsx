@@ -51,10 +51,8 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [picked, setPicked] = useState(NONE);
-  const [added, setAdded] = useState(NONE);
   const [isAdding, setAdding] = useState(false);
-  const isOffered = ({ _id, media }: MusicTrack) =>
-    Boolean(media?.url) && !existingTrackIds.includes(_id) && !added.has(_id);
+  const isOffered = ({ _id, media }: MusicTrack) => Boolean(media?.url) && !existingTrackIds.includes(_id);
   const tracks = usePagedList<MusicTrack>({
     key: folderId ?? '',
     isSeen: isOffered,
@@ -90,9 +88,8 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
     const ids = [...picked];
     try {
       await api.post(`music/playlists/${playlistId}/tracks`, { _musicIds: ids });
-      setAdded(new Set([...added, ...ids]));
-      setPicked(NONE);
       say(t('music.playlist.tracksAdded', { count: ids.length }));
+      onClose();
     } catch (error) {
       say(whatFailed(error), 'error');
     }

@@ -128,7 +128,8 @@ const styles = StyleSheet.create({
     boxShadow: `0 24px 64px ${palette.blackAlpha[60]}`,
   },
   hero: { aspectRatio: 3 / 4, overflow: 'hidden' },
-  step: { position: 'absolute', bottom: 12, zIndex: 2 },
+  // Above the controls of a film.
+  step: { position: 'absolute', bottom: 56, zIndex: 2 },
   previous: { left: 12 },
   next: { right: 12 },
   belowHero: { gap: 8, padding: 12 },

@@ -72,6 +72,8 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
   ],
 };
 
+const LONGEST = 26;
+
 export function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
   const table = tables[language];
   const known = table.get(word);
@@ -84,7 +86,8 @@ export function lookUp(language: Exclude<Language, 'ja'>, word: string): string 
   // "Spionin"
   const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
   if (he && words.people.has(he)) return `woman ${he}`;
-  return word.length > 7 ? joined(word) : undefined;
+  // Each letter more doubles the ways in which a word may be put together.
+  return word.length > 7 && word.length <= LONGEST ? joined(word) : undefined;
 }
 
 /** What other languages say in a way of their own. */

@@ -180,11 +180,14 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       return isOpen && (isJoined || !before) ? form : undefined;
     }
     case 'many': {
-      if (isLed) return form;
+      if (isLed || (before?.word === 'both' && isOpen)) return form;
       // "Lets go of a balloon"
       if (before && /^lets?$/.test(before.word)) return undefined;
       // "Fans wave flags"
-      if (isAfterNoun && (MANY.has(before.word) || /[^s]s$/.test(before.word) || isCounted(tokens, k)))
+      if (
+        isAfterNoun &&
+        (MANY.has(before.word) || /(?:[^s]s|children|men|people)$/.test(before.word) || isCounted(tokens, k))
+      )
         return isOpen || !isNamed(word) || (drawnAs(before.word) === 'person' && /s$/.test(next.word))
           ? form
           : undefined;
@@ -201,7 +204,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (first !== undefined && last < first && drawnAs(before!.word) && (isOpen || !isNamed(word))) return form;
       // "People laugh and dance"
       const isList = before?.word === 'and' && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
-      return isList && isOpen ? form : undefined;
+      return isList && (isOpen || (next !== undefined && isNamed(next.word))) ? form : undefined;
     }
   }
 }

@@ -19,6 +19,13 @@ test('names each deed that is left out, and refuses a film of nothing else', asy
   expect(await verdict('A shadow follows her')).toMatch("can't film how a shadow follows her");
 });
 
+test('names what the camera is asked for and does not do', async () => {
+  const wish = 'A knight fights a dragon';
+  expect(await verdict(`${wish}, camera circles around them`)).toEqual(['the camera circles around them']);
+  expect(await verdict(`${wish}, low angle`)).toEqual(['low angle']);
+  expect(await verdict(`${wish}, the camera pulls back, side view`)).toEqual([]);
+});
+
 test('refuses a wish in another language that it would only guess at', async () => {
   expect(await verdict('Eine Lawine schrubbelt auf das Dorf zu')).toMatch('“Lawine” or “schrubbelt”');
   expect(await verdict('Ein Hund springt ins Wasser')).toEqual([]);

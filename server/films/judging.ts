@@ -4,7 +4,7 @@ import { listed, named } from '../drawing/unknown';
 import { places } from '../drawing/words';
 import type { Server } from '../kit/area';
 import { ApiError } from '../kit/errors';
-import { strangeIn } from './abroad';
+import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
 import { plainly } from './manner';
@@ -15,6 +15,7 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
 import { doingIn } from './telling';
+import { unturnedIn } from './unturned';
 import { forms } from './verbs';
 
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
@@ -27,7 +28,8 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
     throw refused(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
-  if (scripts) return [...new Set([...foreign, ...scripts.flatMap(({ omitted }) => omitted)])];
+  if (scripts)
+    return [...new Set([...foreign, ...scripts.flatMap(({ omitted }) => omitted), ...unturnedIn(inEnglish(wish))])];
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   return [...new Set(lacks)];

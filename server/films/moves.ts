@@ -112,7 +112,7 @@ const DRIVEN = new RegExp(
 
 /** How a film is to be, and nothing that is in it. */
 const MANNER =
-  /,? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above)(?=[,.;]|$)/gi;
+  /,? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */
@@ -122,7 +122,7 @@ const FOLLOWED =
 
 export const withoutCamera = (text: string) =>
   text
-    .replace(FOLLOWED, (_, who: string) => `${who} walks `)
+    .replace(FOLLOWED, (_, who: string) => (/\p{L}ing$/u.test(who) ? `${who} ` : `${who} walks `))
     .replace(OF_CAMERA, '')
     .replace(MANNER, '')
     .replace(/ (?:at|into|in|towards?|for|to) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
@@ -193,6 +193,11 @@ export const seenIn = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
+    // "Tilts down from the sky to a cowboy"
+    .replace(
+      /(^|[.,;!?] ?)the (?:sky|clouds|moon|stars|ground) (?:down |up )?(?:to|onto|towards) (?=an? |the )/gi,
+      '$1',
+    )
     .replace(
       /\b(?:as|until|and|when|so(?: that)?) (?:we|you|the camera) (?:\w+ )?(?:sees?|finds?|discovers?|reveals?|pass(?:es)?)\b/gi,
       ',',

@@ -4,7 +4,10 @@ const ONE = '(?:(?:an?|the|two|three|his|her|some|many) )?(?:[\\p{L}-]+ ){0,3}?[
 /** "A girl in a red coat" */
 const DRESSED = `${ONE}(?: (?:in|with|on) (?:an? |the |his |her )?(?:[\\p{L}-]+ )?[\\p{L}-]+)?`;
 /** The camera hunts nobody. */
-const HUNTER = ONE.replaceAll('[\\p{L}-]+', '(?!(?:and|while|with|as|camera|drone|shot|view|we)\\b)[\\p{L}-]+');
+const HUNTER = ONE.replaceAll(
+  '[\\p{L}-]+',
+  '(?!(?:and|while|with|as|camera|drone|shot|view|we|he|she|they|runs?|running|goes|rush(?:es)?|sprints?|dash(?:es)?|chases?)\\b)[\\p{L}-]+',
+);
 const ON_THE_RUN =
   'rac(?:es?|ing)|speeds?|speeding|runs?|running|driv(?:es?|ing)|rid(?:es?|ing)|flees?|fleeing|gallops?|galloping|fl(?:y|ies|ying)|sprints?|sprinting|swims?|swimming|escap(?:es?|ing)';
 const WHOM = '(?:him|her|it|them|he|she)';

@@ -81,6 +81,22 @@ export const poses = {
     legs: still,
     nod: 14,
   },
+  clap: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-104, -640],
+        [60, -660],
+      ],
+      [
+        [130, -630],
+        [104, -680],
+      ],
+    ],
+    legs: still,
+    nod: 4,
+  },
   /** One hand at the mouth, with what is eaten or drunk. */
   eat: {
     neck: [0, -790],
@@ -799,6 +815,19 @@ const turns: Partial<Record<PoseName, Pose>> = {
   stand: { ...poses.stand, neck: [0, -784] },
   reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
   hold: near({ ...poses.hold, nod: 17 }, [124, -600], [104, -540]),
+  clap: {
+    ...poses.clap,
+    arms: [
+      [
+        [-150, -640],
+        [-90, -700],
+      ],
+      [
+        [150, -630],
+        [220, -700],
+      ],
+    ],
+  },
   eat: near(poses.eat, [160, -620], [130, -700]),
   point: near(poses.point, [140, -740], [290, -730]),
   up: {

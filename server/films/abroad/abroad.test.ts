@@ -17,3 +17,9 @@ test('names what nobody here understands', () => {
   expect(strangeIn('Eine Lawine rollt auf das Dorf zu')).toEqual(['Lawine']);
   expect(strangeIn('Ein Drache fliegt über das Dorf')).toEqual([]);
 });
+
+test('a word without end takes no time', () => {
+  const start = process.cpuUsage();
+  inEnglish('a'.repeat(2000));
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(2000);
+});

@@ -153,9 +153,18 @@ const inOrder = (text: string) =>
         : all,
     )
     .replace(/\b(falls?|jumps?|comes?|runs?|climbs?) of (?=(?:the|an?|his|her)\b)/g, '$1 off ')
+    .replace(/\b(falls?|jumps?|climbs?) of (?=[a-z])/g, '$1 off the ')
+    .replace(
+      /\b((?:rescues?|saves?|steals?) (?:an?|the|his|her) [^,.;]{2,24}?) of (?=(?:an?|the|his|her) )/g,
+      '$1 from ',
+    )
     .replace(/\b(pulls?|takes?) out ((?:an?|the|his|her) [^,.;]{2,24}?) (?:of|from) /g, '$1 $2 out of ')
     .replace(/\b((?:turns?|changes?|transforms?) (?:an?|the) [^,.;]{2,24}?) in (?=an? )/g, '$1 into ')
     .replace(/\ban? (?=(?:his|her|the|an?)\b)/g, '')
+    // "A falls in the water": one of them does.
+    .replace(/\ban? ([a-z]+s)\b/g, (all, does: string) =>
+      forms.get(does)?.kind === 'one' && !isNoun(does) ? `one ${does}` : all,
+    )
     .replace(/\ba (?=[aeiou])/g, 'an ')
     .replace(TURNED, (all, before: string, where: string | undefined, does: string, who: string) =>
       // "And falls on the floor": somebody has been named before.

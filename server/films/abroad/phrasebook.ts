@@ -176,6 +176,7 @@ gallops away|galoppiert davon|se va al galope|part au galop|
 gallops|galoppiert|galopa|galope|駆ける
 rides away|reitet davon,reitet fort|se aleja cabalgando|s'éloigne à cheval|
 rides|reitet|cabalga,monta a|chevauche|乗る
+smoke rises|rauch steigt auf|sube humo,sale humo|la fumée monte,de la fumée monte|煙が立つ
 mounts|steigt auf|sube al caballo,monta a caballo|monte à cheval,monte sur|
 drives|fährt|conduce|conduit|走る,運転する
 walks|geht,spaziert,wandert|camina,pasea,anda|marche,se promène|歩く
@@ -216,7 +217,7 @@ opens it|öffnet es,öffnet ihn|lo abre,la abre|l'ouvre|
 opens|öffnet,macht~auf,öffnet sich|abre,se abre|ouvre,s'ouvre|開ける,開く,差す
 closes|schließt,macht~zu,schließt sich|cierra,se cierra|ferme,se ferme|閉める,閉まる
 gives|gibt,schenkt,überreicht|da,regala,entrega|donne,offre|あげる,渡す
-steals|stiehlt,klaut|roba|vole un,vole une,dérobe|盗む
+steals|stiehlt,klaut|roba|vole un,vole une,vole la,vole le,vole les,dérobe|盗む
 finds|findet,entdeckt|encuentra,descubre|trouve,découvre|見つける
 reads|liest|lee|lit|読む
 eats|isst,frisst|come|mange|食べる

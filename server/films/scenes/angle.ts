@@ -11,6 +11,8 @@ export interface Angle {
   base: number;
   /** Half of the picture's width, in grown people. */
   half: number;
+  /** What is in the middle of the place as it is drawn. */
+  from: number;
   /** What it looks at, at so many moments. */
   path: readonly Look[];
 }
@@ -27,6 +29,8 @@ const SAMPLES = 48;
 const [LARGEST, SMALLEST] = [0.95, 0.13];
 /** How much of the picture's height whoever is tallest takes, at most. */
 const TALLEST = 0.56;
+/** So much nearer it comes, or was; nobody is cut off by that. */
+const ZOOM = 0.6;
 /** Room above heads and at the sides, by parts of the picture. */
 const [ABOVE, SIDE] = [0.06, 0.9];
 
@@ -50,7 +54,7 @@ export function angleFor(
 ): Angle {
   const boxes = Array.from({ length: SAMPLES + 1 }, (_, i) => boxAt(script, start, (i / SAMPLES) * total, total));
   const seen = boxes.flatMap(box => box ?? []);
-  if (!seen.length) return { unit: 0.4, base, half: ratio / 0.8, path: [{ x: 0, y: 0, zoom: 1, row: 0.5 }] };
+  if (!seen.length) return { unit: 0.4, base, half: ratio / 0.8, from: 0, path: [{ x: 0, y: 0, zoom: 1, row: 0.5 }] };
   const whole = seen.reduce(joined);
   const room = base - ABOVE;
   const most = Math.min(LARGEST, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
@@ -59,15 +63,23 @@ export function angleFor(
   // All of it in one picture, or else the camera goes with them.
   const alone = Math.min(...seen.map(box => fitting(box, Math.max(0, box.low))));
   const all = fitting(whole, 0);
-  const isStill = all >= Math.max(SMALLEST, alone * 0.62);
-  const unit = Math.max(SMALLEST, isStill ? all : alone);
+  // A room ends at its walls.
+  const isStill = script.isIndoors || all >= Math.max(SMALLEST, alone * 0.62);
+  const unit = Math.max(SMALLEST, (isStill ? all : alone) / (camera === 'in' || camera === 'out' ? 1 + ZOOM * 0.6 : 1));
   const half = ratio / 2 / unit;
   const middleOf = ({ left, right }: Box) => (left + right) / 2;
   let last = seen[0]!;
-  const raw = boxes.map(box => {
+  const flown = script.beats.findLast(({ deed }) => deed === 'soar')?.by[0];
+  const aims = boxes.map((_, i) => {
+    if (flown === undefined || camera !== 'up') return undefined;
+    const { x, y } = worldAt(script, start, (i / SAMPLES) * total, total, 2).bodies[flown]!;
+    return { x, y: Math.max(0, y + script.roles[flown]!.high - (0.75 * room) / unit) };
+  });
+  const raw = boxes.map((box, i) => {
     last = box ?? last;
     const high = Math.max(0, last.top - room / unit);
-    return isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last), y: high };
+    const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last), y: high };
+    return turned(camera, seen, { part: i / SAMPLES, far: 1 / unit, ratio, aim: aims[i] });
   });
   const smooth = (i: number, key: 'x' | 'y') => {
     const reach = Math.min(4, i, raw.length - 1 - i);
@@ -82,6 +94,9 @@ export function angleFor(
     const box = now.reduce(joined);
     return { near: Math.min(1.45, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
   });
+  // As close as leaves nobody out.
+  const closeness = isClose ? Math.min(1.7, Math.max(1, (ratio * SIDE) / (whole.right - whole.left) / unit)) : 1;
+  const from = isStill ? middleOf(whole) : raw[0]!.x;
   const path = raw.map((_, i): Look => {
     const reach = Math.min(9, i, raw.length - 1 - i);
     const around = nearness.slice(i - reach, i + reach + 1);
@@ -90,21 +105,45 @@ export function angleFor(
     const wanted = around.reduce((sum, one) => sum + (one.x ?? own.x), 0) / around.length;
     // At the edges of a wide picture there is nothing more to see.
     const x = own.x + (wanted - own.x) * (near > 1 ? 1 : 0) * Math.min(1, (near - 1) * 3);
-    const zoom = zoomed(camera, i / SAMPLES, isClose) * near;
+    const zoom = zoomed(camera, i / SAMPLES) * near * closeness;
+    const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
     const top = base - ((boxes[i] ?? last).top - own.y) * unit;
     // Heads stay in the picture, however near it is; feet where there is room for them.
     const row = near > 1 ? base + 0.07 - 0.5 / zoom : Math.max(0.5 / zoom - 0.04, top + 0.42 / zoom);
-    return { x, y: own.y, zoom, row: zoom > 1 ? Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, row)) : 0.5 };
+    return {
+      x: Math.min(from + aside, Math.max(from - aside, x)),
+      y: own.y,
+      zoom,
+      row: zoom > 1 ? Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, row)) : 0.5,
+    };
   });
-  return { unit, base, half, path };
+  return { unit, base, half, from, path };
 }
 
-function zoomed(camera: Camera, part: number, isClose: boolean) {
+/** Where the camera looks that tilts or pans; up to whatever flies away there. */
+function turned(
+  camera: Camera,
+  { x, y }: { x: number; y: number },
+  { part, far, ratio, aim }: { part: number; far: number; ratio: number; aim?: { x: number; y: number } },
+) {
   const way = part * part * (3 - 2 * part);
-  const near = isClose ? 1.7 : 1;
+  if (camera === 'up') return aim ? { x: x + (aim.x - x) * way, y: Math.max(y, aim.y) } : { x, y: y + 0.6 * far * way };
+  if (camera === 'down') return { x, y: y + 0.6 * far * (1 - way) };
+  const aside = 0.36 * ratio * far * (way - 0.5);
+  return camera === 'left' ? { x: x - aside, y } : camera === 'right' ? { x: x + aside, y } : { x, y };
+}
+
+function zoomed(camera: Camera, part: number) {
+  const way = part * part * (3 - 2 * part);
   const zoom =
-    camera === 'in' ? 1 + 0.75 * way : camera === 'out' ? 1.75 - 0.75 * way : camera === 'drift' ? 1 + 0.06 * way : 1;
-  return zoom * near;
+    camera === 'in'
+      ? 1 + ZOOM * way
+      : camera === 'out'
+        ? 1 + ZOOM * (1 - way)
+        : camera === 'drift'
+          ? 1 + 0.06 * way
+          : 1;
+  return zoom;
 }
 
 const joined = (a: Box, b: Box): Box => ({
@@ -115,12 +154,23 @@ const joined = (a: Box, b: Box): Box => ({
   tall: Math.max(a.tall, b.tall),
 });
 
+/** So far away somebody is still with the others, in grown people. */
+const NEAR = 1.6;
+
 /** All those of whom something is told, and what they do it to; or only those who are at it just then. */
 function boxAt(script: Script, start: readonly Body[], time: number, total: number, isNow = false): Box | undefined {
   const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
   const isOnTheWay = script.beats.some(({ deed }) => deed === 'go' || deed === 'chase');
   const part = time / total;
+  // Whoever is left behind on the way isn't waited for.
   const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];
+  /** Whatever they come to on the way is seen from then on. */
+  const isReached = (id: number) =>
+    script.beats.some(
+      ({ by, to = [], from }) => by.includes(id) || (to.includes(id) && (script.isIndoors || from <= part + 0.1)),
+    );
+  const isOver = (id: number) =>
+    isOnTheWay && !script.beats.some(({ by, to = [], till }) => till >= part - 0.02 && [...by, ...to].includes(id));
   const busy = new Set(
     (current.length ? current : script.beats).flatMap(({ by, to = [], what }) => [
       ...by,
@@ -135,8 +185,9 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       body.held !== undefined ||
       body.isGone ||
       role.isHidden ||
-      (isOnTheWay && !isPerson(role) && !isAnimal(role) && !script.beats.some(({ by }) => by.includes(id))) ||
-      (busy.size > 0 && !busy.has(id) && (body.z < 0 || isOnTheWay || current.length > 0))
+      (role.isBackdrop && isNow) ||
+      (isOnTheWay && !isPerson(role) && !isAnimal(role) && !isReached(id)) ||
+      (busy.size > 0 && !busy.has(id) && !role.isBackdrop && (body.z < 0 || isOnTheWay || current.length > 0))
     )
       return [];
     // Whoever sits on a bench is seen with it.
@@ -145,14 +196,18 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     const high = role.high * body.high + (isPerson(role) ? 0.08 : 0);
     const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
     return {
+      isOver: isOver(id),
       left: body.x - half,
       right: body.x + half,
       top: Math.max(low, body.y + high),
       low: Math.max(low, -drop),
-      tall: high,
+      tall: role.isBackdrop ? 0 : high,
     };
   });
-  return told.length ? told.reduce(joined) : undefined;
+  const ahead = told.filter(one => !one.isOver);
+  if (!ahead.length) return told.length ? told.reduce<Box>(joined, told[0]!) : undefined;
+  const box = ahead.reduce<Box>(joined, ahead[0]!);
+  return told.filter(({ left, right }) => left < box.right + NEAR && right > box.left - NEAR).reduce<Box>(joined, box);
 }
 
 export function angleAt({ path }: Angle, part: number): Look {

@@ -45,7 +45,7 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
   const flies =
     canFly(role) &&
     (mount ||
-      /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost)$/.test(
+      /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost|kite)$/.test(
         name,
       ));
   if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.4;

@@ -107,13 +107,15 @@ export function createCast(seed: number) {
       const { name, high } = size;
       const she = 'she' in size ? size.she : undefined;
       const gender = people.get(role.noun)?.she ?? she;
+      const scale = name === 'person' ? 1 : scaleOf(role.told, name);
       return (
         roles.push({
           ...role,
           ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
           name,
-          wide: 'wide' in size ? size.wide : high,
-          high,
+          wide: ('wide' in size ? size.wide : high) * scale,
+          high: high * scale,
+          ...(scale !== 1 && { scale }),
           ...(name === 'person' && { she: gender }),
           ...(count > 1 && { nth: i }),
         }) - 1
@@ -130,13 +132,14 @@ export function createCast(seed: number) {
     if (!words.length) {
       // "One of them", "the other"
       const group = told.findLast(ids => ids.length > 1);
+      if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };
       if (!group) return NOTHING;
       if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
       return article === 'one' ? { roles: group.slice(-1) } : mention(group);
     }
     const one = singular(head);
     // All of it is played on these.
-    if (STAGES.test(one) && !/^(?:behind|towards?|beside|near)$/.test(lead))
+    if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead))
       return land(
         /^(?:across|along)$/.test(lead) && /^roof/.test(one)
           ? 'roofs of a city'
@@ -158,6 +161,9 @@ export function createCast(seed: number) {
     const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
     if (isChest) return add({ told: 'a treasure chest', noun: 'chest' }, 1);
     // "Her shoulder" is somebody's.
+    // A snowman's carrot nose is a carrot.
+    const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
+    if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
     if (BODY.test(head) && !(of && drawnAs(head)))
       return {
         roles: of
@@ -167,6 +173,8 @@ export function createCast(seed: number) {
             : [],
         part: head,
       };
+    // "The bedroom wall" is that of a place.
+    if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) return land(words.at(-2)!);
     if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
       return add({ told: words.join(' '), noun: one }, 1);
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
@@ -218,20 +226,24 @@ export function createCast(seed: number) {
     const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
       looks,
     );
-    const count = isTool
-      ? 1
-      : (COUNTS[article] ??
-        (LARGE_GROUP.test(looks)
-          ? 6
-          : isGroup
-            ? 3
-            : /^(?:pair|couple)/.test(looks)
-              ? 2
-              : looks
-                ? 1
-                : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
-                  ? 3
-                  : 1));
+    // "They draw their swords": each has one.
+    const isEach =
+      article === 'their' && drawing !== undefined && tallOf(drawing as never) < 0.5 && skullOf(drawing) === undefined;
+    const count =
+      isTool || isEach
+        ? 1
+        : (COUNTS[article] ??
+          (LARGE_GROUP.test(looks)
+            ? 6
+            : isGroup
+              ? 3
+              : /^(?:pair|couple)/.test(looks)
+                ? 2
+                : looks
+                  ? 1
+                  : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
+                    ? 3
+                    : 1));
     const description = [...words.slice(0, -1), one].join(' ');
     const added = add(
       {
@@ -256,7 +268,8 @@ export function createCast(seed: number) {
     const same =
       named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ??
       (how.length ? undefined : named.at(-1));
-    if (same) return isPlural(words.at(-1)!) ? same : same.slice(0, 1);
+    // "A fox and a rabbit … the rabbit" is only that one.
+    if (same) return isPlural(words.at(-1)!) ? same : same.filter(id => roles[id]!.noun === one).slice(0, 1);
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;
     const name = drawnAs(one);
     if (ANYBODY.test(one)) {
@@ -276,6 +289,16 @@ export function createCast(seed: number) {
 }
 
 export type Cast = ReturnType<typeof createCast>;
+
+/** What a drawing alone makes no larger; whatever fills a stage is large already. */
+const scaleOf = (told: string, name: string) =>
+  tallOf(name as never) > 0.8
+    ? 1
+    : /\b(?:big|large|enormous|gigantic|massive)\b/.test(told)
+      ? 1.6
+      : /^(?:cake|cauldron)$/.test(name)
+        ? 1.5
+        : 1;
 
 /** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
 export const isLooks = ({ lead, words }: Phrase) =>

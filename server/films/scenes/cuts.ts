@@ -16,7 +16,9 @@ export function cutsOf(text: string, most: number): string[] {
   if (door) {
     const [, before = '', sight = ''] = door;
     const hasPlace = read(sight.split(/ with | where /)[0]!).place !== undefined;
-    return [before, hasPlace ? `${who} looks around in ${sight}` : `${who} looks at ${sight}`];
+    if (hasPlace) return [before, `${who} looks around in ${sight}`];
+    // Whoever opens the door of an office is in it by then.
+    if (!read(before).place) return [before, `${who} looks at ${sight}`];
   }
   const parts = text
     .split(CUT)

@@ -59,6 +59,24 @@ export function drawEffect(
         );
       }
       return;
+    case 'puff':
+      for (let i = 0; i < 30; i++) {
+        const turn = scattered(i) * 2 * Math.PI;
+        const far = large * (0.15 + part * (0.4 + 0.8 * scattered(i * 3.1)));
+        glow(
+          layer,
+          x + Math.cos(turn) * far,
+          y + Math.sin(turn) * far + large * part * part,
+          unit * (0.012 + 0.03 * scattered(i * 5.7)),
+          [250, 252, 255],
+          1 - part,
+        );
+      }
+      return;
+    case 'dark':
+      for (let i = 0; i < layer.data.length; i++)
+        layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);
+      return;
     case 'bolt':
       return bolt(layer, x, y, part);
     case 'fire':
@@ -259,6 +277,7 @@ export function smoke(
   name: string,
   power: number,
   time: number,
+  hue?: readonly number[],
 ) {
   const isRocket = /^(?:rocket|spaceship)$/.test(name);
   const [px, py] = [x + width / 2, isRocket ? y + height : y + height * 0.3];
@@ -275,8 +294,8 @@ export function smoke(
       px + side,
       isRocket ? py + height * (0.12 + 0.9 * age) : py - height * 0.7 * age,
       width * (0.12 + 0.3 * age),
-      [grey, grey, grey],
-      0.5 * power * (1 - age),
+      hue ? hue.map(one => one * (0.75 + 0.25 * scattered(i * 2.3))) : [grey, grey, grey],
+      (hue ? 0.7 : 0.5) * power * (1 - age),
     );
   }
 }

@@ -5,6 +5,7 @@ import type { Layer } from '../lens';
 import { openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
+import { isOwnPicture } from './deeds/grasp';
 import { drawEffect, smoke } from './effects';
 import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
@@ -38,7 +39,7 @@ export async function filmed(
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
-    backdrop(frame, { ...view, unit: angle.unit, from: angle.path[0]!.x, time, total });
+    backdrop(frame, { ...view, unit: angle.unit, from: angle.from, time, total });
     if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     const pieces = [...plate.pieces].sort((a, b) => a.z - b.z);
@@ -98,6 +99,22 @@ function drawBody(
   if (body.held !== undefined) {
     const [owner, holder] = [world.bodies[body.held]!, world.roles[body.held]!];
     const [shape] = Object.values(puppet.looks)[0] ?? [];
+    if (isPerson(holder) && shape && isOwnPicture(world, id) && owner.seen > 0.5) {
+      const isWorn = role.wornBy === body.held;
+      const hand = handOf(world, body.held);
+      const at = isWorn ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high } : hand;
+      const own = ((isWorn ? 0.62 : 1) * unit) / shape.unit;
+      stamp(frame, shape, {
+        x: acrossAt(at.x),
+        y: downAt(at.y, owner.z),
+        wide: own,
+        high: own,
+        turn: 0,
+        isMirrored: false,
+        seen: owner.seen,
+      });
+      return;
+    }
     if (isPerson(holder) || !shape) return;
     // Animals have it in their mouth.
     const mouth = { x: owner.x + owner.side * holder.wide * 0.46, y: owner.y + holder.high * 0.42 };
@@ -113,7 +130,7 @@ function drawBody(
   // A loop looks back to before its beginning.
   const turn = Math.floor(time * pace * moments.length + id * 1.7 + 0.001) % moments.length;
   const shape = moments[(turn + moments.length) % moments.length]!;
-  const size = unit / shape.unit;
+  const size = (unit / shape.unit) * (role.scale ?? 1);
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
   // Nobody stands quite still, and no fire does.
@@ -135,7 +152,8 @@ function drawBody(
     wide: size * body.wide,
     high: size * body.high * breath,
     turn: body.turn,
-    isMirrored: body.side < 0,
+    // Fish are drawn looking to the left.
+    isMirrored: body.side < 0 !== (role.name === 'fish'),
     seen: body.seen,
     ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }),
   };
@@ -186,7 +204,7 @@ function drawBody(
     const hand = handOf(world, id, true);
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
-  if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time);
+  if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time, body.hue);
 }
 
 const copies = new WeakMap<object, { w: number; h: number; picture: Buffer }>();

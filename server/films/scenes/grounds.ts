@@ -2,7 +2,7 @@ import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
 import type { Cast } from './cast';
-import type { Ground, Role } from './script';
+import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
 
 /** Where all of it happens, and what that is built as. */
@@ -16,23 +16,30 @@ export function stageFor(
   text: string,
   { roles, lands }: Cast,
   doings: readonly Doing[],
+  before?: Script,
 ): { setting: string; ground: Ground } {
-  const ground = groundFor(lands, roles, doings);
   // "Starts" are no stars.
   const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
+  const ground = sketch.place === 'underwater' ? 'below' : groundFor(lands, roles, doings);
   const told = lands.filter(
     one =>
-      !/^(?:fire|flames|smoke|wall|sky|air|horizon|clouds)$/.test(one) &&
+      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam|lights|lightning)$/.test(one) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
       !ROOF.test(one),
   );
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
-  const isThing = roles.some(({ isScenery, noun }) => isScenery && places.get(noun) === sketch.place);
-  const home = hasPlace ? [] : [homeFor(ground, roles, isThing ? undefined : sketch.place)];
+  const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
+  // What flies into the sky leaves the land below it.
+  const isSky = sketch.place === 'clouds' && lands.includes('sky');
+  // Whoever is at the window of a tower is seen from outside.
+  const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
+  const place = isThing || isSky || isOutside ? undefined : sketch.place;
+  if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
+  const home = hasPlace ? [] : [homeFor(ground, roles, place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
-  const weather = sketch.weather === 'snow' ? ['snow'] : [];
+  const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
 

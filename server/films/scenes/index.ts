@@ -12,7 +12,8 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
   if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
   const seed = hashOf(prompt) % 997;
-  const scripts = cutsOf(seenIn(withoutCamera(prompt)), most).map(text => scriptOf(text, seed));
+  const scripts: Script[] = [];
+  for (const text of cutsOf(seenIn(withoutCamera(prompt)), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );

@@ -2,6 +2,7 @@ import type { Artist } from '../../drawing/artist';
 import type { Look } from '../../drawing/puppets';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
+import { isOwnPicture } from './deeds/grasp';
 import type { SceneReel } from './filming';
 import { moonShape, piecesFor } from './pieces';
 import { propFor, propOf } from './props';
@@ -37,6 +38,12 @@ interface Wanted {
   isClose: boolean;
 }
 
+const scaled = ({ wide, high, ...size }: { wide: number; high: number }, scale = 1) => ({
+  ...size,
+  wide: wide * scale,
+  high: high * scale,
+});
+
 export async function sceneFor(
   artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>,
   told: Script,
@@ -51,16 +58,19 @@ export async function sceneFor(
   const script: Script = {
     ...told,
     isIndoors,
-    roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...sizes[id] })),
+    roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
   };
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
-  const start = setOut(script);
-  const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, camera, isClose);
+  const start = setOut(script, seconds);
+  // Whoever goes along with somebody pans by that.
+  const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
+  const way = isPan ? 'drift' : camera;
+  const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, way, isClose);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
     for (const [id, { look, pace, held, seen }] of bodies.entries())
-      if (held === undefined && seen > 0)
+      if ((held === undefined || isOwnPicture(script, id) || script.roles[held]!.name !== 'person') && seen > 0)
         looks[id]![lookName(look, pace)] = {
           ...look,
           count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1,
@@ -91,7 +101,7 @@ export async function sceneFor(
             artist.puppet({
               told,
               setting: script.setting,
-              unit: Math.min(460, angle.unit * height * 1.1),
+              unit: Math.min(460, angle.unit * height * 1.1 * (script.roles[id]!.scale ?? 1)),
               seed: seed + (nth ?? 0) * 17 + id,
               nth,
               looks: looks[id]!,
@@ -102,7 +112,11 @@ export async function sceneFor(
     ),
     hasMoon ? moonShape() : undefined,
   ]);
-  const pieces = await piecesFor(script.ground, { isNight, hasRoofs: script.ground === 'roofs', isHouse: false });
+  const pieces = await piecesFor(script.ground, {
+    isNight,
+    hasRoofs: script.ground === 'roofs',
+    hasEdge: script.hasEdge ?? false,
+  });
   return {
     script,
     start,

@@ -25,6 +25,9 @@ export const PARTS = table<Readonly<Record<string, RegExp>>>({
   sails: /^(?:ship|longship|sailboat)$/,
   engine: /^(?:rocket|spaceship|airplane|car)$/,
   cage: /^cage$/,
+  chimney: /^(?:train|house|cottage|cabin|steamship|barn|castle)$/,
+  funnel: /^(?:train|steamship)$/,
+  smokestack: /^(?:train|steamship)$/,
 });
 /** What the stage itself is built as. */
 export const STAGES =
@@ -74,9 +77,11 @@ export const isKnown = (word: string) => drawnAs(word) !== undefined || people.h
 export const singular = (word: string) =>
   word in ONE_OF
     ? ONE_OF[word]!
-    : /men$/.test(word)
-      ? word.replace(/men$/, 'man')
-      : isPlural(word)
-        ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ??
-          word.replace(/s$/, ''))
-        : word;
+    : /.children$/.test(word)
+      ? word.replace(/ren$/, '')
+      : /men$/.test(word)
+        ? word.replace(/men$/, 'man')
+        : isPlural(word)
+          ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ??
+            word.replace(/s$/, ''))
+          : word;

@@ -34,7 +34,7 @@ export const PRONOUNS =
   /^(?:he|she|her|it|they|him|them|himself|herself|itself|themselves|i|you|we|us|me|who|everybody|everyone|everything|somebody|someone|something|nobody|both|all)$/;
 /** These say how, and not what. */
 const HOW =
-  /^(?:very|really|goodbye|hello|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
+  /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
@@ -70,7 +70,9 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   /** Nothing stands between this and what was named before. */
   let isNear = false;
   const end = () => {
-    if (now && (now.words.length || /^(?:one|both|all|two|another|other)$/.test(now.article)))
+    // "A princess locked in a tower" is a princess.
+    if (now && now.words.length > 1 && /.{2}ed$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!)) now.words.pop();
+    if (now && (now.words.length || /^(?:one|both|all|two|each|another|other)$/.test(now.article)))
       all.push({ ...now, ...(spot && { spot }), isNew: !isNear });
     else if (lead && !now) all.push({ lead, article: '', words: [], looks: '', from: leadFrom });
     if (now?.words.length) {
@@ -116,7 +118,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     } else if (word === 'next' || (word === 'front' && lead === 'in')) {
       if (!now) lead = '';
       end();
-      lead = 'beside';
+      lead = word === 'front' ? 'before' : 'beside';
       leadFrom = from;
     } else if (ARTICLES.has(word) && !(word === 'her' && !isContent)) {
       if (now?.words.length) end();

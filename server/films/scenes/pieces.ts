@@ -44,15 +44,21 @@ const moon = () =>
 
 export async function piecesFor(
   ground: Ground,
-  { hasRoofs, isNight, isHouse }: { hasRoofs: boolean; isNight: boolean; isHouse: boolean },
+  { hasRoofs, isNight, hasEdge }: { hasRoofs: boolean; isNight: boolean; hasEdge: boolean },
 ): Promise<Piece[]> {
   if (ground === 'bridge') {
     const shape = await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
     return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * (ARCH - 0.02), y: 0, z: -0.6 }));
   }
   if (ground === 'cliff' || ground === 'roof') {
-    const shape = await shaped(7.1, 2.6, ground === 'roof' || isHouse ? house() : cliff(), [7, 0.1], isNight);
-    return [{ shape, x: EDGE, y: 0, z: -0.6 }];
+    const shape = await shaped(7.1, 2.6, ground === 'roof' ? house() : cliff(), [7, 0.1], isNight);
+    // It only ends where somebody falls.
+    return Array.from({ length: hasEdge ? 2 : 8 }, (_, i) => ({
+      shape,
+      x: EDGE + (hasEdge ? -i : i - 1) * 6.9,
+      y: 0,
+      z: -0.6,
+    }));
   }
   if (ground === 'gaps') {
     const block = `<path d="M4 12H214V262H4Z" fill="#6E748C"/>${Array.from({ length: 9 }, (_, i) => `<rect x="${24 + (i % 3) * 64}" y="${44 + Math.floor(i / 3) * 70}" width="40" height="42" fill="#FFE2A0"/>`).join('')}<path d="M-2 2H220V18H-2Z" fill="#A8AEC2"/>`;

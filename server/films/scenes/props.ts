@@ -25,6 +25,25 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.5,
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
   },
+  snowball: {
+    told: /^(?:[\w-]+ )*snow ?balls?$/,
+    wide: 0.13,
+    high: 0.13,
+    drawing:
+      '<circle cx="6.5" cy="6.5" r="5.3" fill="#F6FAFF" stroke="#8A9AB8" stroke-width="0.8"/><path d="M3 8a5 5 0 0 0 6 2" stroke="#B8C8E0" fill="none" stroke-width="1.4"/>',
+  },
+  emptysafe: {
+    told: /^(?:[\w-]+ )*(?:empty|open) (?:[\w-]+ )?safe$/,
+    wide: 1.15,
+    high: 0.85,
+    drawing: `<path d="M4 4H74V80H4Z" fill="#6A7688"/><path d="M13 13H65V71H13Z" fill="#161A24"/><path d="M13 42H65" stroke="#8A94A4" stroke-width="3"/><path d="M13 71L22 62H56L65 71M22 62V13M56 62V13" fill="none" stroke="#39414F"/><path d="M74 6L108 12V82L74 78Z" fill="#8793A6"/><circle cx="92" cy="44" r="8" fill="#C8CED8"/><path d="M92 34V54M83 44H101" stroke="#4A5464"/>`,
+  },
+  safe: {
+    told: /^(?:[\w-]+ )*(?:safe|strongbox|vault door)$/,
+    wide: 0.78,
+    high: 0.85,
+    drawing: `<path d="M4 4H74V80H4Z" fill="#6A7688"/><path d="M13 13H65V71H13Z" fill="#8793A6"/><circle cx="39" cy="42" r="13" fill="#C8CED8"/><path d="M39 26V58M23 42H55" stroke="#4A5464" stroke-width="4"/>`,
+  },
   icewall: {
     told: /^(?:[\w-]+ )?ice$/,
     wide: 0.9,
@@ -33,6 +52,8 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
       '<path d="M4 158L10 60L22 74L30 18L44 50L54 2L64 44L74 24L80 70L88 52L88 158Z" fill="#BFEAFF"/><path d="M30 18L36 158M54 2L52 158M74 24L70 158M10 60L18 158" stroke="#FFFFFF" fill="none"/>',
   },
 });
+
+export const isProp = (name: string) => name in PROPS;
 
 /** The prop that these words mean, and how large it is. */
 export function propFor(words: string) {

@@ -1,9 +1,11 @@
+import type { Feeling } from '../../../assets/src/world/feelings';
+import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
 import { stageFor } from './grounds';
 import { type Phrase, phrasesIn } from './phrases';
 import { dressed, mounted, related, seated } from './relating';
-import type { Beat, Deed, Script } from './script';
+import { type Beat, type Deed, type Script, SMOKES } from './script';
 import { type Done, settledIn } from './settling';
 import { doingsOf, verbs } from './verbs';
 import type { Doing, Told } from './verbs/told';
@@ -11,9 +13,25 @@ import { inOwnWords } from './wording';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
-const forms = formsOf(verbs);
+const forms = new Map(formsOf(verbs));
+// "A big fish" is one; "fishing" is done.
+forms.delete('fish');
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
+/** "Falls over laughing", "runs away screaming" */
+const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
+const FEELINGS = table<Partial<Record<string, Feeling>>>({
+  laughing: 'laugh',
+  giggling: 'laugh',
+  smiling: 'smile',
+  crying: 'crying',
+  weeping: 'crying',
+  sobbing: 'crying',
+  screaming: 'shout',
+  shouting: 'shout',
+  yelling: 'shout',
+  panicking: 'fear',
+});
 /** So much more time than others take these. */
 const LONG: Partial<Record<Deed, number>> = {
   go: 1.5,
@@ -23,12 +41,14 @@ const LONG: Partial<Record<Deed, number>> = {
   dance: 1.6,
   perform: 1.6,
   throw: 1.2,
+  pelt: 2,
   feel: 0.9,
   look: 0.8,
   glow: 0.8,
 };
 
-export function scriptOf(told: string, seed: number): Script {
+/** `before` is what was seen last: nobody is elsewhere who isn't said to be. */
+export function scriptOf(told: string, seed: number, before?: Script): Script {
   const text = inOwnWords(told);
   const cast = createCast(seed);
   const { roles } = cast;
@@ -51,7 +71,8 @@ export function scriptOf(told: string, seed: number): Script {
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
       found.push({ ...phrase, meant });
-      const before = found.at(-2)?.meant.roles ?? by;
+      // "Jumps out of the water beside him": the water isn't beside anybody.
+      const before = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles ?? by;
       related(cast, phrase, meant, before, by);
     }
     return found;
@@ -66,7 +87,7 @@ export function scriptOf(told: string, seed: number): Script {
     const those = who.filter(
       // The lamp of a lighthouse goes out with it; what eyes do is done by whoever has them.
       ({ lead, meant }) =>
-        lead === '' && meant.roles.length && (!meant.part || roles[meant.roles[0]!]!.name !== 'person'),
+        /^(?:|as)$/.test(lead) && meant.roles.length && (!meant.part || roles[meant.roles[0]!]!.name !== 'person'),
     );
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
@@ -92,10 +113,10 @@ export function scriptOf(told: string, seed: number): Script {
       rest: rest.toLowerCase(),
       named,
       roles,
-      ...(land && !doers && { nature: lastWord(land) }),
+      ...(land && !doers && { nature: lastWord(land), who: land.split(' ') }),
       ...(part && { part }),
     };
-    mounted(
+    const carrier = mounted(
       told,
       cast,
       doings.some(one => one.by.some(id => by.includes(id))),
@@ -109,17 +130,34 @@ export function scriptOf(told: string, seed: number): Script {
       named.some(({ lead, meant, from: at }) => lead === '' && meant.strange !== undefined && at < own);
     const found = isUnknown
       ? undefined
-      : told.nature !== undefined && told.nature !== 'lightning'
+      : told.nature !== undefined &&
+          (told.nature !== 'lightning' ||
+            !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
         ? happening(told)
         : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
     if (!found && !clause.isWho) omitted.push(words);
-    const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+    const isMeanwhile =
+      (told.nature !== undefined && doings.length > 0) ||
+      /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+    const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
+      // "Puts a cup on the table": it isn't there before.
+      if (/^(?:place|drop|throw|give)$/.test(doing.deed) && doing.what !== undefined) {
+        const goal = roles[doing.what]!.on;
+        if (doing.deed === 'drop' && goal !== undefined)
+          Object.assign(doing, { deed: 'throw', to: [goal], isAimed: true });
+        roles[doing.what]!.on = undefined;
+      }
       const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
         .roles[0];
-      const own = { ...(tool !== undefined && { tool: roles[tool]!.name }), ...doing, by: doing.by ?? by };
+      const own = {
+        ...(tool !== undefined && { tool: roles[tool]!.name }),
+        ...(manner in FEELINGS && { feel: FEELINGS[manner] }),
+        ...doing,
+        by: doing.by ?? (carrier === undefined ? by : [carrier]),
+      };
       // Whoever has done something before sits down after it.
       const isLater = doings.some(one => one.by.some(id => own.by.includes(id)));
       const posture =
@@ -128,6 +166,10 @@ export function scriptOf(told: string, seed: number): Script {
           : isLater && /^(?:lie|sleep|nap)$/.test(verb)
             ? 'lie'
             : undefined;
+      // "Dances on the table"
+      const base = named.find(({ lead, meant }) => lead === 'on' && meant.roles.length && !meant.part)?.meant.roles[0];
+      if (base !== undefined && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
+        for (const id of own.by) if (id !== base) roles[id]!.on ??= base;
       if (own.deed === 'stay' && posture)
         doings.push({
           deed: 'pose',
@@ -136,21 +178,33 @@ export function scriptOf(told: string, seed: number): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
   }
   upTo(text.length + 1, subject);
   const done = settledIn(doings, cast);
-  if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck'))
+  if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
-  const { setting, ground } = stageFor(text, cast, done);
-  return { setting, ground, roles, beats: timed(done), omitted: [...new Set(omitted)] };
+  const { setting, ground } = stageFor(text, cast, done, before);
+  const hasEdge =
+    (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
+    done.some(({ deed, way }) => deed === 'dive' || (deed === 'fall' && way !== 'down'));
+  return {
+    setting,
+    ground,
+    hasEdge,
+    roles,
+    beats: timed(done),
+    omitted: omitted.filter(
+      (one, i) => !omitted.some((other, at) => at !== i && other.includes(one) && (other !== one || at < i)),
+    ),
+  };
 }
 
 /** What the land and the weather do: some of it is seen anyway. */
-function happening({ verb, nature = '', named, roles }: Told): readonly Doing[] | undefined {
+function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
   const [shone] = named.flatMap(({ meant }) => meant.roles);
   if (
     /^waves?$/.test(nature) &&
@@ -158,10 +212,24 @@ function happening({ verb, nature = '', named, roles }: Told): readonly Doing[] 
     roles.some(({ name }) => name === 'person')
   )
     return [{ deed: 'surge', by: [] }];
+  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
+    return [{ deed: 'snuff', by: [], to: [] }];
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
     return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
-  return /^(?:smoke|steam|fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
+  if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
+  if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
+    const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
+    return source < 0 ? undefined : [{ deed: 'fume', by: [source], colour: who.find(word => word in SMOKES) }];
+  }
+  return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
 }
+
+/** Who does this on something does it up there. */
+const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
+const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|piano|barrel|bench)$/;
+/** Smoke comes from these, if nothing else is said. */
+const SMOKING =
+  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|car|factory|teapot|cup)$/;
 
 const lastWord = (words: string) => words.split(' ').at(-1)!;
 
@@ -180,7 +248,11 @@ function timed(doings: readonly Done[]): Beat[] {
   const first = from;
   return slots.flatMap((slot, i) => {
     const till = from + (lengths[i]! / whole) * (1 - first);
-    const beats = slot.map(({ isMeanwhile: _, ...doing }): Beat => ({ ...doing, from, till }));
+    const beats = slot.map(({ isMeanwhile: _, ...doing }): Beat => {
+      // What flies off goes on flying, whatever others do.
+      const isLast = !slots.slice(i + 1).some(later => later.some(one => one.by.some(id => doing.by.includes(id))));
+      return { ...doing, from, till: doing.deed === 'soar' && isLast ? 1 : till };
+    });
     from = till;
     return beats;
   });

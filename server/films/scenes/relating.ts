@@ -6,8 +6,14 @@ import { MOUNT, type Told, VEHICLE } from './verbs/told';
 
 /** What somebody has with them, and where they are to others. */
 
+/** There is room for more than one. */
+export const CARRIER = /^(?:ship|longship|sailboat|rowboat|steamship|canoe|truck|airballoon|carriage)$/;
 const RIDING =
   /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
+/** As small as that is whatever stands some steps behind. */
+const FAR = 0.66;
+const BUILDING =
+  /^(?:house|cottage|cabin|barn|church|castle|castletower|mansion|temple|windmill|lighthouse|modernhouse|skyscraper|store|greenhouse|parthenon|pyramid)$/;
 /** What is said of somebody's looks belongs to them. */
 export const dressed = (phrases: readonly Phrase[]) =>
   phrases.reduce<Phrase[]>((list, phrase) => {
@@ -65,7 +71,7 @@ export function related(
     const worn = roles.findLast(
       (one, at) => at < id && /^(?:tiara|helmet|mask|tophat|necklace)$/.test(one.name) && one.heldBy === undefined,
     );
-    if (worn && worn.name !== 'necklace') worn.wornBy ??= id;
+    if (worn) worn.wornBy ??= id;
   }
   if (!owner) return;
   const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
@@ -74,6 +80,9 @@ export function related(
     role.isHidden = true;
   }
 
+  // "In a tower": at its window.
+  if (/^(?:in|on|atop)$/.test(lead) && /^(?:castletower|lighthouse)$/.test(role.name) && owner.name === 'person')
+    for (const one of before) roles[one]!.on ??= id;
   const isOnIt =
     /^(?:on|atop)$/.test(lead) || (lead === 'from' && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
   if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
@@ -83,15 +92,20 @@ export function related(
     role.on ??= other;
     return;
   }
+  // Whoever is before a house is seen before all of it.
+  if (/^(?:before|outside)$/.test(lead) && BUILDING.test(role.name) && !role.isBackdrop) {
+    Object.assign(role, { isBackdrop: true, scale: FAR, wide: role.wide * FAR, high: role.high * FAR });
+    return;
+  }
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }
 
-/** Whoever rides or rows is one with what they do it on. */
-export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, isLater: boolean) {
+/** Whoever rides or rows is one with what they do it on; several stand on it, and it is answered. */
+export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, isLater: boolean): number | undefined {
   const [rider] = by;
   // Whoever rides away in the end was on foot before.
-  if (rider === undefined || isLater) return;
+  if (rider === undefined || isLater) return undefined;
   const own = roles[rider]!;
   const isOnFoot = !named.some(({ meant }) =>
     meant.roles.some(id => MOUNT.test(roles[id]!.name) || VEHICLE.test(roles[id]!.name)),
@@ -108,11 +122,16 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
       RIDING.test(verb) &&
       isRidden &&
       (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
+    if (own && by.length > 1 && roles[rider]!.name === 'person' && CARRIER.test(role.name)) {
+      for (const one of by) roles[one]!.on = id;
+      return id;
+    }
     if (own && roles[rider]!.name === 'person') {
       for (const one of by) roles[one]!.mount = role.told;
       role.isHidden = true;
     }
   }
+  return undefined;
 }
 
 /** Whoever sits or lies has something to do it on, or the ground. */

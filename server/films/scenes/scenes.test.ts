@@ -17,7 +17,8 @@ const at = (script: Script, part: number) => worldAt(script, setOut(script), par
 const idOf = ({ roles }: Script, noun: string) => roles.findIndex(role => role.noun === noun);
 
 test.each([
-  ['a girl runs through a forest while a wolf chases her', ['girl go', 'wolf chase']],
+  // Whoever is chased runs by that.
+  ['a girl runs through a forest while a wolf chases her', ['wolf chase']],
   ['the queen takes off her crown and throws it into the fire', ['queen doff', 'queen throw']],
   ['two knights fight on a bridge, one of them falls into the river', ['knight,knight fight', 'knight fall']],
   ['a boy and a girl dance', ['boy,girl dance']],
@@ -25,6 +26,37 @@ test.each([
   ['a lighthouse in a storm, the lamp goes out', ['lighthouse snuff']],
 ])('reads who does what: %s', (wish, deeds) => {
   expect(deedsOf(wish)).toEqual(deeds);
+});
+
+test('a later step keeps the place of the one before', () => {
+  const [room, ...others] = scenesIn('A detective opens the door of an office and finds a dog', 2)!;
+  expect([room!.setting, others.length]).toEqual(['office', 0]);
+  const [cave, sight] = scenesIn('A girl walks through a cave and opens a door and finds a dragon', 2)!;
+  expect((sight ?? cave)!.setting).toContain('cave');
+});
+
+test('people act on each other', () => {
+  const fight = sceneOf('Two boys have a snowball fight, one gets hit in the face and falls over laughing');
+  expect(fight.beats.map(({ deed }) => deed)).toEqual(['pelt', 'fall']);
+  expect(fight.setting).toContain('snow');
+  const { bodies } = at(fight, 1);
+  expect(bodies[fight.beats[1]!.by[0]!]!.look).toMatchObject({ pose: 'lie', feel: 'laugh' });
+
+  const tea = sceneOf('A fox and a rabbit sit by a fire, the fox hands the rabbit a cup');
+  expect(at(tea, 1).bodies[idOf(tea, 'cup')]!.held).toBe(idOf(tea, 'rabbit'));
+});
+
+test('whoever is on something stands on it, and leaves it when told', () => {
+  const cat = sceneOf('a cat jumps off the table');
+  const [before, after] = [0, 1].map(part => at(cat, part).bodies[idOf(cat, 'cat')]!.y);
+  expect(before).toBeGreaterThan(0.4);
+  expect(after).toBeCloseTo(0);
+
+  const ship = sceneOf('three vikings row a longship across the sea');
+  const ids = ship.roles.flatMap(({ on }, id) => (on === idOf(ship, 'longship') ? [id] : []));
+  const far = (part: number) => at(ship, part).bodies.map(({ x }) => x);
+  expect(ids).toHaveLength(3);
+  for (const id of ids) expect(far(1)[id]! - far(0)[id]!).toBeCloseTo(far(1)[3]! - far(0)[3]!);
 });
 
 test('names what is told and can not be shown', () => {

@@ -1,4 +1,18 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
+import { table } from '../../kit/table';
+
+/** Colours of smoke that aren't grey. */
+export const SMOKES = table<Partial<Record<string, readonly [number, number, number]>>>({
+  green: [96, 214, 96],
+  purple: [170, 96, 220],
+  violet: [170, 96, 220],
+  red: [220, 80, 70],
+  blue: [90, 140, 230],
+  pink: [244, 140, 190],
+  yellow: [240, 214, 90],
+  black: [46, 42, 48],
+  white: [240, 240, 244],
+});
 
 /** A film as it is told: who and what there is, where, and what is done one after the other. */
 
@@ -28,6 +42,10 @@ export interface Role {
   behind?: number;
   /** Nobody acts with it: it belongs to the place. */
   isScenery?: boolean;
+  /** Somebody acts before it: a building. */
+  isBackdrop?: boolean;
+  /** So many times as large as others of its kind. */
+  scale?: number;
   /** Small, and far away. */
   isFar?: boolean;
   /** Nothing stands there by itself: somebody sits on it, or fights with it. */
@@ -60,6 +78,7 @@ export type Deed =
   | 'soar'
   | 'hover'
   | 'throw'
+  | 'pelt'
   | 'take'
   | 'drop'
   | 'give'
@@ -103,6 +122,8 @@ export type Deed =
   | 'push'
   | 'crash'
   | 'howl'
+  | 'fume'
+  | 'leap'
   | 'surge'
   | 'stay';
 
@@ -119,6 +140,8 @@ export interface Beat {
   way?: Way;
   pose?: string;
   feel?: Feeling;
+  /** Of smoke. */
+  colour?: string;
   /** It is to hit them, and not to be caught. */
   isAimed?: boolean;
   /** Fast, as whoever runs or rides. */
@@ -145,6 +168,8 @@ export interface Script {
   /** What is told and can't be shown, in the words of the wish. */
   omitted: readonly string[];
   isLoop?: boolean;
+  /** Somebody falls or jumps from where the ground ends. */
+  hasEdge?: boolean;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

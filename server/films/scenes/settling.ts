@@ -13,8 +13,22 @@ const ON_TABLE =
   /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|radio|crystalball|pocketwatch|typewriter)$/;
 const HITTING = /^(?:tip|fight|break|hug)$/;
 
+/** Whoever trips and drops something lies there after that. */
+const untangled = (told: readonly Done[]) =>
+  told.reduce<Done[]>((list, doing) => {
+    const before = list.at(-1);
+    const isSlip =
+      before?.deed === 'fall' &&
+      before.way === 'down' &&
+      /^(?:drop|throw|tip)$/.test(doing.deed) &&
+      before.by[0] === doing.by[0];
+    if (isSlip) list.splice(-1, 0, { ...doing });
+    else list.push({ ...doing });
+    return list;
+  }, []);
+
 export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
-  const doings = told.map(doing => ({ ...doing }));
+  const doings = untangled(told);
   const touched = new Set<number>();
   for (const [i, doing] of doings.entries()) {
     const { deed, by, what } = doing;
@@ -31,7 +45,11 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     // What is small and done with stands on a table.
     for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? (doing.to ?? []) : []) {
       const base = roles[id]!.on ?? id;
-      if (!ON_TABLE.test(roles[base]!.name) || roles[base]!.on !== undefined || roles[base]!.heldBy !== undefined)
+      if (
+        !(ON_TABLE.test(roles[base]!.name) || roles[base]!.noun === 'lamp') ||
+        roles[base]!.on !== undefined ||
+        roles[base]!.heldBy !== undefined
+      )
         continue;
       const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
       roles[base]!.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
@@ -39,6 +57,18 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     if (deed === 'work' && doing.tool === 'hammer')
       for (const id of doing.to ?? [])
         if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
+    // Out of the room in which they were.
+    const isInside = doings.slice(0, i).some(one => one.by.includes(doer ?? -1));
+    if (deed === 'arrive' && doing.way === 'back' && isInside) Object.assign(doing, { deed: 'leave', way: undefined });
+    if (deed === 'give' && !doing.to?.length) {
+      const owner = doings.slice(0, i).find(one => one.what === what && one.by[0] !== doer)?.by[0];
+      Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
+    }
+    // Up whatever is high there.
+    if (deed === 'climb' && !doing.to?.length) {
+      const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
+      if (tall >= 0) doing.to = [tall];
+    }
     // Whoever shoots at nobody shoots at whoever is there.
     if (deed === 'shoot' && !doing.to?.length) {
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
@@ -60,20 +90,29 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     const others = doings.some(
       one => one !== doing && STAYING.test(one.deed) && one.by.some(id => !by.includes(id) && isAlive(roles[id]!.name)),
     );
+    // The last one hits whoever falls.
+    if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
+    // Whoever runs away runs on when they are chased.
+    const fled = doings[i - 1];
+    if (deed === 'chase' && /^(?:go|leave)$/.test(fled?.deed ?? '') && fled!.by[0] === doing.to?.[0])
+      fled!.deed = 'stay';
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
-    if ((deed === 'go' || deed === 'soar') && others && isAlone) doing.way = 'past';
+    const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
+    if (((deed === 'go' && others) || (deed === 'soar' && (others || isLeft))) && isAlone) doing.way = 'past';
     const fallen = doings[i - 1];
     if (deed === 'crash' && fallen?.deed === 'fall' && fallen.by[0] === doer) doing.deed = 'stay';
     // "Lets go of a balloon and it flies away": it does so already.
-    const before = doings[i - 1];
-    if (before?.deed === 'soar' && before.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
+    if (soaring?.by[0] === doer && soaring && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // Whoever looks on looks at that.
+    if (deed === 'look' && !doing.to?.length && soaring) Object.assign(doing, { to: soaring.by, way: 'up' });
     if (deed === 'soar' && doer !== undefined && roles[doer]!.high < 0.5 && doing.way === 'past') {
       const hand = roles.findIndex(({ name }) => name === 'person');
       if (hand >= 0) roles[doer]!.heldBy ??= hand;
     }
     // "A car drives up and a woman gets out": it stops there.
-    const isLeft = doings.slice(i + 1).some(one => one.deed === 'exit' && one.to?.some(id => by.includes(id)));
-    if (deed === 'go' && isLeft) Object.assign(doing, { deed: 'arrive', way: undefined });
+    const isExited = doings.slice(i + 1).some(one => one.deed === 'exit' && one.to?.some(id => by.includes(id)));
+    if (deed === 'go' && isExited) Object.assign(doing, { deed: 'arrive', way: undefined });
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
@@ -86,6 +125,9 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
           .slice(-1);
       if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
     }
+    // Whoever comes out of a coffin opens it by that.
+    const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
+    if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
   // Whoever sits up is awake already.
   return doings.filter(

@@ -3,6 +3,7 @@ import type { ThingName } from '../../drawing/things';
 import { bodyOf, DROPS } from './bodies';
 import { plays } from './deeds';
 import { SIT } from './deeds/grasp';
+import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
 import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf, within } from './world';
 
@@ -10,8 +11,16 @@ import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, 
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive exit go fall climb emerge land appear wake stand become don kindle grow work'.split(' ') as Deed[],
+  'arrive exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(' ') as Deed[],
 );
+
+/** Whoever is on a ship goes where it goes. */
+function carried({ roles, bodies }: World, play: () => void) {
+  const before = bodies.map(({ x }) => x);
+  play();
+  for (const [id, { on }] of roles.entries())
+    if (on !== undefined && CARRIER.test(roles[on]!.name)) bodies[id]!.x += bodies[on]!.x - before[on]!;
+}
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
   const { roles, beats, ground, isLoop = false, isIndoors = false } = script;
@@ -42,10 +51,10 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         ENTERING.has(beat.deed) &&
         (beat.deed !== 'work' || beat.way === 'up') &&
         (beat.deed !== 'climb' || beat.way === 'down') &&
-        (beat.deed !== 'go' || beat.way === 'past') &&
+        (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
         (beat.deed !== 'fall' || beat.way === 'air'))
     )
-      plays[beat.deed]?.(world, beat, own);
+      carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
   }
   for (const body of world.bodies) {
@@ -68,6 +77,8 @@ const GAPS: Partial<Record<Deed, number>> = {
   enter: 1.6,
   take: 0.8,
   throw: 1.5,
+  pelt: 1.9,
+  leap: 1,
   chase: 1.1,
   crash: 2,
   shoot: 2,
@@ -82,7 +93,7 @@ const GAPS: Partial<Record<Deed, number>> = {
   look: 0.6,
 };
 
-export function setOut(script: Script): Body[] {
+export function setOut(script: Script, total = 5): Body[] {
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
   const placed = new Set<number>();
@@ -92,11 +103,36 @@ export function setOut(script: Script): Body[] {
     bodies[id]!.x = x;
     if (side) bodies[id]!.side = side;
   };
+  const leftOf = (id: number) => crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide / 2;
+  /** Nobody stands in a fire, nor in somebody. */
+  const free = (id: number, wanted: number, side: number) => {
+    const isTaken = (x: number) =>
+      [...placed].some(
+        one =>
+          bodies[one]!.held === undefined &&
+          bodies[one]!.z >= 0 &&
+          !roles[one]!.isHidden &&
+          !roles[one]!.isBackdrop &&
+          Math.abs(bodies[one]!.x - x) < 0.42 * (widthOf(roles[one]!) + widthOf(roles[id]!)),
+      );
+    let x = wanted;
+    for (let i = 0; i < 20 && isTaken(x); i++) x += 0.2 * side;
+    return x;
+  };
+  const rightmost = () =>
+    Math.max(
+      ...[...placed].filter(id => bodies[id]!.held === undefined).map(id => bodies[id]!.x + widthOf(roles[id]!) / 2),
+    );
+  /** What it lies on, and that lies on. */
+  const baseOf = (id: number, most = 4): number =>
+    roles[id]!.on === undefined || !most ? id : baseOf(roles[id]!.on!, most - 1);
   const isBusy = (id: number) => beats.some(({ by }) => by.includes(id));
+  const isAlive = (role: Role) => isPerson(role) || isAnimal(role);
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
     const owner = role.heldBy ?? role.wornBy;
+    if (role.isBackdrop) placed.add(id);
     if (role.isHidden || role.isTool || owner !== undefined) {
       placed.add(id);
       if (owner === undefined) bodies[id]!.seen = 0;
@@ -111,10 +147,11 @@ export function setOut(script: Script): Body[] {
     const { to = [], what } = beat;
     const others = [...to, ...(what === undefined ? [] : [what])];
     const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
+    const before = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
     for (const [k, id] of beat.by.entries()) {
       if (placed.has(id) || roles[id]!.isCrowd) continue;
       const base = roles[id]!.on;
-      if (base !== undefined) put(base, 0);
+      if (base !== undefined) put(base, placed.size ? leftOf(base) : 0);
       // Everybody out of a grave of their own.
       const hole = beat.deed === 'emerge' ? to[k] : undefined;
       if (hole !== undefined) {
@@ -130,30 +167,37 @@ export function setOut(script: Script): Body[] {
       const near = roles[id]!.beside ?? roles[id]!.behind;
       // What they stand beside is there before them.
       if (near !== undefined && !roles[near]!.isCrowd)
-        put(near, placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 2.4 : 0.5);
+        put(
+          near,
+          placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 2.4 : 0.5,
+          isAlive(roles[near]!) ? -1 : 1,
+        );
       const other = near ?? known;
       const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
-      const before = k ? bodies[beat.by[0]!]!.x : undefined;
-      if (before !== undefined)
+      const first = k ? bodies[beat.by[0]!]!.x : undefined;
+      if (first !== undefined)
         put(
           id,
-          before +
+          first +
             (/^(?:go|chase|approach)$/.test(beat.deed)
               ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
-              : beats.some(({ deed }) => deed === 'shoot')
+              : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
                 ? 2
                 : 0.85) *
               k,
         );
+      // Beside where they are by then, and in front of them.
+      else if (beat.deed === 'leap' && other !== undefined)
+        put(id, before.bodies[other]!.x + before.bodies[other]!.side * gap);
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
       else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
-        // Trains stand behind people.
-        put(id, placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 1.2 : 0);
+        // Trains stand behind people, and not all of them.
+        put(id, placed.size ? rightmost() + widthOf(roles[id]!) / 2 : 0);
         if (placed.size > 1) bodies[id]!.z = -1;
       } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
     }
     // Where they are by then is where whatever comes next has to be.
-    const now = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, 1, 1, 2);
+    const now = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
     const own = doer === undefined ? undefined : now.bodies[doer]!;
     for (const [k, id] of others.entries()) {
       if (placed.has(id)) continue;
@@ -171,9 +215,14 @@ export function setOut(script: Script): Body[] {
           : isRaised
             ? 0.42
             : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
+      const base = baseOf(id);
+      const far = base === id ? gap : gap + roles[base]!.wide / 2;
+      if (base !== id) put(base, (own?.x ?? 0) + side * far);
       put(
         id,
-        (own?.x ?? 0) + side * gap + k * 0.6,
+        isRaised || base !== id || !isAlive(role)
+          ? (own?.x ?? 0) + side * far + k * 0.6
+          : free(id, (own?.x ?? 0) + side * far + k * 0.6, side),
         (isPerson(role) || isAnimal(role)) && beat.deed !== 'chase' ? (-side as 1) : undefined,
       );
       if (isRaised) bodies[id]!.y = own.y;
@@ -197,7 +246,9 @@ export function setOut(script: Script): Body[] {
     else put(id, Math.min(...there.map(one => bodies[one]!.x - widthOf(roles[one]!) / 2)) - half - 0.2);
   }
   // Whoever looks on stands on both sides of them.
-  const there = [...placed].filter(id => bodies[id]!.held === undefined && !roles[id]!.isHidden);
+  const there = [...placed].filter(
+    id => bodies[id]!.held === undefined && !roles[id]!.isHidden && !roles[id]!.isBackdrop,
+  );
   const [first, last] = [
     Math.min(0, ...there.map(id => bodies[id]!.x)),
     Math.max(0, ...there.map(id => bodies[id]!.x)),
@@ -208,6 +259,8 @@ export function setOut(script: Script): Body[] {
       put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
       bodies[id]!.z = -1;
     }
+  for (const [id, { isBackdrop }] of roles.entries())
+    if (isBackdrop) Object.assign(bodies[id]!, { x: (first + last) / 2 + 0.1, z: -2 });
   // What bears something stands before that is laid on it.
   const depthOf = (id: number, most = 4): number =>
     roles[id]!.on === undefined || !most ? 0 : 1 + depthOf(roles[id]!.on!, most - 1);
@@ -233,15 +286,31 @@ export function setOut(script: Script): Body[] {
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      // Their legs are behind the planks of a ship.
+      if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
       bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
   }
+  // People are before ships, trains and fires, and not behind them.
+  const isBeside = (id: number) => roles.some(({ beside }) => beside === id);
+  for (const [id, role] of roles.entries())
+    if ((isLarge(role) || isBeside(id)) && !isAlive(role) && bodies[id]!.z === 0 && !roles.some(({ on }) => on === id))
+      bodies[id]!.z = -1;
+  // Nobody stands on air.
+  const standing = bodies.flatMap((body, id) =>
+    body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],
+  );
+  const over = Math.max(...standing) - (EDGE - 0.35);
+  if (script.hasEdge && /^(?:cliff|roof)$/.test(ground) && over > 0)
+    for (const [id, body] of bodies.entries()) if (body.under === undefined || roles[id]!.isHidden) body.x -= over;
   return bodies;
 }
 
 /** Beside whoever is there already. */
 const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: readonly Role[], deed: Deed) => {
-  const there = [...placed].filter(id => bodies[id]!.held === undefined && bodies[id]!.seen > 0 && bodies[id]!.z >= 0);
+  const there = [...placed].filter(
+    id => bodies[id]!.held === undefined && bodies[id]!.seen > 0 && bodies[id]!.z >= 0 && !roles[id]!.isBackdrop,
+  );
   if (!there.length) return deed === 'dive' || deed === 'fall' ? EDGE - 1.3 : 0;
   return Math.min(...there.map(id => bodies[id]!.x - widthOf(roles[id]!) / 2)) - 0.7;
 };

@@ -12,7 +12,31 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
-  [/\bgets? (?:hit|shot)(?: by [^,.;]{2,30}?)? and /gi, ''],
+  [/\bgets? (?:hit|shot)(?: (?:by|in|on|with) [^,.;]{2,30}?)? and /gi, ''],
+  // "Have a snowball fight"
+  [
+    /\b(?:have|has|having) an? (snow ?ball|(?:water )?balloon|pillow|pie|cake|egg|apple) fight\b(?! with)/gi,
+    'throwing $1s at each other',
+  ],
+  [
+    /\b(?:have|has|having) an? (snow ?ball|(?:water )?balloon|pillow|pie|cake|egg|apple) fight with\b/gi,
+    'throwing $1s at',
+  ],
+  [/\b(?:have|has|having) an? (?:[\w-]+ ){0,2}?(?:fight|duel)\b/gi, 'fighting'],
+  [/\bhigh[- ]?five(s?)\b(?: each other)?/gi, 'cheer$1'],
+  [/\band kiss\b/gi, 'and they kiss'],
+  [/\bin class\b/gi, 'in a classroom'],
+  // How somebody feels by then
+  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:angry|furious|mad|annoyed)\b/gi, 'scowls'],
+  [
+    /\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:scared|afraid|frightened|nervous|shocked|surprised)\b/gi,
+    'gasps',
+  ],
+  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:sad|upset|heartbroken)\b/gi, 'cries'],
+  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:happy|excited|proud)\b/gi, 'smiles'],
+  [/\bone another\b/gi, 'each other'],
+  [/\bback and forth\b/gi, 'at each other'],
+  [/\bsnow balls?\b/gi, 'snowballs'],
   [/\bice creams?\b/gi, 'icecream'],
   [
     /\b(?:jump|leap|hop)(s|ing)? from (?:one )?(?:roof(?:top)?|building) to (?:another|the next|roof(?:top)?|building)\b/gi,
@@ -48,7 +72,6 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
   [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
-  [/\bsnow ?balls?\b/gi, 'white ball'],
   [/\btown ?square\b/gi, 'town'],
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],

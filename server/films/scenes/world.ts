@@ -33,6 +33,8 @@ export interface Body {
   broken: number;
   open: number;
   smoke: number;
+  /** Of its smoke, where that isn't grey. */
+  hue?: readonly [number, number, number];
   /** They sit, and go on sitting whatever their hands do. */
   isSeated?: boolean;
   /** They leave, and the camera lets them. */
@@ -57,7 +59,9 @@ export interface Effect {
     | 'flames'
     | 'wave'
     | 'smoke'
-    | 'eyes';
+    | 'eyes'
+    | 'puff'
+    | 'dark';
   x: number;
   y: number;
   /** Where it leads to. */
@@ -162,6 +166,13 @@ const SEATS = table<Readonly<Record<string, number>>>({
   castle: 0.62,
   lighthouse: 0.74,
   coffin: 0.3,
+  ship: 0.3,
+  longship: 0.24,
+  sailboat: 0.2,
+  steamship: 0.42,
+  rowboat: 0.3,
+  canoe: 0.3,
+  airballoon: 0.12,
 });
 
 export type Play = (world: World, beat: Beat, part: number) => void;

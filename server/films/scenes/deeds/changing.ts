@@ -1,6 +1,6 @@
 import type { Deed } from '../script';
 import { eased, face, isPerson, mix, onTheWay, type Play, posed, right, within } from '../world';
-import { BRITTLE, BURNS, LAMPS, near } from './grasp';
+import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
 
@@ -32,9 +32,12 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (goal !== undefined && right(world, goal).held !== id) near(world, id, goal, within(part, 0, 0.4));
       if (part > 0.35 && part < 0.9) posed(world, id, 'reach');
     }
+    const lit = eased(within(part, 0.5, 0.75));
+    // Rooms are dark without their lamps.
+    if (world.isIndoors && (goal === undefined || LAMPS.test(world.roles[goal]!.name)))
+      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
-    const lit = eased(within(part, 0.5, 0.75));
     if (BURNS.test(world.roles[goal]!.name)) {
       if (lit < 0.5) thing.look = { ...thing.look, less: ['flame'] };
     } else if (LAMPS.test(world.roles[goal]!.name)) thing.shine = lit;
@@ -42,13 +45,16 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   snuff(world, beat, part) {
-    const targets = beat.to?.length ? beat.to : beat.by;
+    // The light of a whole room is nothing that stands there.
+    const targets = beat.to ?? beat.by;
     if (beat.to?.length)
       for (const id of beat.by) {
         near(world, id, targets[0]!, within(part, 0, 0.4));
         if (part > 0.4 && part < 0.8) posed(world, id, 'lean');
       }
     const out = within(part, 0.5, 0.7);
+    if (world.isIndoors && (!targets.length || LAMPS.test(world.roles[targets[0]!]!.name)))
+      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: out });
     for (const id of targets) {
       const thing = right(world, id);
       const owner = thing.held;
@@ -95,7 +101,8 @@ export const changing: Partial<Record<Deed, Play>> = {
       world.effects.push({
         kind: 'bolt',
         x: body ? body.x : (world.bodies[0]?.x ?? 0) + 1.35,
-        y: body && role ? body.y + role.high * 0.95 : 0,
+        // Behind them all, and not among them.
+        y: body && role ? body.y + role.high * 0.95 : 1.25,
         size: 1,
         part: within(part, strike, strike + 0.2),
       });
@@ -147,7 +154,13 @@ export const changing: Partial<Record<Deed, Play>> = {
     const [one, other] = [beat.by[0], beat.to?.[0]];
     if (one === undefined || other === undefined) return;
     const turned = eased(within(part, 0.35, 0.6));
-    right(world, one).seen = 1 - turned;
+    // What is in somebody's hands stands before them after that.
+    const owner = right(world, one).held;
+    if (owner !== undefined && turned > 0) {
+      letGo(world, one);
+      Object.assign(right(world, one), { x: right(world, owner).x + 0.9 * right(world, owner).side, y: 0 });
+    }
+    right(world, one).seen *= 1 - turned;
     Object.assign(right(world, other), {
       x: right(world, one).x,
       y: right(world, one).y,

@@ -29,7 +29,7 @@ function splash(world: World, x: number, y: number, size: number, part: number) 
 /** Down into what lies below, and gone. */
 function downInto(world: World, id: number, part: number, isWater: boolean) {
   const body = right(world, id);
-  const level = body.y - (world.ground === 'bank' ? 0.12 : world.drop);
+  const level = world.ground === 'water' ? 0 : body.y - (world.ground === 'bank' ? 0.12 : world.drop);
   const from = body.y;
   const isDeep = isWater || world.ground === 'bridge' || world.ground === 'bank' || world.ground === 'water';
   const tall = world.roles[id]!.high;
@@ -123,6 +123,9 @@ export const falling: Partial<Record<Deed, Play>> = {
         continue;
       }
       if (way === 'water') {
+        // Over the side of whatever they are on.
+        Object.assign(body, { z: 2, x: body.x + (role.on === undefined ? 0 : 0.5 * part) });
+        posed(world, id, 'recoil', 'fear');
         downInto(world, id, part, true);
         continue;
       }
@@ -138,7 +141,7 @@ export const falling: Partial<Record<Deed, Play>> = {
         if (down < 0.75) {
           posed(world, id, 'recoil', 'fear');
           body.turn -= body.side * 62 * down;
-        } else posed(world, id, 'lie', 'asleep');
+        } else posed(world, id, 'lie', beat.feel ?? 'worry');
       } else if (isAnimal(role)) body.turn += 88 * down * -body.side;
       else {
         body.turn += 90 * down;
@@ -159,6 +162,17 @@ export const falling: Partial<Record<Deed, Play>> = {
         continue;
       }
       const target = right(world, goal);
+      if (way === 'off') {
+        const air = within(part, 0.25, 0.6);
+        const end = target.x + body.side * (reach(world, id, goal) + 0.25);
+        Object.assign(body, {
+          x: mix(body.x, end, air),
+          y: mix(body.y, 0, air) + 0.35 * Math.sin(air * Math.PI),
+          z: 1,
+        });
+        if (air > 0 && air < 1) onTheWay(world, id, true);
+        continue;
+      }
       const side = target.x > body.x ? 1 : -1;
       if (way === 'over') {
         const start = target.x - side * (reach(world, id, goal) + 0.25);

@@ -59,6 +59,7 @@ export const going: Partial<Record<Deed, Play>> = {
       }
       return;
     }
+    if (beat.way === 'air') for (const id of beat.by) right(world, id).y = Math.max(right(world, id).y, 0.8);
     const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
     travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
   },
@@ -125,8 +126,14 @@ export const going: Partial<Record<Deed, Play>> = {
     if (goal === undefined) return;
     for (const [i, id] of beat.by.entries()) {
       const side = right(world, goal).x > right(world, id).x ? 1 : -1;
-      goTo(world, id, right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3), part, beat.isFast);
-      if (part >= 1) face(world, id, goal);
+      goTo(
+        world,
+        id,
+        right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3),
+        within(part, 0, 0.8),
+        beat.isFast,
+      );
+      if (part >= 0.8) face(world, id, goal);
     }
   },
 

@@ -1,3 +1,4 @@
+import { isProp } from '../props';
 import { goTo, isPerson, mix, reach, right, type World } from '../world';
 
 /** How hands and things come together, and which things burn, shine or break. */
@@ -6,15 +7,21 @@ export const hold = (world: World, id: number, what: number) => {
   const body = right(world, id);
   right(world, what).held = id;
   right(world, what).under = undefined;
-  body.look = { ...body.look, holds: world.roles[what]!.name };
+  if (!isOwnPicture(world, what)) body.look = { ...body.look, holds: world.roles[what]!.name };
 };
+/** It is laid over whoever has it. */
+export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
+  isProp(roles[what]!.name) || (roles[what]!.name === 'necklace' && roles[what]!.wornBy !== undefined);
 export const letGo = (world: World, what: number) => {
   const thing = right(world, what);
   const owner = thing.held;
   if (owner === undefined) return;
   const { holds: _, ...look } = right(world, owner).look;
   // What was on somebody's head isn't there any more.
-  right(world, owner).look = world.roles[what]!.wornBy === owner ? { ...look, wears: 'nothing' } : look;
+  right(world, owner).look =
+    world.roles[what]!.wornBy === owner && world.roles[what]!.name !== 'necklace'
+      ? { ...look, wears: 'nothing' }
+      : look;
   thing.held = undefined;
 };
 /** Near enough for hands. */

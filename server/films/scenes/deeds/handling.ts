@@ -1,5 +1,18 @@
 import type { Deed } from '../script';
-import { face, handOf, isAnimal, isPerson, mix, type Play, posed, right, topOf, type World, within } from '../world';
+import {
+  face,
+  handOf,
+  isAnimal,
+  isPerson,
+  mix,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+  type World,
+  within,
+} from '../world';
 import { flown, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
@@ -136,6 +149,9 @@ export const handling: Partial<Record<Deed, Play>> = {
     const { what, to = [] } = beat;
     const [id, other] = [beat.by[0], to[0]];
     if (what === undefined || id === undefined || other === undefined) return;
+    // Whoever sits too far away gets up for it.
+    if (Math.abs(right(world, id).x - right(world, other).x) > reach(world, id, other) + 0.5)
+      right(world, id).isSeated = false;
     near(world, id, other, within(part, 0, 0.45));
     face(world, other, id);
     if (part < 0.66) {

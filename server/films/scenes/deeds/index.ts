@@ -6,6 +6,7 @@ import { falling } from './falling';
 import { going } from './going';
 import { handling } from './handling';
 import { meeting } from './meeting';
+import { playing } from './playing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
 export const plays: Partial<Record<Deed, Play>> = {
@@ -15,4 +16,5 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...changing,
   ...meeting,
   ...behaving,
+  ...playing,
 };

@@ -1,3 +1,4 @@
+import { canFly } from '../world';
 import {
   at,
   type Doing,
@@ -11,6 +12,7 @@ import {
   type Row,
   rolesAt,
   SKY,
+  type Told,
   VEHICLE,
   WATER,
 } from './told';
@@ -71,6 +73,12 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
+/** What has wings, or is ridden on such, flies above the ground. */
+const aloft = (told: Told, doing: Doing): Doing =>
+  doing.deed === 'go' && !doing.way && told.by.length && canFly(told.roles[told.by[0]!]!)
+    ? { ...doing, way: 'air' }
+    : doing;
+
 export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl climb-out stumble-in travel go drift roll',
@@ -83,7 +91,13 @@ export const going: readonly Row[] = [
   [
     'fly soar glide flutter swoop flit',
     told =>
-      object(told) && !told.roles[object(told)![0]!]!.mount ? { deed: 'push', to: object(told) } : go(true)(told),
+      object(told) && !told.roles[object(told)![0]!]!.mount
+        ? // A kite is flown from the ground.
+          [
+            { deed: 'pose', pose: 'reach', to: object(told) },
+            { deed: 'hover', by: object(told), isMeanwhile: true },
+          ]
+        : aloft(told, go(true)(told) as Doing),
   ],
   [
     'chase pursue hunt follow',
@@ -98,7 +112,9 @@ export const going: readonly Row[] = [
           ? { deed: 'leave' }
           : isAlone(told, 'up')
             ? { deed: 'soar' }
-            : { deed: 'hover' },
+            : at(told, 'through', 'across', 'along', 'down')
+              ? { deed: 'go' }
+              : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
@@ -129,7 +145,8 @@ export const going: readonly Row[] = [
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
-      if (WATER.test(landAt(told, 'out of', 'from') ?? '')) return { deed: 'emerge', way: 'water', isFast: true };
+      if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
+        return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
       const from = rolesAt(told, 'from', 'off')?.[0];
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
@@ -140,6 +157,9 @@ export const going: readonly Row[] = [
       const over = at(told, 'over', 'across');
       if (over) return { deed: 'hop', way: 'over', to: over.meant.roles };
       const off = at(told, 'off', 'from', 'off from', 'out of', 'down from');
+      // Off a table, and not off a cliff.
+      if (off?.meant.roles.length && told.roles[off.meant.roles[0]!]!.high < 1.4)
+        return { deed: 'hop', way: 'off', to: off.meant.roles };
       if (off) return { deed: 'fall', way: 'off', to: off.meant.roles, isFast: true };
       const goal = rolesAt(told, 'at', 'to', 'towards');
       return goal ? { deed: 'approach', to: goal, isFast: true } : { deed: 'hop' };
@@ -148,6 +168,8 @@ export const going: readonly Row[] = [
   [
     'climb scale',
     told => {
+      const opening = rolesAt(told, 'through', 'in through', 'out through');
+      if (opening && /^(?:window|door)$/.test(nameOf(told, opening))) return { deed: 'exit', to: opening };
       const plain = go(false)(told) as Doing;
       const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
       // Out of the window of a tower there is only one way.
@@ -173,6 +195,7 @@ export const going: readonly Row[] = [
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       return {
         deed: 'fall',
+        ...(/^(?:faint|collapse|die|perish)$/.test(told.verb) && { feel: 'asleep' as const }),
         way: off && (off.meant.roles.length || off.meant.land) ? 'off' : 'down',
         to: off?.meant.roles,
       };

@@ -1,3 +1,5 @@
+import { skullOf } from '../../../drawing/dressing';
+import { places } from '../../../drawing/words';
 import { go } from './going';
 import { rest, work } from './others';
 import {
@@ -17,6 +19,12 @@ import {
 
 /** Verbs for what is done with things. */
 
+const isSomebody = ({ roles }: Told, ids: readonly number[]) =>
+  roles[ids[0]!]!.name === 'person' || skullOf(roles[ids[0]!]!.name) !== undefined;
+/** Places that one enters by a door. */
+const ROOMS =
+  /^(?:room|staircase|hut|chamber|dungeon|library|classroom|corridor|kitchen|bedroom|livingroom|bathroom|office|hospital|laboratory|prison|cafe|gym|station|shop|den|bakery|workshop|musicroom|elevator|barnroom|hall|tavern|restaurant|crypt|attic)$/;
+const isRoom = (word = '') => ROOMS.test(places.get(word) ?? '');
 /** Of what is thrown or put somewhere: what, and where to. */
 const handing = (told: Told) => {
   const what = object(told)?.[0] ?? rolesAt(told, 'of')?.[0];
@@ -32,6 +40,12 @@ export const hands: readonly Row[] = [
       const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);
+      const all = object(told) ?? [];
+      // One after the other, and at those who throw back.
+      if (goal && isAimed && (all.length > 1 || told.by.includes(goal[0]!)) && isSomebody(told, goal)) {
+        for (const id of all) told.roles[id]!.isHidden = true;
+        return { deed: 'pelt', what: all[0], to: goal };
+      }
       return (
         own && {
           deed: 'throw',
@@ -60,6 +74,9 @@ export const hands: readonly Row[] = [
     'take steal grab snatch pick lift raise hold find discover fetch collect catch carry bring draw pull unsheathe show present get receive wave-with brandish',
     told => {
       const { verb, rest, named } = told;
+      // To whoever had it before.
+      if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
+        return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
       if (verb === 'take' && isAlone(told, 'off')) return { deed: 'soar' };
       if (verb === 'take' && /^ off\b/.test(rest)) {
         const worn = rolesAt(told, 'off')?.[0] ?? object(told)?.[0];
@@ -122,7 +139,7 @@ export const hands: readonly Row[] = [
       }
       const own = handing(told);
       return own
-        ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'beside', 'under') }
+        ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : go(true)(told);
     },
   ],
@@ -130,7 +147,7 @@ export const hands: readonly Row[] = [
     'give hand offer pass deliver serve',
     told => {
       const all = told.named.flatMap(({ meant }) => (meant.part ? [] : meant.roles));
-      const person = rolesAt(told, 'to') ?? all.filter(id => told.roles[id]!.name === 'person');
+      const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
       const thing = all.find(id => !person.includes(id));
       return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
     },
@@ -141,6 +158,11 @@ export const hands: readonly Row[] = [
     told => {
       if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
       const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
+      // "The door of an office": whoever opens it comes into that.
+      const door = told.named.find(({ meant }) => meant.roles.length && meant.roles === what);
+      const room = door?.of ?? told.named.find(({ lead }) => /^(?:to|into)$/.test(lead));
+      if (what && told.by.length && nameOf(told, what) === 'door' && room && isRoom(room.words.at(-1)))
+        return { deed: 'exit', to: what };
       return what
         ? { deed: 'open', to: what }
         : told.by.length && nameOf(told, told.by) !== 'person'
@@ -218,11 +240,14 @@ export const hands: readonly Row[] = [
   ],
   [
     'shoot fire aim',
-    told => ({
-      deed: 'shoot',
-      to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
-      tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
-    }),
+    told =>
+      /\b(?:lightning|magic|spells?|fire ?balls?)\b/.test(told.rest)
+        ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
+        : {
+            deed: 'shoot',
+            to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+            tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
+          },
   ],
   [
     'breathe spit spew',
@@ -249,6 +274,13 @@ export const hands: readonly Row[] = [
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
         : { deed: 'tip', to: what };
+    },
+  ],
+  [
+    'rescue save protect defend',
+    told => {
+      const foe = rolesAt(told, 'from', 'of', 'against');
+      return foe ? { deed: 'fight', to: foe, tool: weaponOf(told) } : object(told) && { deed: 'hug', to: object(told) };
     },
   ],
   ['drag tow haul', told => ({ deed: 'push', to: object(told) })],

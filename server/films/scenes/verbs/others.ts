@@ -61,19 +61,23 @@ export const others: readonly Row[] = [
     },
   ],
   [
-    'turn',
+    'turn switch flip',
     told => {
       const into = at(told, 'into', 'to');
       if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
-      if (/\bon\b/.test(told.rest)) return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
-      if (/\boff\b/.test(told.rest)) return { deed: 'snuff', to: object(told) ?? rolesAt(told, 'off') ?? [] };
-      return { deed: 'turn' };
+      if (/^ (?:[\w ]{0,24} )?on\b/.test(told.rest))
+        return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
+      if (/^ (?:[\w ]{0,24} )?off\b/.test(told.rest))
+        return { deed: 'snuff', to: object(told) ?? rolesAt(told, 'off') ?? [] };
+      const what = told.verb === 'flip' ? object(told) : undefined;
+      return what ? { deed: 'wield', what: what[0] } : { deed: 'turn' };
     },
   ],
   [
-    'become transform change morph',
+    'become transform change morph hatch',
     told => {
       const into = object(told) ?? rolesAt(told, 'into', 'to');
+      if (told.verb === 'hatch' && !into) return { deed: 'break', by: [], to: told.by };
       return into && { deed: 'become', to: into };
     },
   ],
@@ -111,12 +115,13 @@ export const others: readonly Row[] = [
   [
     'wave greet salute',
     told =>
-      object(told)
+      object(told) && told.roles[object(told)![0]!]!.high < 0.5
         ? { deed: 'wield', what: object(told)![0] }
-        : { deed: 'pose', pose: 'wave', to: rolesAt(told, 'at', 'to') },
+        : { deed: 'pose', pose: 'wave', to: object(told) ?? rolesAt(told, 'at', 'to') },
   ],
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
-  ['cheer clap applaud celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
+  ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
+  ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
   ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
   [
     'eat drink lick sip devour bite-into taste',
@@ -147,6 +152,7 @@ export const others: readonly Row[] = [
         ? { deed: 'place', what: object(told)![0]! }
         : work('shovel')(told),
   ],
+  ['fish', work('fishingrod')],
   ['sweep mop', work('broom')],
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],

@@ -9,6 +9,8 @@ export interface Told {
   by: readonly number[];
   /** "Lightning", "smoke": nobody does it. */
   nature?: string;
+  /** All words of that: "green smoke". */
+  who?: readonly string[];
   part?: string;
   /** Whatever is said between this and the next thing that is done. */
   rest: string;

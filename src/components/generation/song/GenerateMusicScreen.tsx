@@ -58,7 +58,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   const change = (choice: Partial<SongForm>) => setForm(now => ({ ...now, ...choice }));
   const title = useKeptText('song_title', memory.songTitle);
   const prompt = useKeptText('song_prompt', memory.prompt);
-  const lyrics = useKeptText('song_lyrics', memory.lyrics);
+  const lyrics = useKeptText('song_lyrics', memory.ownLyrics);
   const note = useKeptText('song_note', memory.pickerNote);
   const typed = [title, prompt, lyrics, note];
   const texts: SongTexts = { title: title.text, prompt: prompt.text, lyrics: lyrics.text, note: note.text };
@@ -118,7 +118,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
     choose(tile.id);
     title.setText(memory.songTitle ?? '');
     prompt.setText(memory.prompt ?? '');
-    lyrics.setText(memory.lyrics ?? '');
+    lyrics.setText(memory.ownLyrics ?? '');
     // A cover, a note and a folder that were chosen since stay.
     setForm(now => ({ ...songFormOf(memory, now, offered), cover: now.cover, gallery: now.gallery }));
   }

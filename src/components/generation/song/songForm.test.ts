@@ -47,7 +47,7 @@ test('keeps typed words for a model without a voice, and sends none', () => {
   const { body, about } = songRequest(silent, texts);
   expect(body).toMatchObject({ isInstrumental: true, songTitle: 'Low Water' });
   expect(body).not.toHaveProperty('lyrics');
-  expect(about).toMatchObject({ lyrics: 'Row', takes: [{ title: 'Low Water' }] });
+  expect(about).toMatchObject({ ownLyrics: 'Row', takes: [{ title: 'Low Water' }] });
 });
 
 test('names a cover as the server knows it, and remembers it so', () => {

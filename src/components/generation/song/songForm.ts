@@ -78,7 +78,8 @@ export function songRequest(form: SongForm, texts: SongTexts) {
   const about = {
     prompt,
     songTitle,
-    lyrics,
+    // What the server writes for it comes under its own name: these words are only sung again if somebody wrote them.
+    ownLyrics: lyrics,
     pickerNote,
     genres,
     isInstrumental: form.isInstrumental,

@@ -29,7 +29,7 @@ export function tilesOf(job: GenerationJob): SongTile[] {
 
 /** A version to be looked at and listened to. */
 export function soundOf({ job, take }: SongTile, names: { instrumental: string; model?: string }): Sound {
-  const { prompt, lyrics, isInstrumental } = memoryOf(job);
+  const { prompt, ownLyrics, isInstrumental } = memoryOf(job);
   const { url, title, coverUrl, durationSeconds, musicId, mediaId } = take;
   return {
     url,
@@ -38,7 +38,7 @@ export function soundOf({ job, take }: SongTile, names: { instrumental: string; 
     durationSeconds,
     subtitle: isInstrumental ? names.instrumental : names.model,
     description: prompt,
-    lyrics: isInstrumental ? undefined : take.lyrics || lyrics,
+    lyrics: isInstrumental ? undefined : take.lyrics || ownLyrics,
     reported: { musicId, mediaId },
   };
 }

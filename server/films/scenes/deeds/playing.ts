@@ -1,0 +1,82 @@
+import { type Deed, SMOKES } from '../script';
+import { EDGE, face, handOf, type Play, posed, right, type World, within } from '../world';
+import { flown } from './grasp';
+
+/** What is thrown again and again, what leaps out of the water, and what smokes. */
+
+/** Seconds from one throw to the next. */
+const THROW = 0.9;
+
+const levelOf = ({ ground, drop }: World) => (ground === 'bank' ? -0.12 : ground === 'water' ? 0 : -drop);
+
+export const playing: Partial<Record<Deed, Play>> = {
+  pelt(world, { by, to = [], what, from, till }, part) {
+    const count = Math.max(1, Math.round(((till - from) * world.total) / THROW));
+    const turn = Math.min(count - 1, Math.floor(part * count));
+    const own = part >= 1 ? 1 : part * count - turn;
+    // The first of them throws the last one.
+    const thrower = by[(count - 1 - turn) % by.length]!;
+    const target = to.find(id => id !== thrower);
+    if (target === undefined) return;
+    for (const id of [...by, ...to]) {
+      face(world, id, id === thrower ? target : thrower);
+      posed(world, id, 'stand', 'laugh');
+    }
+    posed(world, thrower, own < 0.4 ? 'lift' : own < 0.75 ? 'punch' : 'stand', 'laugh');
+    const [hand, goal] = [handOf(world, thrower, true), right(world, target)];
+    const hit = { x: goal.x + goal.side * 0.08, y: goal.y + world.roles[target]!.high * 0.8 };
+    const air = within(own, 0.4, 0.72);
+    const size = world.roles[target]!.high * 0.3;
+    if (what !== undefined && part < 1)
+      Object.assign(right(world, what), {
+        ...flown(hand, hit, air, 0.15),
+        z: 3,
+        seen: air < 1 ? 1 : 0,
+        turn: 300 * air,
+      });
+    if (air < 1) return;
+    if (part < 1) world.effects.push({ kind: 'puff', ...hit, size, part: within(own, 0.7, 1) });
+    posed(world, target, 'recoil', 'laugh');
+  },
+
+  leap(world, beat, part) {
+    const level = levelOf(world);
+    for (const [i, id] of beat.by.entries()) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      const air = within(part, 0.08 + 0.1 * i, 0.72 + 0.1 * i);
+      const start = world.ground === 'bank' ? Math.max(body.x, EDGE + 0.9) : body.x;
+      const high = Math.max(0.75, role.high * 1.3);
+      Object.assign(body, {
+        x: start + body.side * 0.9 * (air - 0.5),
+        y: level - role.high + (high + role.high) * 4 * air * (1 - air),
+        under: level,
+        turn: -body.side * 58 * (1 - 2 * air),
+        // Below the water it is hidden, and still looked at.
+        seen: part > 0 ? 1 : 0,
+        z: 2,
+      });
+      for (const [at, side] of [
+        [0.1, -0.35],
+        [0.9, 0.35],
+      ] as const) {
+        const wet = within(air, at - 0.1, at + 0.24);
+        if (wet > 0 && wet < 1)
+          world.effects.push({
+            kind: 'splash',
+            x: start + body.side * side,
+            y: level,
+            size: 0.3 + role.high * 0.6,
+            part: wet,
+          });
+      }
+    }
+  },
+
+  fume(world, { by, colour }, part) {
+    for (const id of by)
+      Object.assign(right(world, id), {
+        smoke: world.isLoop ? 1 : within(part, 0, 0.2),
+        hue: colour && SMOKES[colour],
+      });
+  },
+};

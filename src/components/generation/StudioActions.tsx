@@ -37,7 +37,8 @@ export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress,
           price && (
             <View style={styles.price}>
               <CreditCoins coins={price.coins} />
-              <Text style={styles.credits}>{price.credits}</Text>
+              {/* The space parts it from the label where the button is read as one text. */}
+              <Text style={styles.credits}> {price.credits}</Text>
             </View>
           )
         }
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.navy[650],
   },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 6, marginRight: 18 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 18 },
   credits: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, fontVariant: ['tabular-nums'] },
   off: { opacity: 0.5 },
 });

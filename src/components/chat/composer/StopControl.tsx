@@ -1,7 +1,7 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { type PointerEvent, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
@@ -10,6 +10,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { successHaptic } from '@/helpers/device/touch/haptics';
+import { heldPointer } from '@/helpers/device/touch/heldPointer';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
@@ -71,10 +72,19 @@ export function StopControl() {
     });
     hold.begin();
   };
+  const from = useRef({ x: 0, y: 0 });
+  const hasStrayed = useRef(false);
   const tap = () => {
-    if (hold.endInTap()) void stop(discardsAtOnce && !isHonor);
+    const isMeant = !hasStrayed.current;
+    hasStrayed.current = false;
+    if (hold.endInTap() && isMeant) void stop(discardsAtOnce && !isHonor);
   };
   useEscapeKey(!isPending, tap);
+  /** A growing reply moves the control away from under a held mouse: what counts is whether the mouse has moved. */
+  const lift = ({ nativeEvent: { pointerType, clientX, clientY } }: PointerEvent) => {
+    hasStrayed.current =
+      pointerType === 'mouse' && Math.hypot(clientX - from.current.x, clientY - from.current.y) > DRIFT;
+  };
 
   return (
     <Press
@@ -85,7 +95,13 @@ export function StopControl() {
       pressRetentionOffset={DRIFT}
       onPressIn={pressIn}
       // The story scrolls to its end just then, and with a scroll a browser's toolkit forgets the press.
-      onPointerDown={({ nativeEvent }) => nativeEvent.button === 0 && pressIn()}
+      onPointerDown={event => {
+        heldPointer.onPointerDown?.(event);
+        const { button, clientX, clientY } = event.nativeEvent;
+        from.current = { x: clientX, y: clientY };
+        if (button === 0) pressIn();
+      }}
+      onPointerUp={lift}
       onPress={tap}
       style={styles.area}
     >

@@ -145,7 +145,8 @@ function Hand({ icon, label, rate, ...press }: HandProps) {
         price > 0 && (
           <View style={styles.price}>
             <CreditCoins coins={['free', 'paid']} />
-            <Words size="small">{price}</Words>
+            {/* The space parts it from the label where the button is read as one text. */}
+            <Words size="small"> {price}</Words>
           </View>
         )
       }
@@ -158,5 +159,5 @@ const styles = StyleSheet.create({
   area: { gap: 12 },
   hands: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   hand: { flexGrow: 1, minWidth: 180 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 14 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 0, marginRight: 14 },
 });

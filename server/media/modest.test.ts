@@ -81,6 +81,11 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   expect([gif.size, gif.pages]).toEqual([[2048, 2048], 2]);
   expect(await sent(plain(17_000).png().toBuffer())).toBe(413);
   expect(await sent(plain(1, 65_000).png().toBuffer())).toBe(413);
+  // One point on a vast canvas.
+  const canvas = await plain(1).gif().toBuffer();
+  canvas.writeUInt16LE(16_000, 6);
+  canvas.writeUInt16LE(16_000, 8);
+  expect(await sent(canvas)).toBe(413);
   // Browsers draw bitmaps.
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 

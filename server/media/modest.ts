@@ -34,6 +34,8 @@ export async function keepModest(file: string) {
   const known = await measured(file);
   if (known && !known.isPhoto) {
     if (!FORMATS.includes(known.format)) return await truncate(file);
+    if (known.format === 'gif' && (await pointsOfCanvas(file)) > Math.max(MOST_POINTS, pointsOf(known)))
+      throw refusal('This picture is too large.');
     if (Math.max(known.width, known.height) > MOST_TO_ONE * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
     if (pointsOf(known) > MOST_POINTS) await writeFile(file, await smaller(file, known, MOST_POINTS));
@@ -57,6 +59,17 @@ export async function smallFace(file: string) {
   const known = await measured(file);
   if (!known || known.isPhoto || pointsOf(known) <= MOST_OF_A_FACE) return null;
   return smaller(file, { ...known, format: 'webp' }, MOST_OF_A_FACE);
+}
+
+/** A moving picture can hold a small one on a vast canvas, which every browser makes for each of its frames. */
+async function pointsOfCanvas(file: string) {
+  const handle = await open(file);
+  try {
+    const { buffer } = await handle.read(Buffer.alloc(10), 0, 10, 0);
+    return buffer.readUInt16LE(6) * buffer.readUInt16LE(8);
+  } finally {
+    await handle.close();
+  }
 }
 
 const pointsOf = ({ width, height }: Size) => width * height;

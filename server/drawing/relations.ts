@@ -56,6 +56,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
   [/\b(?:whisk(?:e)?y|brandy|rum|gin)(?: (?:glass(?:es)?|bottles?))?\b/gi, 'wine'],
   [/\bstraw hats?\b/gi, 'golden hat'],
+  [/\bbandann?as?\b/gi, 'scarf'],
   // What is painted on it is no lion.
   [
     /\b(shield|flag|banner|shirt|jacket|hoodie|jumper|sweater|cape|mug|helmet|hat|apron|dress) with (?:an?|the) (?:[\w-]{2,12} ){1,3}?on (?:it|the (?:front|back|chest))\b/gi,

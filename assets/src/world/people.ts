@@ -473,6 +473,24 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
     `<circle cx="480" cy="420" r="440" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="16"/><circle cx="480" cy="420" r="480" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="6"/>`,
 };
 
+/** What lies on a face itself: heads that are built as solids draw it where theirs is. */
+const onLivelyFace: Partial<Record<Wear, (face: Face) => string>> = {
+  scar: () =>
+    `<path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#7A2430" stroke-width="20" stroke-linecap="round"/><path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#E8A8A0" stroke-width="8" stroke-linecap="round"/>` +
+    [0, 1, 2].map(i => fold(`M${416 - i * 31} ${558 + i * 34}l30 34`, 9)).join(''),
+  mask: ({ trim }) =>
+    shape(
+      'M330 610C450 570 640 560 735 545C740 640 735 730 690 780C620 850 480 860 400 790C350 740 330 680 330 610Z',
+      mix(trim ?? '#2A2036', '#1E1A2A', 0.75),
+    ) + fold('M420 690C520 710 620 700 700 670'),
+  eyepatch: () =>
+    `<path d="M285 560C400 420 620 340 800 330" fill="none" stroke="#0A0613" stroke-width="24"/>` +
+    shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),
+};
+
+/** What is worn before a face, as it is drawn. */
+const beforeOf = (face: Face, name: Wear) => (before[name] ?? (face.isLively ? onLivelyFace[name] : undefined))?.(face);
+
 const before: Partial<Record<Wear, (face: Face) => string>> = {
   bandage: () =>
     shape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
@@ -632,7 +650,7 @@ export function bust(face: Face, turn: Turn = 'half'): string {
     ...worn.map(name => sunk(face, name, behind[name]?.(face))),
     turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
     dress,
-    held(worn.map(name => sunk(face, name, before[name]?.(face))).join('')),
+    held(worn.map(name => sunk(face, name, beforeOf(face, name))).join('')),
   ].join('');
   return face.isLively ? finely(whole, 0.62) : whole;
 }
@@ -706,5 +724,5 @@ export const headOf = (face: Face) =>
           : sunk(face, name, behind[name]?.(face)),
     ),
     head(face),
-    ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
+    ...(face.wear ?? []).map(name => sunk(face, name, beforeOf(face, name))),
   ].join('');

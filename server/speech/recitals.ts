@@ -211,7 +211,7 @@ async function perform({ speech, files, pace }: Caller, order: Order, tell: (eve
     pieces.push({ who: piece.who, sound: await say(speech, piece, cast.get(piece.who)!, script.told, order.controls) });
     tell('progress', { chunkIndex, totalChunks: spoken.length });
   }
-  const sound = placed(inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
+  const sound = await placed(inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
   return { url: await files.save('recitals', 'wav', wavOf(sound)), duration: durationOf(sound) / 1000 };
 }
 

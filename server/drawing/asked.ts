@@ -87,6 +87,11 @@ const SIGNS: [RegExp, string][] = [
     /\b(an? (?:[\w-]+ )?[\w-]+) (?:sitting |perched )?on (an?|the) ((?:[\w-]+ )?[\w-]+)['’]s shoulders?\b/gi,
     '$2 $3 with $1 on his shoulder',
   ],
+  // What is read is in a book.
+  [
+    /\b(reading|reads) (?:an? |the |some )(?:[\w-]{2,12} )?(?:story|stories|(?:fairy ?)?tales?|poems?|novels?)\b(?! book)/gi,
+    '$1 a book',
+  ],
   [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
   [/\b(?:beating|pounding|thumping) (?:on )?(?:his|its|her|their) chest\b/gi, ''],
   [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],

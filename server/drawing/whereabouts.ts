@@ -37,13 +37,20 @@ export const WHERE: [RegExp, string][] = [
     '$1$2 on a rooftop',
   ],
   [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|ninja|thief|burglar|assassin|detective|superhero|hero|vampire|boys?|girls?|couple|lovers|friends|children)s? )(?:up )?on (?:an?|the) (?:\\w{2,12} )?(?:roof|roof ?top)\\b`,
+      'gi',
+    ),
+    'standing on a rooftop',
+  ],
+  [
     /\b(?:floating|sinking|drifting|swimming|diving) (?:deep )?(?:under ?water|under the (?:water|sea|ice))\b/gi,
     'flying in underwater',
   ],
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
   [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
   [
-    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|pos)(ing|s) (\w{2,10} )?(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
+    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
   ],
   // Whoever is in a castle is seen inside.

@@ -11,6 +11,11 @@ export function settle(sketch: Sketch) {
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
+  // Nobody sits on what they work at.
+  if (seat && seat === sketch.station) {
+    sketch.seat = undefined;
+    if (sketch.pose === 'sit') sketch.pose = undefined;
+  }
   if (!people.length) sketch.pose = undefined;
   // Whoever is at sea with a boat is in it.
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);

@@ -8,7 +8,7 @@ const deedOfYou = (verb: string) =>
 /** Whether a word at this place of a text begins a sentence, a line or what somebody says. */
 export function beginsSentence(text: string, at: number) {
   const before = (at > 12 ? '' : '\n') + text.slice(Math.max(0, at - 12), at);
-  return /(?:\n[\s#>-]*|[.!?…:]["”’)*_]*\s+|["“‘>])[*_]*$/.test(before);
+  return /(?:\n[\s#>-]{0,12}|[.!?…:]["”’)*_]{0,4}\s{1,4}|["“‘>])[*_]{0,3}$/.test(before);
 }
 
 /** An English text about "{{user}}", for whoever is called "You": "{{user}} is late" has to become "You are late". */

@@ -19,7 +19,7 @@ it('tells a stranger what the story is about, and only counts worth telling', ()
   const card = shareCardOf('storyline', story, i18n.t);
   expect(card).toMatchObject({
     title: 'Untitled story',
-    summary: 'Ilse waits for You.',
+    summary: 'Ilse waits for you.',
     creator: 'Creator',
     initial: 'C',
   });

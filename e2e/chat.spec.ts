@@ -7,7 +7,7 @@ test('a story is told for ten turns, nothing lost and nothing twice', async ({ p
   const { say, field, story } = await openChat(page, server);
   for (let turn = 1; turn <= 10; turn++) {
     await say(`Turn number ${turn}.`);
-    await expect(page.getByText(`Turn number ${turn}.`)).toHaveCount(1);
+    await expect(page.getByText(`Turn number ${turn}.`, { exact: true })).toHaveCount(1);
     await expect(field).toBeVisible();
   }
   await expect.poll(story).toEqual(turns(10));

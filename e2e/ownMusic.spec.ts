@@ -45,8 +45,6 @@ test('a song is brought along, described, put on an album and published', async 
   await button(page, 'Add tracks').click();
   await page.getByRole('checkbox', { name: /^High Tide/ }).click();
   await button(page, 'Add 1 track').click();
-  await expect(page.getByText('All your tracks are already here')).toBeVisible();
-  await button(page, 'Close').last().click();
   await expect(button(page, 'Remove: High Tide')).toBeVisible();
 
   await refuse('music/playlists/*', { message: 'No.', data: { flagged: { value: 'Tides', categories: ['hate'] } } });

@@ -25,7 +25,7 @@ export function trackFor({ store, user }: Listener, track: StoredTrack): MusicTr
   const isOwn = user !== null && track._userId === user._id;
   const sent = { ...track, user: publicUser(store, track._userId) ?? track.user };
   if (isOwn) return { ...sent, media: file ?? track.media };
-  return { ...sent, musicPrompt: undefined, pickerNote: undefined, media: file ? shownOf(file) : track.media };
+  return { ...sent, musicPrompt: undefined, media: file ? shownOf(file) : track.media };
 }
 
 /** What is not public can still be opened by whoever has the link, unless it is private. */

@@ -1,6 +1,6 @@
 import type { Actor } from '../drawing/stage';
 import { eased, neckOf, within } from './grips';
-import type { Layer } from './lens';
+import { type Layer, mixIn, shade } from './lens';
 import type { Move } from './moment';
 
 /** Cut-out pictures, and how they are laid into a film. */
@@ -50,7 +50,7 @@ export function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, wid
   const [px, py] = [layer.left + middle + x * height, layer.top + sole + y * height];
   if (!isFree && !isAfloat && !isLoose && under === undefined) {
     const apart = Math.min(1, Math.max(0, 1 + y * 2));
-    shadow(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
+    shade(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
   }
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
@@ -72,30 +72,7 @@ export function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, wid
       const [ux, vy] = [Math.floor(u), Math.floor(v)];
       if (ux < 0 || vy < 0 || ux >= w - 1 || vy >= pixels.height - 1) continue;
       const [fx, fy] = [u - ux, v - vy];
-      const a = (vy * w + ux) * 4;
-      const parts = [(1 - fx) * (1 - fy), fx * (1 - fy), (1 - fx) * fy, fx * fy] as const;
-      const at = [a, a + 4, a + w * 4, a + w * 4 + 4] as const;
-      let alpha = 0;
-      for (let i = 0; i < 4; i++) alpha += picture[at[i]! + 3]! * parts[i]!;
-      if (alpha < 1) continue;
-      const to = (row * layer.width + column) * 3;
-      const cover = (alpha / 255) * seen;
-      for (let c = 0; c < 3; c++) {
-        let colour = 0;
-        for (let i = 0; i < 4; i++) colour += picture[at[i]! + c]! * picture[at[i]! + 3]! * parts[i]!;
-        data[to + c] = data[to + c]! * (1 - cover) + (colour / alpha) * cover;
-      }
+      mixIn(data, (row * layer.width + column) * 3, picture, w, (vy * w + ux) * 4, fx, fy, seen);
     }
   }
-}
-
-function shadow({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
-  const high = wide * 0.17;
-  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
-    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
-      const apart = Math.hypot((column - x) / wide, (row - y) / high);
-      if (apart >= 1) continue;
-      const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
-      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
-    }
 }

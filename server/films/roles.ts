@@ -28,7 +28,7 @@ const beat = (until: number, pose: PoseName, feel?: Feeling, more: Partial<Aspec
 });
 
 /** How somebody stands whom that has come over. */
-const MOVED: Partial<Record<Feeling, PoseName>> = {
+export const MOVED: Partial<Record<Feeling, PoseName>> = {
   crying: 'hold',
   shout: 'recoil',
   surprise: 'recoil',

@@ -1,7 +1,7 @@
 import type { Puppet } from '../../drawing/puppets';
 import { glow } from '../effects';
 import { flames } from '../happening';
-import type { Layer } from '../lens';
+import { type Layer, shade } from '../lens';
 import { openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
@@ -10,7 +10,7 @@ import { drawEffect, smoke } from './effects';
 import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { worldAt } from './staging';
-import { shade, stamp } from './stamp';
+import { stamp } from './stamp';
 import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
@@ -182,22 +182,9 @@ function drawBody(
   }
   if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
   if (body.shine > 0) {
-    glow(
-      frame,
-      x,
-      box.y + box.height * 0.35,
-      Math.max(box.width, box.height) * 0.95 * body.shine,
-      [255, 206, 120],
-      0.5 * body.shine,
-    );
-    glow(
-      frame,
-      x,
-      box.y + box.height * 0.3,
-      Math.max(box.width, box.height) * 0.35 * body.shine,
-      [255, 246, 210],
-      0.55 * body.shine,
-    );
+    const [across, shine] = [Math.max(box.width, box.height), body.shine];
+    glow(frame, x, box.y + box.height * 0.35, across * 0.95 * shine, [255, 206, 120], 0.5 * shine);
+    glow(frame, x, box.y + box.height * 0.3, across * 0.35 * shine, [255, 246, 210], 0.55 * shine);
   }
   const light = /^(?:candle|lantern|torch|flashlight|paperlantern)$/.test(body.look.holds ?? '');
   if (light) {

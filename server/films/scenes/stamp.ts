@@ -1,5 +1,5 @@
 import type { Shape } from '../../drawing/puppets';
-import type { Layer } from '../lens';
+import { type Layer, mixIn } from '../lens';
 
 /** Lays cut-out pictures into a frame. */
 
@@ -48,33 +48,6 @@ export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) 
       const [ux, vy] = [Math.floor(u), Math.floor(v)];
       if (ux < left || vy < 0 || ux >= right - 1 || vy >= shape.height - 1) continue;
       const [fx, fy] = [u - ux, v - vy];
-      const a = (vy * w + ux) * 4;
-      const [b, c, d] = [a + 4, a + w * 4, a + w * 4 + 4];
-      const [p, q, r, s] = [
-        (1 - fx) * (1 - fy) * picture[a + 3]!,
-        fx * (1 - fy) * picture[b + 3]!,
-        (1 - fx) * fy * picture[c + 3]!,
-        fx * fy * picture[d + 3]!,
-      ];
-      const alpha = p + q + r + s;
-      if (alpha < 1) continue;
-      const cover = (alpha / 255) * seen;
-      const to = (row * width + column) * 3;
-      for (let k = 0; k < 3; k++) {
-        const colour = (picture[a + k]! * p + picture[b + k]! * q + picture[c + k]! * r + picture[d + k]! * s) / alpha;
-        data[to + k] = data[to + k]! * (1 - cover) + colour * cover;
-      }
-    }
-}
-
-/** The shadow of whoever stands there. */
-export function shade({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
-  const high = wide * 0.17;
-  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
-    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
-      const apart = Math.hypot((column - x) / wide, (row - y) / high);
-      if (apart >= 1) continue;
-      const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
-      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
+      mixIn(data, (row * width + column) * 3, picture, w, (vy * w + ux) * 4, fx, fy, seen);
     }
 }

@@ -1,20 +1,9 @@
-import type { Feeling } from '../../../../assets/src/world/feelings';
+import { MOVED } from '../../roles';
 import type { Deed } from '../script';
 import { eased, face, goTo, isPerson, mix, type Play, posed, reach, right, topOf, within } from '../world';
 import { hold, near, SIT, whole } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
-
-const MOVED: Partial<Record<Feeling, 'hold' | 'recoil' | 'offer' | 'ponder' | 'guard'>> = {
-  crying: 'hold',
-  shout: 'recoil',
-  surprise: 'recoil',
-  fear: 'recoil',
-  laugh: 'hold',
-  sing: 'offer',
-  thinking: 'ponder',
-  anger: 'guard',
-};
 
 export const behaving: Partial<Record<Deed, Play>> = {
   perform(world, beat) {

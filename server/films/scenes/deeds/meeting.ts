@@ -1,8 +1,26 @@
 import type { Deed } from '../script';
-import { eased, face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, within } from '../world';
+import {
+  eased,
+  face,
+  goTo,
+  handOf,
+  isAnimal,
+  isPerson,
+  type Play,
+  posed,
+  reach,
+  right,
+  type World,
+  within,
+} from '../world';
 import { near, whole } from './grasp';
 
 /** What somebody does with others, or to them. */
+
+type Point = Record<'x' | 'y', number>;
+/** So far up whoever it is meant for; where that is nobody, it goes beyond. */
+const aimedAt = (world: World, goal: number | undefined, part: number, beyond: Point): Point =>
+  goal === undefined ? beyond : { x: right(world, goal).x, y: right(world, goal).y + part * world.roles[goal]!.high };
 
 export const meeting: Partial<Record<Deed, Play>> = {
   fight(world, beat, part) {
@@ -27,8 +45,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
             part: within(part, 0.15, 0.3),
           });
         }
-        const weapon = tool ?? (to.includes(id) ? undefined : undefined);
-        body.look = { ...body.look, ...(weapon && { holds: weapon }) };
+        if (tool) body.look = { ...body.look, holds: tool };
         posed(world, id, part < 1 ? (body.look.holds ? 'guard' : 'punch') : 'guard', 'anger', part < 1 ? 1.1 : 0);
       } else if (part < 1) {
         body.y += 0.12 * blow;
@@ -49,10 +66,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? tool };
       posed(world, id, 'point', 'anger');
       const from = handOf(world, id, false);
-      const target =
-        to[0] === undefined
-          ? { x: from.x + body.side * 4, y: from.y + 0.1 }
-          : { x: right(world, to[0]).x, y: 0.6 * world.roles[to[0]]!.high };
+      const target = aimedAt(world, to[0], 0.6, { x: from.x + body.side * 4, y: from.y + 0.1 });
       if (part > 0.35 && part < 0.8)
         world.effects.push({
           kind: 'shot',
@@ -79,10 +93,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
           part: within(part, 0.4, 0.9),
         });
       const mouth = { x: body.x + body.side * role.wide * 0.46, y: body.y + role.high * 0.62 };
-      const target =
-        goal === undefined
-          ? { x: mouth.x + body.side * 2, y: Math.max(0, mouth.y - 0.8) }
-          : { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high };
+      const target = aimedAt(world, goal, 0.4, { x: mouth.x + body.side * 2, y: Math.max(0, mouth.y - 0.8) });
       const power = Math.min(within(part, 0.12, 0.25), 1 - within(part, 0.9, 1));
       if (power > 0)
         world.effects.push({ kind: 'fire', ...mouth, to: target, size: 0.5 + 0.25 * role.high, part: power });
@@ -101,10 +112,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? 'magicwand' };
       posed(world, id, part < 0.2 ? 'offer' : 'point', 'shout');
       const hand = handOf(world, id);
-      const target =
-        goal === undefined
-          ? { x: hand.x + body.side * 1.2, y: hand.y + 0.3 }
-          : { x: right(world, goal).x, y: right(world, goal).y + 0.5 * world.roles[goal]!.high };
+      const target = aimedAt(world, goal, 0.5, { x: hand.x + body.side * 1.2, y: hand.y + 0.3 });
       if (part > 0.2 && part < 1)
         world.effects.push({
           kind: 'magic',

@@ -26,7 +26,9 @@ export interface Clause {
   isStrange?: boolean;
 }
 
-const set = (words: string) => new Set(words.trim().split(/\s+/));
+/** Words, and the marks between them. */
+export const WORDS = /[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu;
+export const set = (words: string) => new Set(words.trim().split(/\s+/));
 const LEADS =
   set(`a an the this that these those his her its their my your our some any no each every two three four five
   six seven eight nine ten several many few both another one first last hundreds thousands dozens`);
@@ -224,7 +226,7 @@ function headOf(all: string[]) {
 
 /** What a wish tells, in the order in which it is told. */
 export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Clause[] {
-  const tokens = [...text.matchAll(/[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu)].map(
+  const tokens = [...text.matchAll(WORDS)].map(
     ({ 0: word, index }): Token => ({ word: word.toLowerCase(), from: index, to: index + word.length }),
   );
   const found: ({ i: number } & Form)[] = [];

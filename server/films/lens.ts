@@ -88,7 +88,7 @@ const DARK = [0.34, 0.4, 0.62];
 const BRIGHT = [1.3, 1.16, 0.98];
 
 /** How much of the red, green and blue is left. */
-function gainsOf({ light, time }: Look): number[] {
+function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
     // Two soft flashes a film at most: nothing that flickers.
@@ -100,9 +100,9 @@ function gainsOf({ light, time }: Look): number[] {
 }
 
 /** The same light over a whole frame. */
-export function lit(frame: Buffer, light: Look['light'], time = 1) {
+export function lit(frame: Buffer, light: Look['light']) {
   if (!light) return;
-  const gains = gainsOf({ light, time } as Look);
+  const gains = gainsOf({ light, time: 1 });
   for (let i = 0; i < frame.length; i++) frame[i] = Math.min(255, frame[i]! * gains[i % 3]!);
 }
 

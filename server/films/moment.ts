@@ -76,7 +76,7 @@ export const SLOW = 0.5;
 export const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
 
 /** A pace at which everything is where it was when the film ends. */
-export const whole = (pace: number, { total, isLoop }: Moment) =>
+export const whole = (pace: number, { total, isLoop }: Pick<Moment, 'total' | 'isLoop'>) =>
   isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;
 
 /** What somebody is about, and what they are to others in it. */

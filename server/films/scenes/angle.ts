@@ -1,3 +1,4 @@
+import { eased } from '../grips';
 import type { Camera } from '../moves';
 import type { Script } from './script';
 import { worldAt } from './staging';
@@ -87,10 +88,11 @@ export function angleFor(
     return near.reduce((sum, one) => sum + one[key], 0) / near.length;
   };
   /** How near it may come to those of whom something is told just then. */
-  const owns = boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true));
+  const owns =
+    isStill && camera === 'drift' ? boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true)) : [];
   const nearness = boxes.map((_, i) => {
     const now = owns.slice(Math.max(0, i - 8), i + 9).flatMap(box => box ?? []);
-    if (!isStill || camera !== 'drift' || !now.length) return { near: 1, x: undefined };
+    if (!now.length) return { near: 1, x: undefined };
     const box = now.reduce(joined);
     return { near: Math.min(1.45, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
   });
@@ -104,7 +106,7 @@ export function angleFor(
     const own = { x: smooth(i, 'x'), y: smooth(i, 'y') };
     const wanted = around.reduce((sum, one) => sum + (one.x ?? own.x), 0) / around.length;
     // At the edges of a wide picture there is nothing more to see.
-    const x = own.x + (wanted - own.x) * (near > 1 ? 1 : 0) * Math.min(1, (near - 1) * 3);
+    const x = own.x + (wanted - own.x) * Math.min(1, (near - 1) * 3);
     const zoom = zoomed(camera, i / SAMPLES) * near * closeness;
     const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
     const top = base - ((boxes[i] ?? last).top - own.y) * unit;
@@ -126,7 +128,7 @@ function turned(
   { x, y }: { x: number; y: number },
   { part, far, ratio, aim }: { part: number; far: number; ratio: number; aim?: { x: number; y: number } },
 ) {
-  const way = part * part * (3 - 2 * part);
+  const way = eased(part);
   if (camera === 'up') return aim ? { x: x + (aim.x - x) * way, y: Math.max(y, aim.y) } : { x, y: y + 0.6 * far * way };
   if (camera === 'down') return { x, y: y + 0.6 * far * (1 - way) };
   const aside = 0.36 * ratio * far * (way - 0.5);
@@ -134,16 +136,10 @@ function turned(
 }
 
 function zoomed(camera: Camera, part: number) {
-  const way = part * part * (3 - 2 * part);
-  const zoom =
-    camera === 'in'
-      ? 1 + ZOOM * way
-      : camera === 'out'
-        ? 1 + ZOOM * (1 - way)
-        : camera === 'drift'
-          ? 1 + 0.06 * way
-          : 1;
-  return zoom;
+  const way = eased(part);
+  if (camera === 'in') return 1 + ZOOM * way;
+  if (camera === 'out') return 1 + ZOOM * (1 - way);
+  return camera === 'drift' ? 1 + 0.06 * way : 1;
 }
 
 const joined = (a: Box, b: Box): Box => ({

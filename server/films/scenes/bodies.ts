@@ -4,6 +4,10 @@ import { type Body, canFly, EDGE, isAnimal, isPerson } from './world';
 /** How far down what lies below the ground is. */
 export const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, cliff: 1.9, roof: 1.9, bank: 0.12 };
 
+/** Nobody sees these on the ground. */
+const AFLOAT =
+  /^(?:bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|kite)$/;
+
 /** How somebody stands, sits or lies before anything is done. */
 export function bodyOf(role: Role, ground: Script['ground']): Body {
   const { isSitting, isAsleep, mount, name } = role;
@@ -29,25 +33,10 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
   if (name === 'window') Object.assign(body, { y: 0.55, z: -1 });
   if (mount) body.look.mount = mount;
   else if (isPerson(role)) {
-    body.look.pose = isAsleep
-      ? role.on === undefined
-        ? 'lie'
-        : isSitting
-          ? 'sit'
-          : 'lie'
-      : isSitting
-        ? role.on === undefined
-          ? 'rest'
-          : 'sit'
-        : 'stand';
+    const isOnSeat = isSitting && role.on !== undefined;
+    body.look.pose = isOnSeat ? 'sit' : isAsleep ? 'lie' : isSitting ? 'rest' : 'stand';
     if (isAsleep) body.look.feel = 'asleep';
   } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
-  const flies =
-    canFly(role) &&
-    (mount ||
-      /^(?:eagle|raven|bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|ghost|kite)$/.test(
-        name,
-      ));
   if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.4;
   else if (ground === 'below') body.y = 0.5;
   else if (ground === 'air') body.y = 0.3;
@@ -59,6 +48,6 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
   else if (ground === 'water' && (mount || !isPerson(role))) {
     body.under = 0;
     body.y = -0.13 * (mount ? 0.7 : role.high);
-  } else if (flies && !/^(?:raven|eagle|ghost)$/.test(name) && !mount) body.y = 0.9;
+  } else if (!mount && AFLOAT.test(name)) body.y = 0.9;
   return body;
 }

@@ -4,6 +4,7 @@ import { meantBy } from '../../drawing/models';
 import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
+import { isAlive } from '../doers';
 import {
   ANYBODY,
   ANYTHING,
@@ -21,6 +22,7 @@ import {
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
 import type { Role } from './script';
+import { isPerson } from './world';
 
 /** Finds out of whom and of what a wish speaks: what is named again is still the same. */
 
@@ -55,14 +57,12 @@ export function createCast(seed: number) {
   };
   const last = (test: (role: Role, id: number) => boolean, except: readonly number[] = []) =>
     told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
-  const isPerson = ({ name }: Role) => name === 'person';
-  const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 
   function pronoun(word: string, subject: readonly number[]): Referent {
     const person = (she: boolean) =>
-      last(role => (isPerson(role) || isAnimal(role)) && role.she === she, subject) ??
-      last(role => (isPerson(role) || isAnimal(role)) && role.she === undefined, subject) ??
-      last(role => isPerson(role) || isAnimal(role), subject);
+      last(role => isAlive(role.name) && role.she === she, subject) ??
+      last(role => isAlive(role.name) && role.she === undefined, subject) ??
+      last(role => isAlive(role.name), subject);
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -285,7 +285,7 @@ export function createCast(seed: number) {
     );
   }
 
-  return { roles, lands, meant, add, mention, isPerson, isAnimal };
+  return { roles, lands, meant, add, mention };
 }
 
 export type Cast = ReturnType<typeof createCast>;
@@ -312,4 +312,3 @@ export const isLooks = ({ lead, words }: Phrase) =>
     );
   });
 export const isWorn = (word: string) => WORN.test(word);
-export const isOfNature = (word: string) => NATURE.test(word);

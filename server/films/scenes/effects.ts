@@ -144,18 +144,14 @@ export function drawEffect(
       return;
     case 'flames':
       return flames(layer, { x: x - large / 2, y: y - large * 0.8, width: large, height: large * 0.8 }, part, time);
-    case 'smoke':
-      return smoke(layer, { x: x - large / 2, y: y - large, width: large, height: large }, '', part, time);
     case 'wave':
       return wave(layer, x, y, large, part);
-    case 'light':
-      return glow(layer, x, y, large, [255, 236, 170], 0.5 * part);
   }
 }
 
 /** As high as a house: it comes, breaks over whoever is there, and runs off. */
-function wave({ data, width, height }: Layer, x: number, y: number, large: number, part: number) {
-  const layer = { data, width, height, left: 0, top: 0 };
+function wave(layer: Layer, x: number, y: number, large: number, part: number) {
+  const { data, width, height } = layer;
   const crest = x + width * (1.25 - 1.9 * part);
   const high = large * Math.sin(Math.min(1, part * 1.15) * Math.PI);
   for (let px = 0; px < width; px++) {

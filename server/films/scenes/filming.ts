@@ -2,6 +2,7 @@ import type { Puppet } from '../../drawing/puppets';
 import { glow } from '../effects';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
+import { whole } from '../moment';
 import { openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
@@ -31,6 +32,7 @@ export async function filmed(
   total: number,
 ) {
   const backdrop = await backdropOf(plate, width, height);
+  const pieces = plate.pieces.toSorted((a, b) => a.z - b.z);
   return (time: number): Buffer => {
     const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
     const world = worldAt(script, start, time, total, angle.half);
@@ -42,10 +44,10 @@ export async function filmed(
     backdrop(frame, { ...view, unit: angle.unit, from: angle.from, time, total });
     if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
-    const pieces = [...plate.pieces].sort((a, b) => a.z - b.z);
+    let laid = 0;
     const layPieces = (till: number) => {
-      while (pieces.length && pieces[0]!.z < till) {
-        const { shape, x, y } = pieces.shift()!;
+      for (; laid < pieces.length && pieces[laid]!.z < till; laid++) {
+        const { shape, x, y } = pieces[laid]!;
         const size = unit / shape.unit;
         stamp(frame, shape, {
           x: acrossAt(x),
@@ -125,8 +127,8 @@ function drawBody(
   }
   const moments = puppet.looks[lookName(body.look, body.pace)] ?? Object.values(puppet.looks)[0];
   if (!moments?.length) return;
-  const { time, total, isLoop } = world;
-  const pace = isLoop && body.pace ? Math.max(1, Math.round(body.pace * total)) / total : body.pace;
+  const { time, total } = world;
+  const pace = body.pace && whole(body.pace, world);
   // A loop looks back to before its beginning.
   const turn = Math.floor(time * pace * moments.length + id * 1.7 + 0.001) % moments.length;
   const shape = moments[(turn + moments.length) % moments.length]!;

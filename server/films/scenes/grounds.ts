@@ -7,7 +7,7 @@ import { type Doing, FLYING, WATER } from './verbs/told';
 
 /** Where all of it happens, and what that is built as. */
 
-const lastWord = (words: string) => words.split(' ').at(-1)!;
+export const lastWord = (words: string) => words.split(' ').at(-1)!;
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|balcony|battlements)s?$/;

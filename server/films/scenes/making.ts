@@ -114,7 +114,6 @@ export async function sceneFor(
   ]);
   const pieces = await piecesFor(script.ground, {
     isNight,
-    hasRoofs: script.ground === 'roofs',
     hasEdge: script.hasEdge ?? false,
   });
   return {

@@ -60,7 +60,7 @@ export const isPlural = (word: string) =>
   !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
     word,
   );
-export const ONE_OF = table<Readonly<Record<string, string>>>({
+const ONE_OF = table<Readonly<Record<string, string>>>({
   people: 'person',
   children: 'child',
   wolves: 'wolf',
@@ -73,7 +73,7 @@ export const ONE_OF = table<Readonly<Record<string, string>>>({
   knives: 'knife',
   leaves: 'leaf',
 });
-export const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
+const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
 export const singular = (word: string) =>
   word in ONE_OF
     ? ONE_OF[word]!

@@ -1,5 +1,6 @@
 import { isNoun } from '../../drawing/reading';
 import { isKnownWord } from '../../drawing/reading/naming';
+import { set, WORDS } from '../clauses';
 
 /** Takes what is said before and after verbs apart into whoever and whatever is named there. */
 
@@ -23,7 +24,6 @@ export interface Phrase {
   from: number;
 }
 
-const set = (words: string) => new Set(words.trim().split(/\s+/));
 const LEADS = set(`in on at by with without from to into onto through across over under behind between against along
   around near beside inside outside past towards toward for after before during off out up down away back among upon
   about above below beneath atop like as wearing holding carrying until`);
@@ -52,7 +52,7 @@ interface Token {
 
 /** All that is named in a text, in its order; `isVerb` says where something is done. */
 export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase[] {
-  const tokens = [...text.matchAll(/[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu)].map(
+  const tokens = [...text.matchAll(WORDS)].map(
     ({ 0: word, index }): Token => ({
       word: word.toLowerCase().replace(/['’]s$/, ''),
       // Whoever begins a sentence may only be written large for that.

@@ -44,7 +44,7 @@ const moon = () =>
 
 export async function piecesFor(
   ground: Ground,
-  { hasRoofs, isNight, hasEdge }: { hasRoofs: boolean; isNight: boolean; hasEdge: boolean },
+  { isNight, hasEdge }: { isNight: boolean; hasEdge: boolean },
 ): Promise<Piece[]> {
   if (ground === 'bridge') {
     const shape = await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
@@ -67,7 +67,7 @@ export async function piecesFor(
   }
   if (ground === 'bank')
     return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
-  if (hasRoofs) {
+  if (ground === 'roofs') {
     const shapes = await Promise.all([0, 1, 2, 3].map(i => shaped(1.6, 1.6, roofs(i), [0.8, 1.6], isNight)));
     return Array.from({ length: 30 }, (_, i) => ({
       shape: shapes[(i * 7) % 4]!,

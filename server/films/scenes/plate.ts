@@ -38,21 +38,20 @@ export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate
     .toColourspace('srgb')
     .raw()
     .toBuffer();
-  // The sky, and not the leaves before it.
-  const top = sky;
   const ratio = width / height;
-  const isBright = top[0]! + top[1]! + top[2]! > 260;
+  const isBright = sky[0]! + sky[1]! + sky[2]! > 260;
 
   return (frame: Layer, view: Look & { unit: number; from: number; time: number; total: number }) => {
     const { zoom, unit } = view;
     const across = ((view.x - view.from) * unit) / ratio;
     const raised = view.y * unit;
     const out = frame.data;
+    const turns = (2 * Math.PI * Math.max(1, Math.round(view.total / 2.4)) * view.time) / view.total;
     for (let row = 0; row < height; row++) {
       const v = view.row + ((row + 0.5) / height - 0.5) / zoom - raised;
       // Higher up the sky is deeper, and has no end.
       const above = v < 0 && !isIndoors ? Math.min(1, -v / 0.12) : 0;
-      const colour = top.map(one => one * (1 - 0.5 * Math.min(1, Math.max(0, -v) / 2.6)));
+      const colour = sky.map(one => one * (1 - 0.5 * Math.min(1, Math.max(0, -v) / 2.6)));
       if (above === 1) {
         for (let column = 0, to = row * width * 3; column < width; column++)
           for (let c = 0; c < 3; c++) out[to++] = colour[c]!;
@@ -60,7 +59,6 @@ export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate
       }
       const below = Math.abs(v > 1 ? 2 - v : v);
       const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
-      const turns = (2 * Math.PI * Math.max(1, Math.round(view.total / 2.4)) * view.time) / view.total;
       const swell = isWet && v > 0.6 ? 0.0035 * Math.min(1, (v - 0.6) * 8) * Math.sin(v * 90 + turns) : 0;
       const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
       const y1 = Math.min(height - 1, y0 + 1);

@@ -2,7 +2,7 @@ import type { Feeling } from '../../../assets/src/world/feelings';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
-import { stageFor } from './grounds';
+import { lastWord, stageFor } from './grounds';
 import { type Phrase, phrasesIn } from './phrases';
 import { dressed, mounted, related, seated } from './relating';
 import { type Beat, type Deed, type Script, SMOKES } from './script';
@@ -230,8 +230,6 @@ const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|
 /** Smoke comes from these, if nothing else is said. */
 const SMOKING =
   /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|car|factory|teapot|cup)$/;
-
-const lastWord = (words: string) => words.split(' ').at(-1)!;
 
 /** One after the other; what is done meanwhile takes the time of what was told before it. */
 function timed(doings: readonly Done[]): Beat[] {

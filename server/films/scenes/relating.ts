@@ -2,6 +2,7 @@ import { skullOf } from '../../drawing/dressing';
 import { handheld } from '../../drawing/habits';
 import { type Cast, isLooks, isWorn, type Referent } from './cast';
 import type { Phrase } from './phrases';
+import type { Role } from './script';
 import { MOUNT, type Told, VEHICLE } from './verbs/told';
 
 /** What somebody has with them, and where they are to others. */
@@ -10,6 +11,7 @@ import { MOUNT, type Told, VEHICLE } from './verbs/told';
 export const CARRIER = /^(?:ship|longship|sailboat|rowboat|steamship|canoe|truck|airballoon|carriage)$/;
 const RIDING =
   /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|gallop|race|speed|cross|escape|flee|cruise|sit|travel|go|come|arrive|float|drift|run)$/;
+const isRidden = ({ name }: Role) => MOUNT.test(name) || VEHICLE.test(name);
 /** As small as that is whatever stands some steps behind. */
 const FAR = 0.66;
 const BUILDING =
@@ -74,12 +76,10 @@ export function related(
     if (worn) worn.wornBy ??= id;
   }
   if (!owner) return;
-  const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
-  if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden && owner.name === 'person' && !owner.mount) {
+  if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
     for (const one of before) roles[one]!.mount = role.told;
     role.isHidden = true;
   }
-
   // "In a tower": at its window.
   if (/^(?:in|on|atop)$/.test(lead) && /^(?:castletower|lighthouse)$/.test(role.name) && owner.name === 'person')
     for (const one of before) roles[one]!.on ??= id;
@@ -107,20 +107,17 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
   // Whoever rides away in the end was on foot before.
   if (rider === undefined || isLater) return undefined;
   const own = roles[rider]!;
-  const isOnFoot = !named.some(({ meant }) =>
-    meant.roles.some(id => MOUNT.test(roles[id]!.name) || VEHICLE.test(roles[id]!.name)),
-  );
+  const isOnFoot = !named.some(({ meant }) => meant.roles.some(id => isRidden(roles[id]!)));
   if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
     for (const one of by) roles[one]!.mount = 'a horse';
   for (const { lead, meant } of named) {
     const [id] = meant.roles;
     const role = id === undefined ? undefined : all[id];
     if (!role || id === rider || role.isHidden) continue;
-    const isRidden = MOUNT.test(role.name) || VEHICLE.test(role.name);
     const own =
       /^(?:(?:away |off )?(?:on|in)|aboard|)$/.test(lead) &&
       RIDING.test(verb) &&
-      isRidden &&
+      isRidden(role) &&
       (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
     if (own && by.length > 1 && roles[rider]!.name === 'person' && CARRIER.test(role.name)) {
       for (const one of by) roles[one]!.on = id;

@@ -46,8 +46,6 @@ export interface Role {
   isBackdrop?: boolean;
   /** So many times as large as others of its kind. */
   scale?: number;
-  /** Small, and far away. */
-  isFar?: boolean;
   /** Nothing stands there by itself: somebody sits on it, or fights with it. */
   isHidden?: boolean;
   /** Somebody only does something with it. */
@@ -118,7 +116,6 @@ export type Deed =
   | 'shake'
   | 'glow'
   | 'board'
-  | 'alight'
   | 'push'
   | 'crash'
   | 'howl'

@@ -93,17 +93,16 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
     // Whoever runs away runs on when they are chased.
-    const fled = doings[i - 1];
-    if (deed === 'chase' && /^(?:go|leave)$/.test(fled?.deed ?? '') && fled!.by[0] === doing.to?.[0])
-      fled!.deed = 'stay';
+    const last = doings[i - 1];
+    if (last && deed === 'chase' && /^(?:go|leave)$/.test(last.deed) && last.by[0] === doing.to?.[0])
+      last.deed = 'stay';
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
     if (((deed === 'go' && others) || (deed === 'soar' && (others || isLeft))) && isAlone) doing.way = 'past';
-    const fallen = doings[i - 1];
-    if (deed === 'crash' && fallen?.deed === 'fall' && fallen.by[0] === doer) doing.deed = 'stay';
+    if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) doing.deed = 'stay';
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
-    if (soaring?.by[0] === doer && soaring && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
     // Whoever looks on looks at that.
     if (deed === 'look' && !doing.to?.length && soaring) Object.assign(doing, { to: soaring.by, way: 'up' });
     if (deed === 'soar' && doer !== undefined && roles[doer]!.high < 0.5 && doing.way === 'past') {

@@ -1,11 +1,13 @@
 import { raised } from '../../drawing/habits';
 import type { ThingName } from '../../drawing/things';
+import { isAlive } from '../doers';
+import { within } from '../grips';
 import { bodyOf, DROPS } from './bodies';
 import { plays } from './deeds';
 import { SIT } from './deeds/grasp';
 import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
-import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf, within } from './world';
+import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf } from './world';
 
 /** Sets everybody out before a film begins, and tells where they are at any moment of it. */
 
@@ -127,7 +129,6 @@ export function setOut(script: Script, total = 5): Body[] {
   const baseOf = (id: number, most = 4): number =>
     roles[id]!.on === undefined || !most ? id : baseOf(roles[id]!.on!, most - 1);
   const isBusy = (id: number) => beats.some(({ by }) => by.includes(id));
-  const isAlive = (role: Role) => isPerson(role) || isAnimal(role);
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
@@ -147,7 +148,8 @@ export function setOut(script: Script, total = 5): Body[] {
     const { to = [], what } = beat;
     const others = [...to, ...(what === undefined ? [] : [what])];
     const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
-    const before = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
+    const afterOthers = () => worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
+    const before = beat.deed === 'leap' ? afterOthers() : undefined;
     for (const [k, id] of beat.by.entries()) {
       if (placed.has(id) || roles[id]!.isCrowd) continue;
       const base = roles[id]!.on;
@@ -170,7 +172,7 @@ export function setOut(script: Script, total = 5): Body[] {
         put(
           near,
           placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 2.4 : 0.5,
-          isAlive(roles[near]!) ? -1 : 1,
+          isAlive(roles[near]!.name) ? -1 : 1,
         );
       const other = near ?? known;
       const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
@@ -187,8 +189,7 @@ export function setOut(script: Script, total = 5): Body[] {
               k,
         );
       // Beside where they are by then, and in front of them.
-      else if (beat.deed === 'leap' && other !== undefined)
-        put(id, before.bodies[other]!.x + before.bodies[other]!.side * gap);
+      else if (before && other !== undefined) put(id, before.bodies[other]!.x + before.bodies[other]!.side * gap);
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
       else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
         // Trains stand behind people, and not all of them.
@@ -197,7 +198,7 @@ export function setOut(script: Script, total = 5): Body[] {
       } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
     }
     // Where they are by then is where whatever comes next has to be.
-    const now = worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
+    const now = afterOthers();
     const own = doer === undefined ? undefined : now.bodies[doer]!;
     for (const [k, id] of others.entries()) {
       if (placed.has(id)) continue;
@@ -220,10 +221,10 @@ export function setOut(script: Script, total = 5): Body[] {
       if (base !== id) put(base, (own?.x ?? 0) + side * far);
       put(
         id,
-        isRaised || base !== id || !isAlive(role)
+        isRaised || base !== id || !isAlive(role.name)
           ? (own?.x ?? 0) + side * far + k * 0.6
           : free(id, (own?.x ?? 0) + side * far + k * 0.6, side),
-        (isPerson(role) || isAnimal(role)) && beat.deed !== 'chase' ? (-side as 1) : undefined,
+        isAlive(role.name) && beat.deed !== 'chase' ? (-side as 1) : undefined,
       );
       if (isRaised) bodies[id]!.y = own.y;
       if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
@@ -294,7 +295,12 @@ export function setOut(script: Script, total = 5): Body[] {
   // People are before ships, trains and fires, and not behind them.
   const isBeside = (id: number) => roles.some(({ beside }) => beside === id);
   for (const [id, role] of roles.entries())
-    if ((isLarge(role) || isBeside(id)) && !isAlive(role) && bodies[id]!.z === 0 && !roles.some(({ on }) => on === id))
+    if (
+      (isLarge(role) || isBeside(id)) &&
+      !isAlive(role.name) &&
+      bodies[id]!.z === 0 &&
+      !roles.some(({ on }) => on === id)
+    )
       bodies[id]!.z = -1;
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>

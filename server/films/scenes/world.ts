@@ -3,6 +3,7 @@ import type { Feeling } from '../../../assets/src/world/feelings';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { table } from '../../kit/table';
+import { between, eased } from '../grips';
 import type { Beat, Ground, Role } from './script';
 import { FLYING } from './verbs/told';
 
@@ -39,8 +40,6 @@ export interface Body {
   isSeated?: boolean;
   /** They leave, and the camera lets them. */
   isGone?: boolean;
-  /** The film tells of them. */
-  isTold?: boolean;
 }
 
 export interface Effect {
@@ -52,13 +51,11 @@ export interface Effect {
     | 'fire'
     | 'magic'
     | 'shot'
-    | 'light'
     | 'hearts'
     | 'notes'
     | 'clash'
     | 'flames'
     | 'wave'
-    | 'smoke'
     | 'eyes'
     | 'puff'
     | 'dark';
@@ -84,11 +81,6 @@ export interface World {
   isLoop: boolean;
   isIndoors: boolean;
 }
-
-export const within = (value: number, from: number, to: number) =>
-  Math.min(1, Math.max(0, (value - from) / (to - from)));
-export const eased = (value: number) => value * value * (3 - 2 * value);
-export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
 export const isPerson = ({ name }: Role) => name === 'person';
 export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
@@ -124,7 +116,7 @@ export function goTo(world: World, id: number, x: number, part: number, isFast =
   const from = body.x;
   if (Math.abs(x - from) < 0.04 || body.isSeated) return;
   body.side = x > from ? 1 : -1;
-  body.x = mix(from, x, eased(part));
+  body.x = between(from, x, eased(part));
   if (part < 1) onTheWay(world, id, isFast);
 }
 

@@ -1,7 +1,9 @@
+import { between, eased, within } from '../../grips';
+import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import type { Deed } from '../script';
-import { eased, face, goTo, isPerson, mix, type Play, posed, reach, right, topOf, within } from '../world';
-import { hold, near, SIT, whole } from './grasp';
+import { face, goTo, isPerson, type Play, posed, reach, right, topOf } from '../world';
+import { hold, near, SIT } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
 
@@ -13,7 +15,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       const thing = what === undefined ? tool : world.roles[what]!.name;
       if (what !== undefined) right(world, what).held = id;
       if (thing) body.look = { ...body.look, holds: thing };
-      posed(world, id, role.isSitting ? 'play' : 'hold', beat.feel ?? 'sing', whole(world, beat.feel ? 0.4 : 1.4));
+      posed(world, id, role.isSitting ? 'play' : 'hold', beat.feel ?? 'sing', whole(beat.feel ? 0.4 : 1.4, world));
       if (!beat.feel && thing !== 'logbook')
         world.effects.push({
           kind: 'notes',
@@ -60,7 +62,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const body = right(world, id);
       if (beat.pose === 'spin') {
-        const turned = Math.cos(world.time * whole(world, 0.6) * 2 * Math.PI);
+        const turned = Math.cos(world.time * whole(0.6, world) * 2 * Math.PI);
         body.look = { ...body.look, turn: turned < 0 ? 'behind' : undefined };
         body.wide *= Math.max(0.55, Math.abs(turned));
         continue;
@@ -82,8 +84,8 @@ export const behaving: Partial<Record<Deed, Play>> = {
       if (part < 0.35) continue;
       if (pose === 'sit' && goal !== undefined && !isPerson(world.roles[goal]!)) {
         const seat = right(world, goal);
-        right(world, id).x = mix(right(world, id).x, seat.x, within(part, 0.45, 0.6));
-        right(world, id).y = mix(0, Math.max(0, topOf(world, goal) - SIT), within(part, 0.45, 0.6));
+        right(world, id).x = between(right(world, id).x, seat.x, within(part, 0.45, 0.6));
+        right(world, id).y = between(0, Math.max(0, topOf(world, goal) - SIT), within(part, 0.45, 0.6));
         right(world, id).z = 1;
       }
       const own = pose === 'sit' && goal === undefined ? 'rest' : pose;
@@ -125,7 +127,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       if (part < 0.35) posed(world, id, world.roles[id]!.on === undefined ? 'rest' : 'sit');
       else if (part < 0.5) posed(world, id, 'work');
       else posed(world, id, 'stand');
-      if (part > 0.45) body.y = mix(from, 0, within(part, 0.45, 0.6));
+      if (part > 0.45) body.y = between(from, 0, within(part, 0.45, 0.6));
       if (part > 0.4) body.z = 1;
     }
   },
@@ -149,7 +151,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
     }
     if (way === 'up' && to[0] !== undefined) {
       const made = right(world, to[0]);
-      made.high *= mix(0.1, 1, eased(within(part, 0.1, 0.9)));
+      made.high *= between(0.1, 1, eased(within(part, 0.1, 0.9)));
     }
   },
 

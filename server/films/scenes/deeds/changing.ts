@@ -1,5 +1,6 @@
+import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
-import { eased, face, isPerson, mix, onTheWay, type Play, posed, right, within } from '../world';
+import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
@@ -178,7 +179,8 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   grow(world, beat, part) {
-    const size = beat.way === 'down' ? mix(1, 0.35, eased(part)) : mix(0.5, 1.7, eased(within(part, 0.05, 0.9)));
+    const size =
+      beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, 1.7, eased(within(part, 0.05, 0.9)));
     for (const id of beat.by) {
       right(world, id).wide *= size;
       right(world, id).high *= size;

@@ -1,12 +1,11 @@
+import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
   EDGE,
-  eased,
   goTo,
   handOf,
   isAnimal,
   isPerson,
-  mix,
   onTheWay,
   type Play,
   posed,
@@ -14,7 +13,6 @@ import {
   right,
   topOf,
   type World,
-  within,
 } from '../world';
 
 /** How somebody rises and falls, climbs, leaps and flies. */
@@ -29,12 +27,12 @@ function splash(world: World, x: number, y: number, size: number, part: number) 
 /** Down into what lies below, and gone. */
 function downInto(world: World, id: number, part: number, isWater: boolean) {
   const body = right(world, id);
-  const level = world.ground === 'water' ? 0 : body.y - (world.ground === 'bank' ? 0.12 : world.drop);
+  const level = world.ground === 'water' ? 0 : body.y - world.drop;
   const from = body.y;
   const isDeep = isWater || world.ground === 'bridge' || world.ground === 'bank' || world.ground === 'water';
   const tall = world.roles[id]!.high;
   const end = isDeep ? level - tall * 1.1 : level;
-  body.y = mix(from, end, fallen(part)) + 0.35 * Math.sin(Math.min(1, part * 2) * Math.PI) * (1 - part);
+  body.y = between(from, end, fallen(part)) + 0.35 * Math.sin(Math.min(1, part * 2) * Math.PI) * (1 - part);
   if (isDeep) {
     body.under = level;
     const hit = Math.sqrt(Math.max(0, (from - level) / Math.max(0.1, from - end)));
@@ -84,7 +82,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       downInto(world, id, down, true);
       // Whoever dives comes up again.
       if (down >= 1) {
-        const level = world.ground === 'bank' ? -0.12 : world.ground === 'water' ? 0 : -world.drop;
+        const level = -world.drop;
         Object.assign(body, { seen: 1, turn: 0, y: level - role.high * 0.62, under: level });
         posed(world, id, 'stand');
       }
@@ -135,7 +133,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       const down = eased(within(part, 0.12, 0.55));
       if (isHigh) {
         body.x += body.side * 0.6 * down;
-        body.y = mix(from, 0, fallen(within(part, 0.12, 0.5)));
+        body.y = between(from, 0, fallen(within(part, 0.12, 0.5)));
       }
       if (isPerson(role) && !role.mount) {
         if (down < 0.75) {
@@ -166,8 +164,8 @@ export const falling: Partial<Record<Deed, Play>> = {
         const air = within(part, 0.25, 0.6);
         const end = target.x + body.side * (reach(world, id, goal) + 0.25);
         Object.assign(body, {
-          x: mix(body.x, end, air),
-          y: mix(body.y, 0, air) + 0.35 * Math.sin(air * Math.PI),
+          x: between(body.x, end, air),
+          y: between(body.y, 0, air) + 0.35 * Math.sin(air * Math.PI),
           z: 1,
         });
         if (air > 0 && air < 1) onTheWay(world, id, true);
@@ -194,8 +192,8 @@ export const falling: Partial<Record<Deed, Play>> = {
       const air = within(part, 0.34, 0.75);
       if (air <= 0) continue;
       const end = target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3);
-      body.x = mix(start, end, air);
-      body.y = mix(fromY, top, air) + 0.3 * Math.sin(air * Math.PI);
+      body.x = between(start, end, air);
+      body.y = between(fromY, top, air) + 0.3 * Math.sin(air * Math.PI);
       body.side = side;
       body.z = 1;
       if (air < 1) onTheWay(world, id, true);
@@ -216,7 +214,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       if (beat.way === 'down') {
         const down = within(part, 0.12, 0.8);
         body.x = target.x + world.roles[goal]!.wide * 0.3;
-        body.y = mix(topOf(world, goal), 0, down);
+        body.y = between(topOf(world, goal), 0, down);
         body.z = 1;
         if (down < 1) posed(world, id, down > 0 ? 'reach' : 'stand', undefined, down > 0 ? 1.2 : 0);
         if (down > 0 && down < 1) body.look = { ...body.look, turn: 'behind' };
@@ -227,7 +225,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       const foot = target.x - side * 0.18 * world.roles[goal]!.wide;
       goTo(world, id, foot, within(part, 0, 0.3));
       const up = within(part, 0.3, 1);
-      body.y = mix(body.y, topOf(world, goal), up);
+      body.y = between(body.y, topOf(world, goal), up);
       body.z = 1;
       if (up > 0 && up < 1) {
         posed(world, id, 'reach', undefined, 1.2);
@@ -252,8 +250,8 @@ export const falling: Partial<Record<Deed, Play>> = {
             : 0,
       };
       const down = eased(within(part, 0, 0.8));
-      body.x = mix(end.x - body.side * 1.7, end.x, down) - i * 0.4;
-      body.y = mix(end.y + 1.7, end.y, down);
+      body.x = between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
+      body.y = between(end.y + 1.7, end.y, down);
       if (base) body.z = 1;
       if (down < 1) {
         if (isPerson(role)) posed(world, id, 'up');

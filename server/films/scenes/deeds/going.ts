@@ -1,12 +1,11 @@
+import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
   canFly,
-  eased,
   face,
   GAP,
   goTo,
   isPerson,
-  mix,
   onTheWay,
   type Play,
   posed,
@@ -14,7 +13,6 @@ import {
   right,
   type World,
   widthOf,
-  within,
 } from '../world';
 
 /** How whoever goes somewhere gets there. */
@@ -109,7 +107,7 @@ export const going: Partial<Record<Deed, Play>> = {
       body.isGone = part < 0.6;
       if (beat.way === 'back') {
         // Out of the depth of the picture, and larger.
-        const size = mix(0.45, 1, eased(part));
+        const size = between(0.45, 1, eased(part));
         Object.assign(body, { wide: size, high: size, z: part < 1 ? -1 : body.z, y: body.y + 0.12 * (1 - part) });
         body.seen = within(part, 0, 0.3);
         if (part < 1) onTheWay(world, id, beat.isFast);
@@ -175,7 +173,7 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const start = goal === undefined ? body.x : right(world, goal).x;
-      const size = mix(0.55, 1, eased(within(part, 0, 0.5)));
+      const size = between(0.55, 1, eased(within(part, 0, 0.5)));
       body.seen = within(part, 0.02, 0.16);
       Object.assign(body, { wide: size, high: size, z: 1 });
       const end = start + body.side * (0.95 + i * 0.6);
@@ -218,7 +216,7 @@ export const going: Partial<Record<Deed, Play>> = {
       const side = goal === undefined ? body.side : right(world, goal).x > body.x ? 1 : -1;
       const end =
         goal === undefined ? body.x + side * 1.5 : right(world, goal).x - side * reach(world, id, goal) * 0.85;
-      body.x = mix(body.x, end, within(part, 0, 0.5) ** 1.6);
+      body.x = between(body.x, end, within(part, 0, 0.5) ** 1.6);
       body.side = side;
       if (part < 0.5) onTheWay(world, id, true);
       const after = within(part, 0.5, 1);

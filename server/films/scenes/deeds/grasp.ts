@@ -1,5 +1,6 @@
+import { between } from '../../grips';
 import { isProp } from '../props';
-import { goTo, isPerson, mix, reach, right, type World } from '../world';
+import { goTo, isPerson, reach, right, type World } from '../world';
 
 /** How hands and things come together, and which things burn, shine or break. */
 
@@ -38,8 +39,8 @@ export const near = (world: World, id: number, other: number, part: number, isFa
 };
 /** A way through the air, in a bow. */
 export const flown = (from: { x: number; y: number }, to: { x: number; y: number }, part: number, high = 0.5) => ({
-  x: mix(from.x, to.x, part),
-  y: mix(from.y, to.y, part) + high * 4 * part * (1 - part),
+  x: between(from.x, to.x, part),
+  y: between(from.y, to.y, part) + high * 4 * part * (1 - part),
 });
 
 /** How far above their feet somebody's seat is when they sit. */
@@ -49,7 +50,3 @@ export const LAMPS =
   /^(?:lantern|paperlantern|lighthouse|streetlamp|desklamp|flashlight|chandelier|house|cottage|castle|window|trafficlight|television|phone)$/;
 export const BRITTLE =
   /^(?:vase|glass|bottle|cup|plate|bowl|mirror|wine|jar|egg|crystalball|potion|fishbowl|teapot|window|wineglass)$/;
-
-/** So often a second that a loop ends as it began. */
-export const whole = ({ total, isLoop }: World, pace: number) =>
-  isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;

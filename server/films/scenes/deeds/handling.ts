@@ -1,18 +1,6 @@
+import { between, within } from '../../grips';
 import type { Deed } from '../script';
-import {
-  face,
-  handOf,
-  isAnimal,
-  isPerson,
-  mix,
-  type Play,
-  posed,
-  reach,
-  right,
-  topOf,
-  type World,
-  within,
-} from '../world';
+import { face, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { flown, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
@@ -28,7 +16,7 @@ function hurl(world: World, id: number, other: number, part: number, isWater: bo
   const over = { x: strong.x, y: world.roles[id]!.high * 0.95 };
   const air = within(part, 0.5, 0.85);
   const end = { x: strong.x + strong.side * 2.6, y: isWater ? -1.2 : 0 };
-  Object.assign(weak, air ? flown(over, end, air, 0.3) : { x: mix(weak.x, over.x, up), y: over.y * up }, { z: 1 });
+  Object.assign(weak, air ? flown(over, end, air, 0.3) : { x: between(weak.x, over.x, up), y: over.y * up }, { z: 1 });
   weak.turn = 80 * up * strong.side + 200 * air * strong.side;
   if (isWater) {
     weak.under = -0.12;
@@ -174,8 +162,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     letGo(world, what);
     const thing = right(world, what);
     const hand = handOf(world, id);
-    const isPerson = goal !== undefined && world.roles[goal]!.name === 'person';
-    if (goal !== undefined && isPerson) return hold(world, goal, what);
+    if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
     const end = goal === undefined ? { x: hand.x, y: 0 } : { x: right(world, goal).x, y: topOf(world, goal) };
     Object.assign(thing, { ...flown(hand, end, within(part, 0.6, 0.75), 0.05), z: 1 });
     posed(world, id, part < 0.85 ? 'offer' : 'stand');

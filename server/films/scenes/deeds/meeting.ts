@@ -1,19 +1,8 @@
+import { eased, within } from '../../grips';
+import { whole } from '../../moment';
 import type { Deed } from '../script';
-import {
-  eased,
-  face,
-  goTo,
-  handOf,
-  isAnimal,
-  isPerson,
-  type Play,
-  posed,
-  reach,
-  right,
-  type World,
-  within,
-} from '../world';
-import { near, whole } from './grasp';
+import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
+import { near } from './grasp';
 
 /** What somebody does with others, or to them. */
 
@@ -153,8 +142,8 @@ export const meeting: Partial<Record<Deed, Play>> = {
     const all = [...beat.by, ...(beat.to ?? [])];
     for (const [i, id] of all.entries()) {
       const body = right(world, id);
-      const turn = world.time * whole(world, 0.5) * 2 * Math.PI;
-      posed(world, id, 'dance', 'laugh', whole(world, 1));
+      const turn = world.time * whole(0.5, world) * 2 * Math.PI;
+      posed(world, id, 'dance', 'laugh', whole(1, world));
       body.x += 0.12 * Math.sin(turn);
       body.y += 0.05 * Math.abs(Math.sin(turn * 2));
       if (all.length > 1) face(world, id, all[i ? 0 : 1]);

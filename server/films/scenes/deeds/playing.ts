@@ -1,13 +1,12 @@
+import { within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
-import { EDGE, face, handOf, type Play, posed, right, type World, within } from '../world';
+import { EDGE, face, handOf, type Play, posed, right } from '../world';
 import { flown } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
 
 /** Seconds from one throw to the next. */
 const THROW = 0.9;
-
-const levelOf = ({ ground, drop }: World) => (ground === 'bank' ? -0.12 : ground === 'water' ? 0 : -drop);
 
 export const playing: Partial<Record<Deed, Play>> = {
   pelt(world, { by, to = [], what, from, till }, part) {
@@ -40,7 +39,7 @@ export const playing: Partial<Record<Deed, Play>> = {
   },
 
   leap(world, beat, part) {
-    const level = levelOf(world);
+    const level = -world.drop;
     for (const [i, id] of beat.by.entries()) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const air = within(part, 0.08 + 0.1 * i, 0.72 + 0.1 * i);

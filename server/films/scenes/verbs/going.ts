@@ -81,7 +81,7 @@ const aloft = (told: Told, doing: Doing): Doing =>
 
 export const going: readonly Row[] = [
   [
-    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl climb-out stumble-in travel go drift roll',
+    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl travel go drift roll',
     told => (told.verb === 'go' && isAlone(told, 'out') ? { deed: 'snuff' } : go(false)(told)),
   ],
   [
@@ -131,7 +131,7 @@ export const going: readonly Row[] = [
     },
   ],
   [
-    'leave depart exit disappear-into',
+    'leave depart exit',
     told =>
       object(told) && told.roles[object(told)![0]!]!.isScenery
         ? { deed: 'exit', to: object(told)! }

@@ -1,5 +1,5 @@
-import { skullOf } from '../../../drawing/dressing';
 import { places } from '../../../drawing/words';
+import { isAlive } from '../../doers';
 import { go } from './going';
 import { rest, work } from './others';
 import {
@@ -19,8 +19,7 @@ import {
 
 /** Verbs for what is done with things. */
 
-const isSomebody = ({ roles }: Told, ids: readonly number[]) =>
-  roles[ids[0]!]!.name === 'person' || skullOf(roles[ids[0]!]!.name) !== undefined;
+const isSomebody = (told: Told, ids: readonly number[]) => isAlive(nameOf(told, ids));
 /** Places that one enters by a door. */
 const ROOMS =
   /^(?:room|staircase|hut|chamber|dungeon|library|classroom|corridor|kitchen|bedroom|livingroom|bathroom|office|hospital|laboratory|prison|cafe|gym|station|shop|den|bakery|workshop|musicroom|elevator|barnroom|hall|tavern|restaurant|crypt|attic)$/;
@@ -71,7 +70,7 @@ export const hands: readonly Row[] = [
     },
   ],
   [
-    'take steal grab snatch pick lift raise hold find discover fetch collect catch carry bring draw pull unsheathe show present get receive wave-with brandish',
+    'take steal grab snatch pick lift raise hold find discover fetch collect catch carry bring draw pull unsheathe show present receive brandish',
     told => {
       const { verb, rest, named } = told;
       // To whoever had it before.
@@ -99,7 +98,7 @@ export const hands: readonly Row[] = [
       const [thing] = what;
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
-      if (/^(?:find|discover|see)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
+      if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
       if (
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
         role.name !== 'person' &&
@@ -107,11 +106,7 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'wield', what: thing };
       if (isLarge && verb === 'pick') return [];
-      if (isLarge)
-        return {
-          deed: /^(?:pull|drag)$/.test(verb) ? 'push' : /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push',
-          to: what,
-        };
+      if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
     },
   ],
@@ -285,7 +280,7 @@ export const hands: readonly Row[] = [
   ],
   ['drag tow haul', told => ({ deed: 'push', to: object(told) })],
   [
-    'crash collide slam-into',
+    'crash collide',
     told => (told.nature ? [] : { deed: 'crash', to: rolesAt(told, 'into', 'against', 'with', 'onto') }),
   ],
 ];

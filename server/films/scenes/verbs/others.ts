@@ -124,7 +124,7 @@ export const others: readonly Row[] = [
   ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
   ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
   [
-    'eat drink lick sip devour bite-into taste',
+    'eat drink lick sip devour taste',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
   ],
   ['read', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'logbook', feel: 'thinking' })],
@@ -157,7 +157,7 @@ export const others: readonly Row[] = [
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
   [
-    'type tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen search-in mend knit sew pour',
+    'type tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend knit sew pour',
     work(),
   ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
@@ -170,6 +170,6 @@ export const others: readonly Row[] = [
     told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['swing sway rock', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
-  ['use have hold-out be', rest],
+  ['use have be', rest],
   ['stop halt pause', () => ({ deed: 'stay' })],
 ];

@@ -109,7 +109,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isChange: Boolean(change),
     shots: pictures.map((shot, i) => ({
       ...shot,
-      ...movesIn(shot.scene ? prompt : texts[i]!),
+      ...(shot.scene ? moves : movesIn(texts[i]!)),
       ...(change ? { light: undefined } : { isCut: shot.scene ? i > 0 : steps[i]?.isCut }),
     })),
     heard: hasSound

@@ -29,7 +29,8 @@ export function cutsOf(text: string, most: number): string[] {
   for (const part of parts) {
     const last = joined.at(-1);
     // The same place needs no other picture.
-    const isElsewhere = last !== undefined && read(part).place !== undefined && read(part).place !== read(last).place;
+    const place = last === undefined ? undefined : read(part).place;
+    const isElsewhere = last !== undefined && place !== undefined && place !== read(last).place;
     if (last === undefined || (isElsewhere && joined.length < most)) joined.push(last ? named(part, who) : part);
     else joined.splice(-1, 1, `${last.replace(/[.!?]$/, ',')} ${part}`);
   }

@@ -2,6 +2,10 @@ import { filled } from '../../language/filled';
 
 /** The same wish in the words that are known here. */
 
+/** How somebody feels by then. */
+const growing = (how: string) =>
+  new RegExp(`\\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:${how})\\b`, 'gi');
+
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
@@ -26,14 +30,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bhigh[- ]?five(s?)\b(?: each other)?/gi, 'cheer$1'],
   [/\band kiss\b/gi, 'and they kiss'],
   [/\bin class\b/gi, 'in a classroom'],
-  // How somebody feels by then
-  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:angry|furious|mad|annoyed)\b/gi, 'scowls'],
-  [
-    /\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:scared|afraid|frightened|nervous|shocked|surprised)\b/gi,
-    'gasps',
-  ],
-  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:sad|upset|heartbroken)\b/gi, 'cries'],
-  [/\b(?:gets?|becomes?|looks?|grows?) (?:very |so |really )?(?:happy|excited|proud)\b/gi, 'smiles'],
+  [growing('angry|furious|mad|annoyed'), 'scowls'],
+  [growing('scared|afraid|frightened|nervous|shocked|surprised'), 'gasps'],
+  [growing('sad|upset|heartbroken'), 'cries'],
+  [growing('happy|excited|proud'), 'smiles'],
   [/\bone another\b/gi, 'each other'],
   [/\bback and forth\b/gi, 'at each other'],
   [/\bsnow balls?\b/gi, 'snowballs'],

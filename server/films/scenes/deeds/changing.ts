@@ -5,27 +5,23 @@ import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
 
-export const changing: Partial<Record<Deed, Play>> = {
-  open(world, beat, part) {
+/** Somebody opens or closes it, or it does so by itself. */
+function swung(isOpening: boolean): Play {
+  return (world, beat, part) => {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
     for (const id of beat.by) {
       near(world, id, goal, within(part, 0, 0.4));
       if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
     }
-    const thing = right(world, goal);
-    thing.open = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
-  },
+    const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
+    right(world, goal).open = isOpening ? way : 1 - way;
+  };
+}
 
-  close(world, beat, part) {
-    const [goal] = beat.to ?? [];
-    if (goal === undefined) return;
-    for (const id of beat.by) {
-      near(world, id, goal, within(part, 0, 0.4));
-      if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
-    }
-    right(world, goal).open = 1 - eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
-  },
+export const changing: Partial<Record<Deed, Play>> = {
+  open: swung(true),
+  close: swung(false),
 
   kindle(world, beat, part) {
     const [goal] = beat.to ?? [];

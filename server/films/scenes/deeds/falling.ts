@@ -20,7 +20,7 @@ import {
 /** As somebody falls: faster and faster. */
 const fallen = (part: number) => part * part;
 
-function splash(world: World, x: number, y: number, size: number, part: number) {
+export function splash(world: World, x: number, y: number, size: number, part: number) {
   if (part > 0 && part < 1) world.effects.push({ kind: 'splash', x, y, size, part });
 }
 

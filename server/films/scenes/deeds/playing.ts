@@ -1,6 +1,7 @@
 import { within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
 import { EDGE, face, handOf, type Play, posed, right } from '../world';
+import { splash } from './falling';
 import { flown } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
@@ -59,14 +60,7 @@ export const playing: Partial<Record<Deed, Play>> = {
         [0.9, 0.35],
       ] as const) {
         const wet = within(air, at - 0.1, at + 0.24);
-        if (wet > 0 && wet < 1)
-          world.effects.push({
-            kind: 'splash',
-            x: start + body.side * side,
-            y: level,
-            size: 0.3 + role.high * 0.6,
-            part: wet,
-          });
+        splash(world, start + body.side * side, level, 0.3 + role.high * 0.6, wet);
       }
     }
   },

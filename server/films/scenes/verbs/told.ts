@@ -1,3 +1,4 @@
+import { BIRDS } from '../../deeds';
 import type { Referent } from '../cast';
 import type { Phrase } from '../phrases';
 import type { Beat, Role } from '../script';
@@ -28,8 +29,9 @@ export const VEHICLE =
   /^(?:car|convertible|sportscar|taxi|policecar|truck|firetruck|bus|van|ambulance|tractor|tank|train|tram|carriage|ship|sailboat|rowboat|steamship|longship|submarine|canoe|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo)$/;
 export const MOUNT =
   /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|elephant)$/;
-export const FLYING =
-  /^(?:eagle|raven|parrot|sparrow|robin|bluebird|dove|seagull|duck|mallard|goose|swan|stork|heron|owl|bat|hummingbird|toucan|phoenix|dragon|flamingo|butterfly|bee|dragonfly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|ghost|pegasus|comet|paperlantern|kite|paperplane)$/;
+export const FLYING = new RegExp(
+  `${BIRDS.source}|^(?:butterfly|bee|dragonfly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|ghost|pegasus|comet|paperlantern|kite|paperplane)$`,
+);
 
 export const at = (told: Told, ...leads: string[]) =>
   told.named.find(({ lead, words, article }) => leads.includes(lead) && (words.length || article));

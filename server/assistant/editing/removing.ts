@@ -1,12 +1,11 @@
-import type { Gender } from '../../language/pronouns';
-import { upperFirst } from '../../language/pronouns';
+import { type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 import { joined, meet, type Part, partsOf } from './clauses';
 import { eachSentence, sentencesOf } from './sentences';
 import { isOfOthers } from './speaker';
 
 /** What is to go: "the scar on her chin" is a scar, "that she smokes" is smoking. */
-export interface Named {
+interface Named {
   /** The word that it hangs on. */
   head: string;
   others: string[];
@@ -21,7 +20,7 @@ const ABOUT =
 const BORDER =
   / (?:on|in|at|with|from|of|for|about|that|who|which|because|when|where|to|under|over|above|called|named) /i;
 
-const wordsIn = (text: string) => text.match(/[\p{L}\d][\p{L}\d'-]*/gu) ?? [];
+export const wordsIn = (text: string): string[] => text.match(/[\p{L}\d][\p{L}\d'’-]*/gu) ?? [];
 
 /** Reads what somebody wants to be rid of. */
 export function namedIn(what: string): Named | undefined {
@@ -61,15 +60,14 @@ const basesOf = (word: string) => {
   return [small, ...found, ...(small.length === 4 && /[^s]s$/.test(small) ? [small.slice(0, -1)] : [])];
 };
 
-export const isSame = (one: string, other: string) => {
-  const bases = basesOf(other);
-  return basesOf(one).some(base => bases.includes(base));
-};
+const isOneOf = (bases: readonly string[], word: string) => basesOf(word).some(base => bases.includes(base));
+export const isSame = (one: string, other: string) => isOneOf(basesOf(one), other);
 
 /** Where a word stands in a text, in whatever form. */
 export function placeOf(word: string, text: string): [from: number, to: number] | undefined {
+  const bases = basesOf(word);
   for (const { 0: found, index } of text.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)) {
-    if (isSame(word, found)) return [index, index + found.length];
+    if (isOneOf(bases, found)) return [index, index + found.length];
   }
   return undefined;
 }
@@ -214,11 +212,15 @@ export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): 
       isGone = true;
     }
     for (const name of names) now = now && without(now, name);
-    return now && label && !/\*/.test(label) && /^\p{Ll}/u.test(sentence)
-      ? now.charAt(0).toLowerCase() + now.slice(1)
-      : now;
+    return now && label && !/\*/.test(label) && /^\p{Ll}/u.test(sentence) ? lowerFirst(now) : now;
   });
 }
+
+/** A text without any of these; nothing where it tells of none. */
+export const withoutAny = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
+  heads.some(head => placeOf(head, text))
+    ? heads.reduce((all, head) => withoutNamed(all, { head, others: [], isQuality: false }, gender), text)
+    : undefined;
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
 /** A text that no longer tells of somebody's death, or of whatever else cannot be true beside what is new. */

@@ -134,10 +134,9 @@ export const signs: [RegExp, Read][] = [
     ([how]) => being(how!),
   ],
   [
-    sign(`${THEY} (?:should|could|must|might|has to|needs to|ought to|can) (?:be|become|look|seem) (.+)`),
+    sign(`${THEY} (?:should|could|must|might|has to|needs to|ought to|can(?= (?:be|become|look|seem) )) (.+)`),
     ([how]) => being(how!),
   ],
-  [sign(`${THEY} (?:should|could|must|might|has to|needs to|ought to) (.+)`), ([how]) => being(how!)],
   [sign(`(?:add|include|with|plus|mention|write about|put(?: in)?|place) (.+)`), ([what]) => having(what!)],
   [sign(`(${AMOUNT}(?:older|younger))`), ([how]) => being(how!)],
   [sign(`(${AMOUNT}(?:more|less) [a-z-]+)`), ([how]) => being(how!)],

@@ -98,7 +98,7 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
     const more = isSentences
       ? ` ${ended(/\*\*/.test(line) ? spokenAs(told, speaker) : whole)}`
       : `, ${lowerFirst(spokenAs(bare, speaker))}`;
-    return [...lines.slice(0, at), line + more, ...lines.slice(at + 1)].join('\n');
+    return lines.with(at, line + more).join('\n');
   }
   if (/^\*\*\p{L}+:\*\*/mu.test(text))
     return `${text.trimEnd()}\n\n**${TITLES[topic]}:** ${ended(spokenAs(told, speaker))}`;

@@ -14,13 +14,14 @@ interface Named {
 }
 
 const SMALL =
-  /^(?:the|her|his|their|my|your|that|this|those|these|all|a|an|to|of|with|and|she|he|they|i|is|am|are|was|were|has|have|had|be|like|any|more|some|part|bit|about|thing|things|line|sentence|stuff|on|in|at|for|from|it|every|everything|anything|mentions?|not|so|too|being|being|very|where|when|says?|own|where|because|whole|doesn't|don't)$/i;
+  /^(?:the|her|his|their|my|your|that|this|those|these|all|a|an|to|of|with|and|she|he|they|i|is|am|are|was|were|has|have|had|be|like|any|more|some|part|bit|about|thing|things|line|sentence|stuff|on|in|at|for|from|it|every|everything|anything|mentions?|not|so|too|being|very|where|when|says?|own|because|whole|doesn't|don't)$/i;
 const ABOUT =
   /^(?:the |every |any |all )?(?:parts?|bits?|things?|lines?|sentences?|stuff|mentions?|everything|anything|references?)(?: (?:about|of|with|where|that|saying|to|on|mentioning))+ /i;
 const BORDER =
   / (?:on|in|at|with|from|of|for|about|that|who|which|because|when|where|to|under|over|above|called|named) /i;
 
-export const wordsIn = (text: string): string[] => text.match(/[\p{L}\d][\p{L}\d'’-]*/gu) ?? [];
+export const WORD = /[\p{L}\d][\p{L}\d'’-]*/gu;
+export const wordsIn = (text: string): string[] => text.match(WORD) ?? [];
 
 /** Reads what somebody wants to be rid of. */
 export function namedIn(what: string): Named | undefined {
@@ -66,7 +67,7 @@ export const isSame = (one: string, other: string) => isOneOf(basesOf(one), othe
 /** Where a word stands in a text, in whatever form. */
 export function placeOf(word: string, text: string): [from: number, to: number] | undefined {
   const bases = basesOf(word);
-  for (const { 0: found, index } of text.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)) {
+  for (const { 0: found, index } of text.matchAll(WORD)) {
     if (isOneOf(bases, found)) return [index, index + found.length];
   }
   return undefined;
@@ -138,15 +139,14 @@ function withoutOne(sentence: string, named: Named): string {
   }
   if (opener !== undefined && (!part.verb || opener >= part.verb[1])) {
     const told = part.text.slice(part.verb?.[1] ?? 0, Math.max(opener - 1, 0)).trim();
-    const head = part.text.slice(0, Math.max(opener, 0)).trimEnd();
+    const head = part.text.slice(0, opener).trimEnd();
     const [having] = HAVING.exec(` ${part.text}`.slice(opener)) ?? [];
     if (other?.kind === 'thing' && having) {
       return relinked([...parts.slice(0, at), { ...part, text: (head + having).trim() }], rest, ' ');
     }
-    const isRelative = /^ (?:who|that|which)$/.test(` ${part.text}`.slice(opener).match(/^ \S+/)?.[0] ?? '');
-    if (isRelative && other?.kind === 'deed') {
-      const [who] = part.text.slice(opener).match(/^\S+/)!;
-      return relinked([...parts.slice(0, at), { ...part, text: `${head} ${who}` }], rest, ' ');
+    const [who] = /^ (?:who|that|which)(?!\S)/.exec(` ${part.text}`.slice(opener)) ?? [];
+    if (who && other?.kind === 'deed') {
+      return relinked([...parts.slice(0, at), { ...part, text: head + who }], rest, ' ');
     }
     // "lives in Marl" says nothing without Marl, and neither does "is afraid of dogs".
     const isWhole = part.verb
@@ -162,8 +162,8 @@ function withoutOne(sentence: string, named: Named): string {
   if (part.verb && other?.kind === 'thing') {
     return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
   }
-  const kept = rest.slice(rest.findIndex(({ text }) => !DANGLING.test(text)));
-  const others = rest.every(({ text }) => DANGLING.test(text)) ? [] : kept;
+  const free = rest.findIndex(({ text }) => !DANGLING.test(text));
+  const others = free < 0 ? [] : rest.slice(free);
   if (part.kind === 'clause' && others[0]?.kind === 'deed') {
     const subject = part.text.slice(0, part.verb![0]) || `${/^\S+?(?=['’])/.exec(part.text)?.[0] ?? ''} `;
     return relinked([...parts.slice(0, at), { ...part, text: subject.trimEnd() }], others, ' ');
@@ -184,7 +184,7 @@ function relinked(before: readonly Part[], rest: readonly Part[], joint?: string
     last?.joint === ', ' &&
     last.kind !== 'tail' &&
     last.kind !== 'clause';
-  if (isList && before.length > 0) all[all.length - 1] = { ...last, joint: ' and ' };
+  if (isList) all[all.length - 1] = { ...last, joint: ' and ' };
   return upperFirst(joined(all).trim());
 }
 

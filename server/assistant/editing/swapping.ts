@@ -2,7 +2,7 @@ import { upperFirst } from '../../language/pronouns';
 import { callingIn } from '../reading';
 import { callings } from '../words/callings';
 import { meet } from './clauses';
-import { isSame, wordsIn } from './removing';
+import { isSame, WORD, wordsIn } from './removing';
 import { eachSentence, sentencesOf } from './sentences';
 import { isOfOthers } from './speaker';
 
@@ -25,7 +25,7 @@ export function swapped(text: string, what: string, by: string): string | undefi
     }
     let told = sentence;
     for (let from = 0, turn = 0; turn < 9; turn++) {
-      const words = [...told.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)];
+      const words = [...told.matchAll(WORD)];
       const at = words.findIndex(
         ({ index }, i) => index >= from && old.every((word, k) => isSame(word, words[i + k]?.[0] ?? '')),
       );

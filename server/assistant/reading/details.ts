@@ -13,6 +13,7 @@ import { degreeIn } from './quality';
 import { ageIn, ageWithin, genderIn, isGenderAlone, numberIn } from './who';
 
 export const isThing = (word: string) => isRelated(word) || isNoun(word.toLowerCase());
+const ofBody = new RegExp(`^(?:an? )?(.+?) (${BODY})$`, 'i');
 const body = new RegExp(`^(?:${BODY})$`, 'i');
 export const isBody = (noun: string) => body.test(noun);
 export const yearsBy = (years: string, way: number): Change | undefined => {
@@ -40,7 +41,7 @@ export function having(what: string): Change | Change[] | undefined {
   );
   if (invention) return { kind: 'invent', what: invention };
   if (NOT_OF_THEM.test(plain) || /^back | back$/i.test(plain)) return undefined;
-  const [, how, noun] = new RegExp(`^(?:an? )?(.+?) (${BODY})$`, 'i').exec(what) ?? [];
+  const [, how, noun] = ofBody.exec(what) ?? [];
   if (noun) return formed(noun, how!);
   const [, more = '', of] = /^(?:an? )?(\S+er|(?:more|less) \S+) (\S+)$/i.exec(what) ?? [];
   const degree = of && degreeIn(more);

@@ -38,7 +38,8 @@ export async function deletedBranches(store: Store, chatId: string): Promise<Bra
   const left = deleted.filter(branch => !isExpired(branch)).sort(lastDeletedFirst);
   const shown: Branch[] = [];
   for (const { _id } of left.slice(0, MOST_SHOWN)) {
-    shown.push(...[store.branches.get(_id) ?? []].flat());
+    const branch = store.branches.get(_id);
+    if (branch) shown.push(branch);
     await breathe();
   }
   return shown;

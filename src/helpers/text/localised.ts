@@ -51,12 +51,14 @@ const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, character => ENT
 const replacer =
   (write: (name: string) => string) =>
   <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) => {
+    type Filled = T extends string ? string : string | undefined;
+    // Most texts name nobody.
+    if (!text?.includes('{{')) return text as string as Filled;
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
     const you = (all: string, at: number) => (beginsSentence(all, at) ? name : name.toLowerCase());
     const names = { user: isSpokenTo ? you : name, char: character ? l<string>(character, 'name') : undefined };
-    const filled = text ? fillNames(isSpokenTo ? spokenTo(text) : text, names, write) : text;
-    return filled as T extends string ? string : string | undefined;
+    return fillNames(isSpokenTo ? spokenTo(text) : text, names, write) as Filled;
   };
 
 /** Fills "{{user}}" and "{{char}}" for plain text, inputs and prompts. `language` is the one the text is written in. */

@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   area: { gap: 12 },
   hands: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   hand: { flexGrow: 1, minWidth: 180 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 0, marginRight: 14 },
+  price: { flexDirection: 'row', alignItems: 'center', marginRight: 14 },
 });

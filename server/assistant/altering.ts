@@ -5,7 +5,7 @@ import type { FieldName, Form } from './form';
 import type { Persona } from './persona';
 import { type Desk, isHers, nextQuestion, type Plan, personaIn, question, writing } from './plan';
 import type { Wishes } from './reading/change';
-import { shownFacts } from './telling';
+import { ownWords, shownFacts } from './telling';
 import { inventions } from './words/figures';
 import { firstNames, surnames } from './words/names';
 import { sayings } from './words/sayings';
@@ -55,8 +55,9 @@ export function alter(desk: Desk, { changes, field }: Wishes): Plan {
   for (const [name, text] of Object.entries(fresh)) {
     if (isHers(form, memory, name as FieldName)) written[name as FieldName] = text;
   }
-  const facts = shownFacts({ form: { ...form, ...texts }, memory: { ...memory, hasBegun: false } });
-  const next = nextQuestion({ ...memory, facts }, { ...form, ...texts });
+  const now = { ...form, ...texts };
+  const facts = ownWords(now);
+  const next = nextQuestion({ ...memory, facts }, now);
   // Now: the form changes while she writes.
   const changed = whatChanged(before, texts);
   return {

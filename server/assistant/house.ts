@@ -1,5 +1,5 @@
 import { languageOf } from '../language/languageOf';
-import { upperFirst } from '../language/pronouns';
+import { lowerFirst, upperFirst } from '../language/pronouns';
 import { createChance } from '../storyteller/chance';
 import { alter } from './altering';
 import type { Form } from './form';
@@ -117,6 +117,6 @@ function answerTo(topic: Topic, message: string, own: Facts): Facts {
   const [first = ''] = message.replace(/[’‘]/g, "'").trim().split('\n');
   const text = aboutThem(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);
   const isWhole = topic !== 'wants' || /^(?:wants?|needs?|has|is|was|had)\b|^\{/i.test(text);
-  const sentence = isWhole ? upperFirst(text) : `Wants ${text.charAt(0).toLowerCase()}${text.slice(1)}`;
+  const sentence = isWhole ? upperFirst(text) : `Wants ${lowerFirst(text)}`;
   return { ...noFacts(), ...(own.gender && { gender: own.gender }), [topic]: [sentence] };
 }

@@ -1,4 +1,4 @@
-import { forGender, type Gender, upperFirst } from '../language/pronouns';
+import { forGender, type Gender, lowerFirst, upperFirst } from '../language/pronouns';
 import { createChance } from '../storyteller/chance';
 import { callingIn, type Facts } from './reading';
 import { anybody, type Calling } from './words/callings';
@@ -55,7 +55,6 @@ const ofAge = ({ age, phrase }: Persona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
 
 export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
-export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
 /** One or two lines: who it is, and what makes one want to know more. */
 export function summaryOf(persona: Persona): string {

@@ -1,4 +1,4 @@
-import { forGender } from '../language/pronouns';
+import { forGender, withArticle } from '../language/pronouns';
 import { refineText } from '../storyteller/help';
 import type { FieldName } from './form';
 import { figureOf } from './persona';
@@ -111,7 +111,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
     const { chance, ask } = desk;
     const calling = chance.pick(callings).words.split('|')[0]!;
     const temper = chance.pick(tempers).words.split('|')[0]!;
-    const phrase = `${/^[aeiou]/.test(temper) ? 'an' : 'a'} ${temper} ${calling}`;
+    const phrase = withArticle(`${temper} ${calling}`);
     // Whoever she has written before may go.
     return tell(desk, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
       facts: noFacts(),

@@ -1,5 +1,5 @@
 import { upperFirst } from '../language/pronouns';
-import { added, isToldIn } from './editing/adding';
+import { added, isToldIn, TITLES } from './editing/adding';
 import { aged } from './editing/ages';
 import { speakerIn } from './editing/speaker';
 import type { FieldName, Form } from './form';
@@ -98,7 +98,7 @@ export const shownFacts = ({ form, memory }: { form: Form; memory: Pick<Memory, 
   memory.hasBegun ? memory.facts : ownWords(form);
 
 /** What the form says of somebody already. */
-function ownWords(form: Form): Facts {
+export function ownWords(form: Form): Facts {
   const text = `${form.summary}\n${form.description}`.slice(0, 2000);
   const { name: _, ...read } = readFacts(text);
   const facts = { ...read, ...labelled(form.description) };
@@ -106,19 +106,14 @@ function ownWords(form: Form): Facts {
   return name ? { ...facts, name } : facts;
 }
 
-const LABELS: Partial<Record<Topic, string>> = {
-  looks: 'Looks',
-  past: 'Background',
-  wants: 'Wants',
-  ties: 'Knows',
-  secret: 'Secret',
-};
+/** Habits and fears share a label: which is which is not written there. */
+const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies Topic[];
 
 /** What stands under the labels that she writes herself. */
 function labelled(text: string): Partial<Facts> {
-  const found = (Object.keys(LABELS) as Topic[]).flatMap(topic => {
-    const line = text.split('\n').find(one => one.startsWith(`**${LABELS[topic]}:** `));
-    return line ? [[topic, line.slice(LABELS[topic]!.length + 6).split(/(?<=[.!?…]) /)] as const] : [];
+  const found = LABELLED.flatMap(topic => {
+    const line = text.split('\n').find(one => one.startsWith(`**${TITLES[topic]}:** `));
+    return line ? [[topic, line.slice(TITLES[topic].length + 6).split(/(?<=[.!?…]) /)] as const] : [];
   });
   return Object.fromEntries(found);
 }
@@ -128,11 +123,11 @@ function withMore(form: Form, told: Facts, persona: Persona): string {
   const speaker = speakerIn(form.description, form.name, persona.gender);
   const news = topics.flatMap(topic => told[topic as Topic].map(sentence => [sentence, topic] as const));
   if (told.phrase) news.unshift([`Is ${told.phrase}`, 'habits']);
-  if (told.age && !aged(form.description, age => age)) news.unshift([`Is ${told.age}`, 'habits']);
-  const text = (told.age && aged(form.description, age => numberIn(told.age!) ?? age)) || form.description.trim();
+  const renewed = told.age && aged(form.description, age => numberIn(told.age!) ?? age);
+  if (told.age && !renewed) news.unshift([`Is ${told.age}`, 'habits']);
   return news.reduce(
     (all, [sentence, topic]) => (isToldIn(all, sentence) ? all : added(all, sentence, topic, speaker)),
-    text,
+    renewed || form.description.trim(),
   );
 }
 

@@ -49,6 +49,7 @@ export const genderOfWords = (said: readonly string[]): Gender | undefined =>
 const irregular: Record<string, [one: string, many: string]> = table({ be: ['is', 'are'], have: ['has', 'have'] });
 
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
 /** "an old man" */
 export const withArticle = (noun: string) => `${/^[aeiou]/i.test(noun) ? 'an' : 'a'} ${noun}`;

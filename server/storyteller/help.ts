@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { lowerFirst, upperFirst } from '../language/pronouns';
 import { firstSentence } from '../language/sentences';
 import { castOf } from './names';
 import { inPerson } from './person';
@@ -7,9 +8,6 @@ import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
 
 /** What the storyteller suggests to a player who is short of words. */
-
-const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
-const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const drawn = <T>(list: readonly T[], count: number) => {
   const left = [...list];

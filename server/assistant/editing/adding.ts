@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
-import { upperFirst } from '../../language/pronouns';
-import { ended, lowerFirst } from '../persona';
+import { lowerFirst, upperFirst } from '../../language/pronouns';
+import { ended } from '../persona';
 import type { Topic } from '../reading';
 import { partsOf } from './clauses';
 import { isSame, placeOf, without } from './removing';
@@ -98,7 +98,7 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
     const more = isSentences
       ? ` ${ended(/\*\*/.test(line) ? spokenAs(told, speaker) : whole)}`
       : `, ${lowerFirst(spokenAs(bare, speaker))}`;
-    return [...lines.slice(0, at), line + more, ...lines.slice(at + 1)].join('\n');
+    return lines.with(at, line + more).join('\n');
   }
   if (/^\*\*\p{L}+:\*\*/mu.test(text))
     return `${text.trimEnd()}\n\n**${TITLES[topic]}:** ${ended(spokenAs(told, speaker))}`;
@@ -108,7 +108,8 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
   return `${/[\p{L}\d]$/u.test(body) && !isBroken ? `${body}.` : body}${isBroken ? '\n' : ' '}${ended(whole)}`;
 }
 
-const TITLES: Record<Topic, string> = {
+/** What she writes before them herself. */
+export const TITLES: Record<Topic, string> = {
   looks: 'Looks',
   habits: 'Character',
   fears: 'Character',

@@ -1,4 +1,4 @@
-import { inLetters, numberIn } from '../reading/who';
+import { ageWithin, decades, inLetters, numberIn } from '../reading/who';
 import { meet } from './clauses';
 import { eachSentence } from './sentences';
 import { isOfOthers, isRelated } from './speaker';
@@ -32,24 +32,22 @@ export function aged(text: string, change: (age: number) => number): string | un
       return meetNumber(before, /\d/.test(found) ? String(next) : inLetters(next)) + after;
     }
     const decade =
-      /\b(?:in (?:her|his|their|my) )((?:early |mid-?|late )?)(twen|thir|for|fif|six|seven|eigh|nine)ties\b/.exec(
+      /\b(?:in (?:her|his|their|my) )((?:early |mid-?|late )?)((?:twen|thir|for|fif|six|seven|eigh|nine)ties)\b/.exec(
         sentence,
       );
     if (!decade) return sentence;
     isFound = true;
     const [whole, when = '', ten = ''] = decade;
-    const age = (TENS.indexOf(ten) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
     return sentence.replace(whole, () =>
-      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(age))),
+      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(ageWithin(ten, when)))),
     );
   });
   return isFound ? now : undefined;
 }
 
-const TENS = ['twen', 'thir', 'for', 'fif', 'six', 'seven', 'eigh', 'nine'];
 const decadeOf = (age: number) => {
   const when = age % 10 < 4 ? 'early ' : age % 10 > 6 ? 'late ' : '';
-  return `${when}${TENS[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2]}ties`;
+  return when + decades[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2];
 };
 
 /** "an 18-year-old" and "a 19-year-old" */
@@ -58,7 +56,7 @@ const meetNumber = (before: string, number: string) =>
   number;
 
 /** "a young clockmaker" where no number says how old. */
-export const AGES = ['young', 'middle-aged', 'old'];
+const AGES = ['young', 'middle-aged', 'old'];
 export function agedInWords(text: string, step: number): string | undefined {
   let isFound = false;
   const now = eachSentence(text, told => {

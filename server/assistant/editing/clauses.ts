@@ -35,13 +35,13 @@ const small = (word: string) =>
     .replace(/’/g, "'")
     .replace(/[^\p{L}'-]/gu, '');
 
-/** "has", "hates", "grew"; with `isMany` also "hate". */
-function isDone(word: string, isMany = false) {
+/** "has", "hates", "grew" */
+function isDone(word: string) {
   if (AUXILIARY.test(word)) return true;
   if (!isVerb(word) && !(word.length > 4 && /[^s]s$|ed$/.test(word) && isVerb(word.replace(/(?:e[sd]|s|d)$/, '')))) {
     return false;
   }
-  return isMany || bases.has(word) || /(?<!s)s$|ed$/.test(word);
+  return bases.has(word) || /(?<!s)s$|ed$/.test(word);
 }
 
 /** Where the verb of a part stands among its words. */
@@ -50,8 +50,7 @@ function verbAt(words: readonly string[]): number {
   if (TAIL.test(first)) return -1;
   if (PRONOUN.test(first)) {
     if (first.includes("'")) return 0;
-    const at = words.findIndex((word, i) => i > 0 && !ADVERB.test(word));
-    return at;
+    return words.findIndex((word, i) => i > 0 && !ADVERB.test(word));
   }
   const starts = ADVERB.test(first) && first !== 'only' ? 1 : 0;
   const isThing =

@@ -1,3 +1,4 @@
+import { upperFirst } from '../../language/pronouns';
 import type { Degree } from '../reading/quality';
 import { opposites } from '../words/qualities';
 import { meet } from './clauses';
@@ -60,7 +61,7 @@ function change(
     const next = make({ grade: grade?.groups?.more ? 1 : grade ? -1 : 0, word: sentence.slice(from, to) });
     if (next === undefined) return without(sentence, { head: word, others: [], isQuality: true });
     const isFirst = !head && /^\p{Lu}/u.test(sentence);
-    return meet(head, isFirst ? next.charAt(0).toUpperCase() + next.slice(1) : next) + sentence.slice(to);
+    return meet(head, isFirst ? upperFirst(next) : next) + sentence.slice(to);
   });
   return isFound ? now : undefined;
 }

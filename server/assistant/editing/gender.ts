@@ -1,26 +1,11 @@
 import { table } from '../../kit/table';
 import { forGender, type Gender, upperFirst } from '../../language/pronouns';
-import { fitting } from '../reading/about';
+import { fitting, third } from '../reading/about';
 import { eachSentence } from './sentences';
 import { isRelated } from './speaker';
 
-const GAPS: Record<string, string> = table({
-  she: '{she}',
-  he: '{she}',
-  him: '{them}',
-  his: '{her}',
-  hers: '{hers}',
-  herself: '{self}',
-  himself: '{self}',
-});
-const MANY: Record<string, string> = table({
-  they: '{she}',
-  them: '{them}',
-  their: '{her}',
-  theirs: '{hers}',
-  themself: '{self}',
-  themselves: '{self}',
-});
+const GAPS = table({ ...third.she, ...third.he });
+const MANY = table(third.they);
 const PEOPLE: readonly (readonly [she: string, he: string, they: string])[] = [
   ['woman', 'man', 'person'],
   ['girl', 'boy', 'child'],

@@ -1,6 +1,7 @@
+import { withArticle } from '../../language/pronouns';
 import type { FieldName } from '../form';
 import type { Texts } from '../plan';
-import type { Change } from '../reading/change';
+import type { Change, Invention } from '../reading/change';
 import { toneOf } from '../words/tones';
 import { added, isToldIn } from './adding';
 import { aged, agedInWords } from './ages';
@@ -10,9 +11,18 @@ import { shortened } from './length';
 import { looked, redressed } from './looks';
 import { renamed, renamedOther } from './naming';
 import { ofOther } from './others';
-import { namedIn, placeOf, withoutDenied, withoutLoss, withoutNamed, withoutPlace } from './removing';
+import {
+  namedIn,
+  placeOf,
+  withoutAny,
+  withoutDenied,
+  withoutLoss,
+  withoutNamed,
+  withoutPlace,
+  wordsIn,
+} from './removing';
 import { type Speaker, spokenAs, wholeSentence } from './speaker';
-import { isCreature, isSaidToBe, isTrade, plainWords, reborn, recounted, retrained, swapped } from './swapping';
+import { isCreature, isSaidToBe, isTrade, reborn, recounted, retrained, swapped } from './swapping';
 
 export { type Speaker, speakerIn } from './speaker';
 
@@ -28,7 +38,7 @@ export interface Means {
   field?: FieldName;
   /** How old they are, where no text tells it. */
   age: number;
-  another: (what: 'name' | 'surname' | 'nickname' | 'secret' | 'wants') => string;
+  another: (what: Invention) => string;
   /** Something new about them, or about the place that a scene tells of. */
   more: (field: FieldName, tone?: string) => string | undefined;
 }
@@ -88,28 +98,21 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
     }
     case 'gender': {
       return (
-        wherever(text => turned(text, change.gender, speaker.gender), ['description', 'summary']) ??
-        adding(`Is ${change.phrase}`, 'looks')
+        wherever(text => turned(text, change.gender, speaker.gender), FIELDS) ?? adding(`Is ${change.phrase}`, 'looks')
       );
     }
     case 'degree': {
       const { of, quality, step } = change;
-      if (of)
+      if (of) {
+        const how = step < 0 ? `less ${quality}` : quality;
         return (
           wherever(text => looked(text, of, change)) ??
-          adding(
-            `Has ${/s$|^hair$/.test(of) ? '' : /^[aeiou]/.test(quality) ? 'an ' : 'a '}${step < 0 ? 'less ' : ''}${quality} ${of}`,
-            'looks',
-          )
+          adding(`Has ${/s$|^hair$/.test(of) ? how : withArticle(how)} ${of}`, 'looks')
         );
+      }
       const ruledOut = RULED_OUT.get(quality);
       if (ruledOut) {
-        const named = ruledOut.map(head => ({ head, others: [], isQuality: false }));
-        const found = wherever(text =>
-          named.some(one => placeOf(one.head, text))
-            ? named.reduce((all, one) => withoutNamed(all, one, speaker.gender ?? 'they'), text)
-            : undefined,
-        );
+        const found = wherever(text => withoutAny(text, ruledOut, speaker.gender));
         const description = added(found?.description ?? texts.description, `Is ${quality}`, 'looks', speaker);
         return { ...found, description };
       }
@@ -132,19 +135,15 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
         wherever(text => looked(text, noun, how)) ||
         shaved ||
         (main === 'scenario' && 'notThere') ||
-        adding(`Has ${isOwned || /^an? /.test(how) ? '' : /^[aeiou]/.test(how) ? 'an ' : 'a '}${how} ${noun}`, 'looks')
+        adding(`Has ${isOwned || /^an? /.test(how) ? how : withArticle(how)} ${noun}`, 'looks')
       );
     }
     case 'become': {
       if (where.some(name => isSaidToBe(texts[name], change.phrase))) return 'same';
-      const phrase = /^(?:an?|the) /i.test(change.phrase)
-        ? change.phrase
-        : `${/^[aeiou]/i.test(change.phrase) ? 'an' : 'a'} ${change.phrase}`;
+      const phrase = /^(?:an?|the) /i.test(change.phrase) ? change.phrase : withArticle(change.phrase);
       return (
         wherever(text => reborn(text, phrase)) ||
-        (isTrade(plainWords(phrase).at(-1) ?? '') &&
-          !isCreature(phrase) &&
-          wherever(text => retrained(text, phrase))) ||
+        (isTrade(wordsIn(phrase).at(-1) ?? '') && !isCreature(phrase) && wherever(text => retrained(text, phrase))) ||
         adding(`Is ${phrase}`, 'habits')
       );
     }
@@ -197,12 +196,13 @@ const likedOr = (told: string, under: string) =>
 const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
 const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
 
+const CHILDREN = ['child', 'son', 'daughter'];
 /** Whoever is this has none of that. */
 const RULED_OUT = new Map([
   ['clean-shaven', ['beard', 'moustache', 'stubble']],
   ['beardless', ['beard']],
   ['bald', ['hair']],
-  ['childless', ['son', 'daughter', 'child']],
+  ['childless', CHILDREN],
 ]);
 
 function moreOf(texts: Written, { more, speaker }: Means, field: FieldName, tone?: string): Texts | Reason {
@@ -260,12 +260,7 @@ function gone(
 ): Texts | Reason {
   if (field && /^_+$/.test(what)) return texts[field].trim() ? { [field]: '' } : 'notThere';
   if (/^(?:any )?(?:children|kids)$/i.test(what)) {
-    const kin = ['child', 'son', 'daughter'].map(head => ({ head, others: [], isQuality: false }));
-    const found = wherever(text =>
-      kin.some(one => placeOf(one.head, text))
-        ? kin.reduce((all, one) => withoutNamed(all, one, speaker.gender ?? 'they'), text)
-        : undefined,
-    );
+    const found = wherever(text => withoutAny(text, CHILDREN, speaker.gender));
     if (found) return found;
   }
   const placed = wherever(text => withoutPlace(text, what), [field ?? 'description']);

@@ -1,4 +1,4 @@
-import { upperFirst } from '../../language/pronouns';
+import { lowerFirst, upperFirst } from '../../language/pronouns';
 import type { Degree } from '../reading/quality';
 import { kinds, ladders, shades } from '../words/qualities';
 import { meet } from './clauses';
@@ -78,10 +78,7 @@ export function looked(text: string, noun: string, how: string | Degree): string
     }
     const look = start === 0 && /^\p{Lu}/u.test(sentence) ? upperFirst(next.join(' ')) : next.join(' ');
     const rest = sentence.slice(end);
-    return meet(
-      sentence.slice(0, start),
-      `${look} ${start === 0 && look ? rest.charAt(0).toLowerCase() + rest.slice(1) : rest}`.trim(),
-    );
+    return meet(sentence.slice(0, start), `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim());
   });
   return isFound ? now : undefined;
 

@@ -1,12 +1,11 @@
-import type { Gender } from '../../language/pronouns';
-import { upperFirst } from '../../language/pronouns';
+import { type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 import { joined, meet, type Part, partsOf } from './clauses';
 import { eachSentence, sentencesOf } from './sentences';
 import { isOfOthers } from './speaker';
 
 /** What is to go: "the scar on her chin" is a scar, "that she smokes" is smoking. */
-export interface Named {
+interface Named {
   /** The word that it hangs on. */
   head: string;
   others: string[];
@@ -15,13 +14,14 @@ export interface Named {
 }
 
 const SMALL =
-  /^(?:the|her|his|their|my|your|that|this|those|these|all|a|an|to|of|with|and|she|he|they|i|is|am|are|was|were|has|have|had|be|like|any|more|some|part|bit|about|thing|things|line|sentence|stuff|on|in|at|for|from|it|every|everything|anything|mentions?|not|so|too|being|being|very|where|when|says?|own|where|because|whole|doesn't|don't)$/i;
+  /^(?:the|her|his|their|my|your|that|this|those|these|all|a|an|to|of|with|and|she|he|they|i|is|am|are|was|were|has|have|had|be|like|any|more|some|part|bit|about|thing|things|line|sentence|stuff|on|in|at|for|from|it|every|everything|anything|mentions?|not|so|too|being|very|where|when|says?|own|because|whole|doesn't|don't)$/i;
 const ABOUT =
   /^(?:the |every |any |all )?(?:parts?|bits?|things?|lines?|sentences?|stuff|mentions?|everything|anything|references?)(?: (?:about|of|with|where|that|saying|to|on|mentioning))+ /i;
 const BORDER =
   / (?:on|in|at|with|from|of|for|about|that|who|which|because|when|where|to|under|over|above|called|named) /i;
 
-const wordsIn = (text: string) => text.match(/[\p{L}\d][\p{L}\d'-]*/gu) ?? [];
+export const WORD = /[\p{L}\d][\p{L}\d'’-]*/gu;
+export const wordsIn = (text: string): string[] => text.match(WORD) ?? [];
 
 /** Reads what somebody wants to be rid of. */
 export function namedIn(what: string): Named | undefined {
@@ -61,15 +61,14 @@ const basesOf = (word: string) => {
   return [small, ...found, ...(small.length === 4 && /[^s]s$/.test(small) ? [small.slice(0, -1)] : [])];
 };
 
-export const isSame = (one: string, other: string) => {
-  const bases = basesOf(other);
-  return basesOf(one).some(base => bases.includes(base));
-};
+const isOneOf = (bases: readonly string[], word: string) => basesOf(word).some(base => bases.includes(base));
+export const isSame = (one: string, other: string) => isOneOf(basesOf(one), other);
 
 /** Where a word stands in a text, in whatever form. */
 export function placeOf(word: string, text: string): [from: number, to: number] | undefined {
-  for (const { 0: found, index } of text.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)) {
-    if (isSame(word, found)) return [index, index + found.length];
+  const bases = basesOf(word);
+  for (const { 0: found, index } of text.matchAll(WORD)) {
+    if (isOneOf(bases, found)) return [index, index + found.length];
   }
   return undefined;
 }
@@ -140,15 +139,14 @@ function withoutOne(sentence: string, named: Named): string {
   }
   if (opener !== undefined && (!part.verb || opener >= part.verb[1])) {
     const told = part.text.slice(part.verb?.[1] ?? 0, Math.max(opener - 1, 0)).trim();
-    const head = part.text.slice(0, Math.max(opener, 0)).trimEnd();
+    const head = part.text.slice(0, opener).trimEnd();
     const [having] = HAVING.exec(` ${part.text}`.slice(opener)) ?? [];
     if (other?.kind === 'thing' && having) {
       return relinked([...parts.slice(0, at), { ...part, text: (head + having).trim() }], rest, ' ');
     }
-    const isRelative = /^ (?:who|that|which)$/.test(` ${part.text}`.slice(opener).match(/^ \S+/)?.[0] ?? '');
-    if (isRelative && other?.kind === 'deed') {
-      const [who] = part.text.slice(opener).match(/^\S+/)!;
-      return relinked([...parts.slice(0, at), { ...part, text: `${head} ${who}` }], rest, ' ');
+    const [who] = /^ (?:who|that|which)(?!\S)/.exec(` ${part.text}`.slice(opener)) ?? [];
+    if (who && other?.kind === 'deed') {
+      return relinked([...parts.slice(0, at), { ...part, text: head + who }], rest, ' ');
     }
     // "lives in Marl" says nothing without Marl, and neither does "is afraid of dogs".
     const isWhole = part.verb
@@ -164,8 +162,8 @@ function withoutOne(sentence: string, named: Named): string {
   if (part.verb && other?.kind === 'thing') {
     return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
   }
-  const kept = rest.slice(rest.findIndex(({ text }) => !DANGLING.test(text)));
-  const others = rest.every(({ text }) => DANGLING.test(text)) ? [] : kept;
+  const free = rest.findIndex(({ text }) => !DANGLING.test(text));
+  const others = free < 0 ? [] : rest.slice(free);
   if (part.kind === 'clause' && others[0]?.kind === 'deed') {
     const subject = part.text.slice(0, part.verb![0]) || `${/^\S+?(?=['’])/.exec(part.text)?.[0] ?? ''} `;
     return relinked([...parts.slice(0, at), { ...part, text: subject.trimEnd() }], others, ' ');
@@ -186,7 +184,7 @@ function relinked(before: readonly Part[], rest: readonly Part[], joint?: string
     last?.joint === ', ' &&
     last.kind !== 'tail' &&
     last.kind !== 'clause';
-  if (isList && before.length > 0) all[all.length - 1] = { ...last, joint: ' and ' };
+  if (isList) all[all.length - 1] = { ...last, joint: ' and ' };
   return upperFirst(joined(all).trim());
 }
 
@@ -214,11 +212,15 @@ export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): 
       isGone = true;
     }
     for (const name of names) now = now && without(now, name);
-    return now && label && !/\*/.test(label) && /^\p{Ll}/u.test(sentence)
-      ? now.charAt(0).toLowerCase() + now.slice(1)
-      : now;
+    return now && label && !/\*/.test(label) && /^\p{Ll}/u.test(sentence) ? lowerFirst(now) : now;
   });
 }
+
+/** A text without any of these; nothing where it tells of none. */
+export const withoutAny = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
+  heads.some(head => placeOf(head, text))
+    ? heads.reduce((all, head) => withoutNamed(all, { head, others: [], isQuality: false }, gender), text)
+    : undefined;
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
 /** A text that no longer tells of somebody's death, or of whatever else cannot be true beside what is new. */

@@ -41,7 +41,7 @@ export function eachSentence(text: string, change: (told: Told, at: number) => s
       return now ? { ...one, text: now } : [];
     });
     if (!kept.length) isShorter = true;
-    const words = kept.map(({ before, text, end }, i) => (i ? before.replace(/^$/, ' ') : '') + text + end).join('');
+    const words = kept.map(({ before, text, end }, i) => (i ? before || ' ' : '') + text + end).join('');
     return kept.length ? (told[0]!.label + words).trimEnd() : [];
   });
   const now = lines.join('\n');

@@ -1,6 +1,5 @@
-import { forGender, type Gender, upperFirst } from '../../language/pronouns';
+import { forGender, type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { toldIn } from '../../language/telling';
-import { lowerFirst } from '../persona';
 import { fitting } from '../reading/about';
 import { partsOf } from './clauses';
 import { sentencesOf, type Told } from './sentences';
@@ -18,18 +17,23 @@ const SPOKEN =
   /\b(?:(?<she>she|her|hers|she\/her)|(?<he>he|him|his|he\/him)|(?<they>they\/them|they are|they have))\b/i;
 
 export function speakerIn(text: string, name: string, known?: Gender): Speaker {
-  const own = sentencesOf(toldIn(text)).filter(told => !isOfOthers(told));
+  const told = toldIn(text);
+  const own = sentencesOf(told).filter(one => !isOfOthers(one));
   const { groups = {} } = SPOKEN.exec(own.map(one => one.text).join('. ')) ?? {};
   const gender = (['she', 'he', 'they'] as const).find(one => groups[one]) ?? known;
-  const person = OWN.test(toldIn(text)) ? 'i' : ADDRESSED.test(toldIn(text)) ? 'you' : undefined;
+  const person = OWN.test(told) ? 'i' : ADDRESSED.test(told) ? 'you' : undefined;
   return { name: name.split(' ')[0] ?? '', gender, person };
 }
 
-const RELATED =
-  'brother sister mother father mum mom dad son daughter wife husband uncle aunt cousin grandmother grandfather twin friend boss teacher dog cat horse bird pet partner girlfriend boyfriend parents children child baby neighbour colleague mentor enemy rival';
-export const isRelated = (word: string) =>
-  RELATED.split(' ').includes(word.toLowerCase().replace(/(?:es|s)$/, '')) ||
-  RELATED.split(' ').includes(word.toLowerCase());
+const RELATED = new Set(
+  'brother sister mother father mum mom dad son daughter wife husband uncle aunt cousin grandmother grandfather twin friend boss teacher dog cat horse bird pet partner girlfriend boyfriend parents children child baby neighbour colleague mentor enemy rival'.split(
+    ' ',
+  ),
+);
+export const isRelated = (word: string) => {
+  const small = word.toLowerCase();
+  return RELATED.has(small) || RELATED.has(small.replace(/(?:es|s)$/, ''));
+};
 
 /** "Her sister is a thief" tells of somebody else. */
 export function isOfOthers({ text }: Pick<Told, 'text'>): boolean {

@@ -2,31 +2,30 @@ import { upperFirst } from '../../language/pronouns';
 import { callingIn } from '../reading';
 import { callings } from '../words/callings';
 import { meet } from './clauses';
-import { isSame } from './removing';
+import { isSame, WORD, wordsIn } from './removing';
 import { eachSentence, sentencesOf } from './sentences';
 import { isOfOthers } from './speaker';
 
 const OWNER = /^(?:an?|the|her|his|their|my|your|its|some|one|this|that)$/i;
 const STOP =
   /^(?:is|are|was|has|had|have|with|and|or|but|in|on|at|of|from|by|to|for|wears|owns|carries|keeps|who|that)$/i;
-export const plainWords = (text: string): string[] => text.match(/[\p{L}\d][\p{L}\d'’-]*/gu) ?? [];
 const withoutOwner = (text: string) => text.replace(/^(?:an?|the|her|his|their|my|your|its|some) /i, '');
 
 /** Puts one thing in the place of another, wherever a text tells of it; nothing where it doesn't. */
 export function swapped(text: string, what: string, by: string): string | undefined {
-  const old = plainWords(withoutOwner(what));
+  const old = wordsIn(withoutOwner(what));
   const now = withoutOwner(by);
   if (!old.length || !now) return undefined;
   let isFound = false;
   const changed = eachSentence(text, ({ text: sentence, label }) => {
     // "Weapon: a yew bow"
-    if (plainWords(label).some(word => isSame(word, old.at(-1)!))) {
+    if (wordsIn(label).some(word => isSame(word, old.at(-1)!))) {
       isFound = true;
       return /^\p{Lu}/u.test(sentence) ? upperFirst(now) : by;
     }
     let told = sentence;
     for (let from = 0, turn = 0; turn < 9; turn++) {
-      const words = [...told.matchAll(/[\p{L}\d][\p{L}\d'’-]*/gu)];
+      const words = [...told.matchAll(WORD)];
       const at = words.findIndex(
         ({ index }, i) => index >= from && old.every((word, k) => isSame(word, words[i + k]?.[0] ?? '')),
       );
@@ -105,10 +104,10 @@ export function retrained(text: string, phrase: string): string | undefined {
 
 /** Whether a text says already that somebody is this. */
 export const isSaidToBe = (text: string, phrase: string) => {
-  const words = plainWords(withoutOwner(phrase).toLowerCase());
+  const words = wordsIn(withoutOwner(phrase).toLowerCase());
   return sentencesOf(text).some(told => {
     const small = told.text.toLowerCase();
-    const known = plainWords(small);
+    const known = wordsIn(small);
     return (
       !isOfOthers(told) &&
       words.every(word => known.includes(word)) &&
@@ -122,7 +121,7 @@ const RACES =
 /** Makes somebody of another race, where a text tells theirs. */
 export function reborn(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
-  if (!RACES.test(plainWords(fresh).at(-1) ?? '')) return undefined;
+  if (!RACES.test(wordsIn(fresh).at(-1) ?? '')) return undefined;
   const now = eachSentence(text, told =>
     isOfOthers(told)
       ? told.text
@@ -136,7 +135,7 @@ export function reborn(text: string, phrase: string): string | undefined {
 
 /** A vampire may mend clocks. */
 export const isCreature = (phrase: string) => callingIn(phrase) === CREATURES;
-const isSomebody = (phrase: string) => Boolean(callingIn(phrase)) || isTrade(plainWords(phrase).at(-1) ?? '');
+const isSomebody = (phrase: string) => Boolean(callingIn(phrase)) || isTrade(wordsIn(phrase).at(-1) ?? '');
 
 const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several|some|no|\\d{1,3}';
 const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');

@@ -36,7 +36,7 @@ const auxiliary =
 const isPresent = (verb: string) => !auxiliary.test(verb) && !isPast(verb);
 
 /** The gaps that stand for somebody who is spoken of like this. */
-const third: Record<Gender, Record<string, string>> = {
+export const third: Record<Gender, Record<string, string>> = {
   she: { she: '{she}', her: '{her}', hers: '{hers}', herself: '{self}' },
   he: { he: '{she}', him: '{them}', his: '{her}', himself: '{self}' },
   they: { they: '{she}', them: '{them}', their: '{her}', theirs: '{hers}', themself: '{self}', themselves: '{self}' },

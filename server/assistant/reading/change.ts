@@ -3,10 +3,13 @@ import type { FieldName } from '../form';
 import { type Topic, topicOf } from './about';
 import type { Degree } from './quality';
 
+/** What she makes up when somebody leaves it to her. */
+export type Invention = 'name' | 'surname' | 'nickname' | 'secret' | 'wants';
+
 /** What a small wish changes of somebody who is there already, and nothing else. */
 export type Change =
   | { kind: 'name'; name: string; of?: string; isLast?: boolean }
-  | { kind: 'invent'; what: 'name' | 'surname' | 'nickname' | 'secret' | 'wants' }
+  | { kind: 'invent'; what: Invention }
   | { kind: 'age'; age: number }
   | { kind: 'years'; by: number; isExact?: boolean }
   | { kind: 'gender'; gender: Gender; phrase: string }

@@ -99,6 +99,12 @@ const whole = (change: Change | Change[], text: string): Change[] =>
     return one.what.split(/,? and (?=(?:the|her|his|their|my|an?) )/i).map(what => ({ ...one, what }));
   });
 
+const noNames = new RegExp(
+  `^(?:${THEY}|${THEIR}|an?|make|no|what|why|how|build|write|draw|paint|surprise|tell|do|does|is|are|who|where|when|thanks?|something|somebody|someone|maybe|another)$`,
+  'i',
+);
+const ofThem = new RegExp(`^(?:${THEY}|${THEIR})(?:'s|'re|'ve|'m)? `, 'i');
+
 function changeIn(typed: string): Change[] | undefined {
   let text = typed;
   for (let before = ''; before !== text; ) {
@@ -116,13 +122,7 @@ function changeIn(typed: string): Change[] | undefined {
   const [, who, how] =
     /^(?:[Mm]ake |[Ll]et |[Tt]urn )?(\p{Lu}[\p{L}'-]+) (?:should be |must be |could be |into |be )?(.+)$/u.exec(text) ??
     [];
-  const isOther =
-    who &&
-    how &&
-    !new RegExp(
-      `^(?:${THEY}|${THEIR}|an?|make|no|what|why|how|build|write|draw|paint|surprise|tell|do|does|is|are|who|where|when|thanks?|something|somebody|someone|maybe|another)$`,
-      'i',
-    ).test(who);
+  const isOther = who && how && !noNames.test(who);
   if (
     isOther &&
     (/^(?:make|let|turn) |^\S+ (?:should|must|could) /i.test(text) ||
@@ -144,7 +144,7 @@ function changeIn(typed: string): Change[] | undefined {
       ));
   if (phrase && !isPerson) return [having(text) ?? []].flat();
   const isTold =
-    new RegExp(`^(?:${THEY}|${THEIR})(?:'s|'re|'ve|'m)? `, 'i').test(text) &&
+    ofThem.test(text) &&
     !/^(?:the (?!character)|i (?:don't know|want (?!to (?!be |have ))|think|like (?:it|her|him|this)|love (?:it|her|him|this)))/i.test(
       text,
     );
@@ -156,6 +156,12 @@ function changeIn(typed: string): Change[] | undefined {
 
 const START = `(?:please |also |then )?(?:make|give|call|name|rename|add|remove|delete|take|let|change|replace|turn|drop|get rid|cut|${THEY}(?:'s|'m)? |${THEIR} [a-z]+ (?:is|are|should|has))`;
 const BETWEEN = new RegExp(`[.!;\\n]+\\s*|,? (?:and|but|then) (?=${START})|, (?=${START})`, 'i');
+
+/** "Make it shorter and funnier" */
+const twofold = new RegExp(
+  `^((?:make|let) (?:${IT}|${THEM}) )((?:a bit |a little |much |more |less )?\\S+),? and ((?:more |less )?\\S+)$`,
+  'i',
+);
 
 /** "Make Ash a woman" is "make her a woman", and "Ash grew up here" is "she grew up here". */
 function withoutName(text: string, name: string) {
@@ -186,12 +192,7 @@ export function changesIn(message: string, name = ''): Wishes | undefined {
       .replace(/\s+/g, ' ')
       .trim();
   }
-  // "Make it shorter and funnier"
-  const [, make, one, other] =
-    new RegExp(
-      `^((?:make|let) (?:${IT}|${THEM}) )((?:a bit |a little |much |more |less )?\\S+),? and ((?:more |less )?\\S+)$`,
-      'i',
-    ).exec(text) ?? [];
+  const [, make, one, other] = twofold.exec(text) ?? [];
   const parts =
     make && changeIn(make + one) && changeIn(make + other)
       ? [make + one, make + other]

@@ -7,19 +7,21 @@ import { isLook } from '../editing/looks';
 import { isRelated } from '../editing/speaker';
 import { toneIn, toneOf } from '../words/tones';
 import { aboutThem } from './about';
-import { add, BODY, type Change, named } from './change';
+import { add, BODY, type Change, type Invention, named } from './change';
 import { callingIn, readFacts } from './index';
 import { degreeIn } from './quality';
-import { ageIn, genderIn, isGenderAlone, numberIn } from './who';
+import { ageIn, ageWithin, genderIn, isGenderAlone, numberIn } from './who';
 
 export const isThing = (word: string) => isRelated(word) || isNoun(word.toLowerCase());
-export const isBody = (noun: string) => new RegExp(`^(?:${BODY})$`, 'i').test(noun);
+const ofBody = new RegExp(`^(?:an? )?(.+?) (${BODY})$`, 'i');
+const body = new RegExp(`^(?:${BODY})$`, 'i');
+export const isBody = (noun: string) => body.test(noun);
 export const yearsBy = (years: string, way: number): Change | undefined => {
   const by = /^a$/i.test(years) ? 1 : /^few|couple$/i.test(years) ? 3 : numberIn(years);
   return by ? { kind: 'years', by: by * way, isExact: true } : undefined;
 };
 
-const inventions = new Map<string, 'name' | 'surname' | 'nickname' | 'secret' | 'wants'>([
+const inventions = new Map<string, Invention>([
   ['surname', 'surname'],
   ['nickname', 'nickname'],
   ['last name', 'surname'],
@@ -39,7 +41,7 @@ export function having(what: string): Change | Change[] | undefined {
   );
   if (invention) return { kind: 'invent', what: invention };
   if (NOT_OF_THEM.test(plain) || /^back | back$/i.test(plain)) return undefined;
-  const [, how, noun] = new RegExp(`^(?:an? )?(.+?) (${BODY})$`, 'i').exec(what) ?? [];
+  const [, how, noun] = ofBody.exec(what) ?? [];
   if (noun) return formed(noun, how!);
   const [, more = '', of] = /^(?:an? )?(\S+er|(?:more|less) \S+) (\S+)$/i.exec(what) ?? [];
   const degree = of && degreeIn(more);
@@ -143,7 +145,7 @@ export function being(how: string): Change | Change[] | undefined {
   if (isAge)
     return {
       kind: 'age',
-      age: numberIn(age) ?? decadeOf(age) + (/early/.test(plain) ? 2 : /late/.test(plain) ? 8 : 5),
+      age: numberIn(age) ?? ageWithin(age, plain),
     };
   if (isGenderAlone(plain)) {
     const phrase = /^(?:an? |non|(?:fe)?male$)/i.test(plain) ? plain : `a ${plain}`;
@@ -168,8 +170,6 @@ export function being(how: string): Change | Change[] | undefined {
     ? { kind: 'degree', quality: plain.toLowerCase(), step: 0 }
     : add(`Is ${aboutThem(plain)}`, 'habits');
 }
-const decadeOf = (age: string) =>
-  ['twenties', 'thirties', 'forties', 'fifties', 'sixties', 'seventies', 'eighties', 'nineties'].indexOf(age) * 10 + 20;
 
 /** A sentence about them, as it is told from now on. */
 export function said(sentence: string): Change | Change[] | undefined {

@@ -134,26 +134,25 @@ export const signs: [RegExp, Read][] = [
     ([how]) => being(how!),
   ],
   [
-    sign(`${THEY} (?:should|could|must|might|has to|needs to|ought to|can) (?:be|become|look|seem) (.+)`),
+    sign(`${THEY} (?:should|could|must|might|has to|needs to|ought to|can(?= (?:be|become|look|seem) )) (.+)`),
     ([how]) => being(how!),
   ],
-  [sign(`${THEY} (?:should|could|must|might|has to|needs to|ought to) (.+)`), ([how]) => being(how!)],
   [sign(`(?:add|include|with|plus|mention|write about|put(?: in)?|place) (.+)`), ([what]) => having(what!)],
-  [sign(`(${AMOUNT}(?:older|younger))`), ([how]) => being(how!)],
   [sign(`(${AMOUNT}(?:more|less) [a-z-]+)`), ([how]) => being(how!)],
   [sign(`(${AMOUNT}[a-z-]{3,20}er)`), ([how]) => (degreeIn(how!) ? being(how!) : undefined)],
 ];
 
+const LAST = new RegExp(
+  `^(?:.* )?(?:in|at|as|on|from|to|with|of|like|likes|love|loves|hates?|wears?|be|is|am|are|has|have|\\S+'(?:s|m|re)|${THEM}|add|use|write|say|into) (?!(?:in|at|from) )(.+)$`,
+  'i',
+);
 /** "She should live in Paris instead of Marl": of what comes, as much as of what goes. */
 function insteadOf(what: string, by: string, readAll: ReadAll): Change | Change[] | undefined {
   const owned =
     /(?<![\p{L}'])(?:an?|the|her|his|their|my|two|three) (?:(?!(?:an?|the|her|his|their|my) )\S+ ){0,3}\S+$/iu.exec(
       by,
     )?.[0];
-  const last = new RegExp(
-    `^(?:.* )?(?:in|at|as|on|from|to|with|of|like|likes|love|loves|hates?|wears?|be|is|am|are|has|have|\\S+'(?:s|m|re)|${THEM}|add|use|write|say|into) (?!(?:in|at|from) )(.+)$`,
-    'i',
-  ).exec(by)?.[1];
+  const last = LAST.exec(by)?.[1];
   const fresh = /^(?:an?|the|her|his|their|my) /i.test(what) && owned ? owned : (last ?? by);
   const [otherwise] = readAll(by) ?? [];
   if (otherwise?.kind === 'look' && isLook(what)) return otherwise;

@@ -19,7 +19,7 @@ const NO_DEGREE =
   /^(?:her|never|ever|other|another|under|over|after|sober|clever|bitter|eager|tender|slender|proper|silver|former|sister|brother|mother|father|daughter|\w+(?:maker|monger|keeper|smither|worker|teacher|officer|soldier|ster))$/i;
 
 /** "friendlier" is more "friendly". */
-export function plainOf(word: string): string | undefined {
+function plainOf(word: string): string | undefined {
   const small = word.toLowerCase();
   if (irregular.has(small)) return irregular.get(small);
   if (NO_DEGREE.test(small) || !/^[a-z-]{3,18}er$/.test(small)) return undefined;

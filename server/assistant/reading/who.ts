@@ -46,7 +46,10 @@ export function ageIn(words: readonly string[]): string | undefined {
   }
   return undefined;
 }
-const decades = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
+export const decades = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
+/** "late" in the "twenties" is 28. */
+export const ageWithin = (decade: string, when: string) =>
+  (decades.indexOf(decade) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
 
 /** Says nothing about somebody but that. */
 export const isGenderAlone = (phrase: string) =>
@@ -65,7 +68,7 @@ export function genderIn(phrase: string | undefined, words: readonly string[]): 
 const noNames = oneOf(
   "i i'm a an the yes no ok okay maybe perhaps hi hello hey please make give build create write she he they her his my it well so and but also call name just someone somebody can could you what who how thanks great perfect surprise draw paint",
 );
-export const isName = (word: string | undefined): word is string =>
+const isName = (word: string | undefined): word is string =>
   Boolean(word && /^\p{Lu}[\p{L}'-]*$/u.test(word) && !noNames.has(word.toLowerCase()));
 
 /** Names are written large, unless it was said that this is one. */

@@ -1,4 +1,5 @@
 import type { PoseName } from '../../assets/src/world/body';
+import type { Build } from '../../assets/src/world/people';
 import { apes, beasts } from './kinds/beasts';
 import { birds, creatures, swimmers } from './kinds/birds';
 import { buildings } from './kinds/buildings';
@@ -13,6 +14,9 @@ import type { ThingName } from './things';
 type Names = string;
 const listed = <T>(rows: [T, Names][]) =>
   new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
+
+/** How tall people are, by their build. */
+export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([

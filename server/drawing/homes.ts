@@ -1,6 +1,6 @@
 import { drawings } from '../../assets/src/world/things';
 import { belongings, furniture } from './kinds/household';
-import { INK, times } from './kinds/strokes';
+import { INK, pipe, times } from './kinds/strokes';
 import type { Room } from './rooms';
 import { edged, flat, pane, put, shell } from './walls';
 
@@ -40,7 +40,11 @@ const staircase: Room = ({ p }, { h, k }) => {
       const [x, foot, tall] = [500 + side * (half(i) + 8), y(i), near(h * 0.1, h * 0.24, i / steps)];
       return edged(`M${x - 6} ${foot}v${-tall}h12v${tall}Z`, '#8A5A3A', 2);
     }) +
-    `<path d="M${500 + side * 172} ${top - h * 0.1}Q${500 + side * 250} ${h * 0.5} ${500 + side * 490} ${h * 0.78}" fill="none" stroke="${INK}" stroke-width="26" stroke-linecap="round"/><path d="M${500 + side * 172} ${top - h * 0.1}Q${500 + side * 250} ${h * 0.5} ${500 + side * 490} ${h * 0.78}" fill="none" stroke="#9A6440" stroke-width="17" stroke-linecap="round"/>`;
+    pipe(
+      `M${500 + side * 172} ${top - h * 0.1}Q${500 + side * 250} ${h * 0.5} ${500 + side * 490} ${h * 0.78}`,
+      '#9A6440',
+      15,
+    );
   const candles = (x: number) =>
     edged(`M${x - 22} ${h * 0.3}h44l-8 14h-28Z`, '#D8A84A', 3) +
     edged(`M${x - 7} ${h * 0.3}v-30h14v30Z`, '#FFF4DC', 2) +

@@ -1,11 +1,9 @@
-import { tallOf } from './habits';
+import { statures, tallOf } from './habits';
 import { blank, drawnAs, read } from './reading';
 import { BUILT } from './reading/scenery';
 import { places } from './words';
 
 /** Who or what is drawn for the words that name one of them, without drawing it. */
-
-const BUILDS = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.66 } as const;
 
 export function modelOf(told: string, seed: number) {
   const { people, things, missing } = read(told, blank(), seed);
@@ -26,6 +24,6 @@ export function modelOf(told: string, seed: number) {
 /** Their drawing, and how tall they are beside a grown person; nothing for what nobody here can draw. */
 export function meantBy(told: string, seed: number) {
   const { face, thing } = modelOf(told, seed);
-  if (face) return { name: 'person', she: face.she, high: BUILDS[face.build ?? 'slim'] * (face.size ?? 1) };
+  if (face) return { name: 'person', she: face.she, high: statures[face.build ?? 'slim'] * (face.size ?? 1) };
   return thing && { name: thing.name as string, she: undefined, high: tallOf(thing.name) * (thing.size ?? 1) };
 }

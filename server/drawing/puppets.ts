@@ -1,9 +1,10 @@
-import { Canvas, type Mask } from '../../assets/src/world/light';
+import { Canvas } from '../../assets/src/world/light';
 import type { Build } from '../../assets/src/world/people';
 import { drawn, type Placed, type Scene, type View } from './arranging';
 import { unitOfPerson } from './arranging/figures';
 import { unitOf } from './arranging/things';
 import type { Unit } from './arranging/unit';
+import { cropped } from './cropping';
 import { skullOf } from './dressing';
 import { tallOf, topOf, whereOf } from './habits';
 import type { Gait } from './kinds/index';
@@ -175,7 +176,7 @@ async function shapeOf(
   const phase = count > 1 ? i / count : undefined;
   const own = isPerson ? { ...view, held: held(holds) } : undefined;
   const masks = drawn(placed, { ...scene, canvas }, { canvas, phase, view: own });
-  const alpha = canvas.mask(() => 0).map((_, at) => Math.max(...masks.map(mask => mask[at]!)));
+  const alpha = canvas.united(masks);
   const rows = boundsOf(height, row => alpha.subarray(row * width, (row + 1) * width).some(value => value > 0.02));
   const columns = boundsOf(width, column => {
     for (let at = column; at < alpha.length; at += width) if (alpha[at]! > 0.02) return true;
@@ -183,7 +184,9 @@ async function shapeOf(
   });
   // Whoever lies does so on the ground.
   const y = view.pose === 'lie' ? rows.to - rows.from - 2 : foot - rows.from;
-  return { ...(await cut(canvas, alpha, rows, columns)), x: width / 2 - columns.from, y, unit: size };
+  const part = { width: columns.to - columns.from, height: rows.to - rows.from };
+  const data = await cropped(canvas, alpha, { ...part, left: columns.from, top: rows.from });
+  return { data, ...part, x: width / 2 - columns.from, y, unit: size };
 }
 
 /** From the first to the last of them of which this is true. */
@@ -192,21 +195,4 @@ function boundsOf(count: number, isFull: (at: number) => boolean) {
   while (from < to && !isFull(from)) from++;
   while (to > from && !isFull(to)) to--;
   return { from: Math.max(0, from - 1), to: Math.min(count, to + 2) };
-}
-
-async function cut(canvas: Canvas, alpha: Mask, rows: ReturnType<typeof boundsOf>, columns: typeof rows) {
-  const [width, height] = [columns.to - columns.from, rows.to - rows.from];
-  const part = new Canvas(width, height);
-  for (let row = 0; row < height; row++) {
-    const from = (row + rows.from) * canvas.width + columns.from;
-    part.data.set(canvas.data.subarray(from * 3, (from + width) * 3), row * width * 3);
-  }
-  const colour = await (await part.develop({ vignette: 0, grain: 0.004 })).raw().toBuffer();
-  const data = new Uint8Array(width * height * 4);
-  for (let row = 0, i = 0; row < height; row++)
-    for (let column = 0; column < width; column++, i++) {
-      for (let c = 0; c < 3; c++) data[i * 4 + c] = colour[i * 3 + c]!;
-      data[i * 4 + 3] = Math.round(Math.min(1, alpha[(row + rows.from) * canvas.width + column + columns.from]!) * 255);
-    }
-  return { data, width, height };
 }

@@ -6,6 +6,7 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  ...WHERE,
   // Whoever is named last has the book.
   [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
@@ -438,7 +439,4 @@ const SAYINGS: [RegExp, string][] = [
 ];
 
 export const related = (wish: string) =>
-  [...WHERE, ...SAYINGS].reduce(
-    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
-    wish,
-  );
+  SAYINGS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);

@@ -4,6 +4,7 @@ import { Canvas } from '../../assets/src/world/light';
 import type { Build } from '../../assets/src/world/people';
 import { drawn, inRows, type Placed, type Scene, type View } from './arranging';
 import { isWhole } from './arranging/whole';
+import { cropped } from './cropping';
 import { skullOf } from './dressing';
 import { flashes, grown, swarm } from './effects';
 import { movers } from './habits';
@@ -289,7 +290,7 @@ async function cutFrom(scene: Scene, one: Placed, { count, saturation, only, vie
   const shots = wanted.map(({ phase, view }) => {
     const canvas = new Canvas(width, height);
     const masks = drawn({ ...one, isFar: true }, { ...scene, canvas }, { canvas, phase, only, view });
-    return { canvas, alpha: canvas.mask(() => 0).map((_, at) => Math.max(...masks.map(mask => mask[at]!))) };
+    return { canvas, alpha: canvas.united(masks) };
   });
   const [rows, columns] = [new Set<number>(), new Set<number>()];
   for (const { alpha } of shots)
@@ -303,17 +304,8 @@ async function cutFrom(scene: Scene, one: Placed, { count, saturation, only, vie
   const high = Math.min(height, Math.max(...rows) + MARGIN) - top;
   const moments = await Promise.all(
     shots.map(async ({ canvas, alpha }) => {
-      const cut = new Canvas(wide, high);
-      const shape = Buffer.alloc(wide * high);
-      for (let row = 0; row < high; row++) {
-        const from = (row + top) * width + left;
-        cut.data.set(canvas.data.subarray(from * 3, (from + wide) * 3), row * wide * 3);
-        for (let column = 0; column < wide; column++)
-          shape[row * wide + column] = Math.round(Math.min(1, alpha[from + column]!) * 255);
-      }
-      const colour = await (await cut.develop({ vignette: 0, grain: 0.004, saturation })).raw().toBuffer();
-      return sharp(colour, { raw: { width: wide, height: high, channels: 3 } })
-        .joinChannel(shape, { raw: { width: wide, height: high, channels: 1 } })
+      const data = await cropped(canvas, alpha, { left, top, width: wide, height: high }, saturation);
+      return sharp(data, { raw: { width: wide, height: high, channels: 4 } })
         .png({ compressionLevel: 1 })
         .toBuffer();
     }),

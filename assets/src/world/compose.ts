@@ -37,7 +37,7 @@ export function gather(canvas: Canvas, { figures = [], people = [], things = [],
       return hold(canvas, placed(thing), lit, carrier && { ...placed(carrier), face: faces[carrier.face] });
     }),
   ];
-  return new Float32Array(canvas.width * canvas.height).map((_, i) => Math.max(0, ...masks.map(mask => mask[i]!)));
+  return canvas.united(masks);
 }
 
 /** The scene of a cover with its people before it; `stage`, without them, is all that stands behind them. */

@@ -90,6 +90,13 @@ export class Canvas {
     return mask;
   }
 
+  /** Where any of them is. */
+  united(masks: readonly Mask[]): Mask {
+    const all = new Float32Array(this.width * this.height);
+    for (const mask of masks) for (let i = 0; i < all.length; i++) if (mask[i]! > all[i]!) all[i] = mask[i]!;
+    return all;
+  }
+
   /** Covers what lies below. */
   paint(mask: Mask | null, colour: Light | ((x: number, y: number) => Light), opacity = 1) {
     this.each(mask, opacity, colour, (below, above, amount) => below + (above - below) * Math.min(1, amount));

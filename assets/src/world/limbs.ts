@@ -170,9 +170,12 @@ export function finely(drawing: string, part: number) {
 
 const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 
+/** A deep tone of a colour, for its edge. */
+export const deep = (colour: string) => mix(colour, '#140A20', 0.62);
+
 /** The same drawing as a poster has it: thin edges, each in a deep tone of what it runs around. */
 export const tinted = (drawing: string) =>
   finely(drawing, 0.6).replaceAll(INKED, tag => {
     const fill = /fill="(#[0-9A-Fa-f]{6})"/.exec(tag)?.[1];
-    return fill ? tag.replace('stroke="#0A0613"', `stroke="${mix(fill, '#140A20', 0.62)}"`) : tag;
+    return fill ? tag.replace('stroke="#0A0613"', `stroke="${deep(fill)}"`) : tag;
   });

@@ -8,7 +8,7 @@ import { finely, tube } from './limbs';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fromBehind, inProfile, type Turn } from './turns';
 import { neckOf, sinking, visage } from './visage';
-import { shaded } from './visage/lines';
+import { clipped, shaded } from './visage/lines';
 import type { Look } from './visage/look';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -274,29 +274,7 @@ function head(face: Face): string {
   if (face.isBones) return skull();
   if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
   if (!face.isLively) return visage(face);
-  const options = {
-    seed: 'world',
-    hair: [part(face.hair)],
-    hairColor: [bare(face.hairColour)],
-    skinColor: [bare(face.skin)],
-    eyes: [part(face.eyes)],
-    eyebrows: [part(face.brows)],
-    mouth: [face.mouth ?? 'happy04'],
-    head: [part(face.head)],
-    nose: [part(face.nose)],
-    beard: [part(face.beard)],
-    beardProbability: face.beard ? 100 : 0,
-    glasses: [part(face.glasses)],
-    glassesProbability: face.glasses ? 100 : 0,
-    frecklesProbability: face.freckles ? 100 : 0,
-    earrings: [part(face.earrings)],
-    earringsColor: [bare(face.trim ?? '#F0C070')],
-    earringsProbability: face.earrings ? 100 : 0,
-    hairAccessories: ['flowers'],
-    hairAccessoriesColor: [bare(face.trim ?? '#F0C070')],
-    hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
-  };
-  return lively(face, options);
+  return lively(face);
 }
 
 const avatar = (options: object) =>
@@ -319,10 +297,22 @@ function blindHead(bald: object) {
 }
 
 /** The head and hair of the kit, with features of its own where the kit has its eyes: below a fringe. */
-function lively(face: Face, kit: object) {
+function lively(face: Face) {
+  const trim = [bare(face.trim ?? '#F0C070')];
   const bald = {
-    ...kit,
+    seed: 'world',
+    hair: [part(face.hair)],
+    hairColor: [bare(face.hairColour)],
+    skinColor: [bare(face.skin)],
     head: [part(face.build === 'child' ? 4 : (face.head ?? 1 + ((face.eyes + (face.brows ?? 0)) % 4)))],
+    beard: [part(face.beard)],
+    beardProbability: face.beard ? 100 : 0,
+    earrings: [part(face.earrings)],
+    earringsColor: trim,
+    earringsProbability: face.earrings ? 100 : 0,
+    hairAccessories: ['flowers'],
+    hairAccessoriesColor: trim,
+    hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
     ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
   };
   const key = JSON.stringify(bald);
@@ -344,16 +334,11 @@ const SHINE =
 const combed = (drawing: string, { hairColour }: Face) =>
   drawing.replaceAll(/<path [^>]*?d="([^"]{200,})" fill="(#[0-9A-Fa-f]{6})"\/>/g, (path, d: string, fill: string) => {
     if (fill.toLowerCase() !== hairColour.toLowerCase()) return path;
-    const id = `hair${hashed(d)}`;
     const line = (way: string, width: number, colour: string, opacity: number) =>
       `<path d="${way}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round"/>`;
-    return `${path}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5)}${line(SHINE, 8, mix(hairColour, '#FFE9D0', 0.5), 0.5)}</g>`;
+    const strands = line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5);
+    return path + clipped(d, strands + line(SHINE, 8, mix(hairColour, '#FFE9D0', 0.5), 0.5));
   });
-const hashed = (text: string) => {
-  let sum = 7;
-  for (let i = 0; i < text.length; i += 5) sum = (sum * 31 + text.charCodeAt(i)) % 1_000_003;
-  return sum;
-};
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
 const shape = (d: string, fill: string, line = true) => `<path d="${d}" fill="${fill}" ${line ? ink : ''}/>`;

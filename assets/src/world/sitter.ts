@@ -1,6 +1,6 @@
-import { mix, shade } from '../lib/colour';
+import { shade } from '../lib/colour';
 import { type Grip, gripOf } from './grip';
-import { tinted } from './limbs';
+import { deep, tinted } from './limbs';
 import { bust, type Face } from './people';
 import type { Turn } from './turns';
 
@@ -62,7 +62,7 @@ function arm(face: Face, name: ReachName, held = '') {
   const isBare = face.dress === 'dress';
   const thin = face.build === 'child' ? 0.74 : face.build === 'old' ? 0.9 : face.build === 'stout' ? 1.12 : 1;
   const sleeve = isBare ? face.skin : face.colour;
-  const INK = mix(sleeve, '#140A20', 0.62);
+  const edge = deep(sleeve);
   const line = (from: Place, to: Place, colour: string, width: number, cap = 'round') =>
     `<path d="M${from.join(' ')}L${to.join(' ')}" stroke="${colour}" stroke-width="${width * thin}" stroke-linecap="${cap}"/>`;
   const at = (part: number): Place => [
@@ -70,7 +70,7 @@ function arm(face: Face, name: ReachName, held = '') {
     wrist[1] + (elbow[1] - wrist[1]) * part,
   ];
   const wide = isBare ? 110 : 170;
-  const limb = (from: Place, to: Place) => line(from, to, INK, wide + 14) + line(from, to, sleeve, wide);
+  const limb = (from: Place, to: Place) => line(from, to, edge, wide + 14) + line(from, to, sleeve, wide);
   const isHanging = name === 'hang';
   const thing =
     held &&
@@ -82,16 +82,16 @@ function arm(face: Face, name: ReachName, held = '') {
   return {
     behind: isHigh ? limb(elbow, isMirrored ? [210, 1180] : [740, 1180]) : '',
     before:
-      (isCuffed ? line(wrist, at(0.2), INK, 128, 'butt') + line(wrist, at(0.2), face.skin, 106, 'butt') : '') +
+      (isCuffed ? line(wrist, at(0.2), edge, 128, 'butt') + line(wrist, at(0.2), face.skin, 106, 'butt') : '') +
       `<g transform="${place}">${gripOf(grip, face.skin, isHanging ? '' : thing)}</g>` +
       (isCuffed
-        ? line(at(0.06), at(0.5), INK, wide + 14, 'butt') +
+        ? line(at(0.06), at(0.5), edge, wide + 14, 'butt') +
           limb(at(0.32), at(far)) +
           line(at(0.06), at(0.5), sleeve, wide, 'butt')
         : limb(at(0.12), at(far))) +
       (isBare
         ? ''
-        : line(at(0.03), at(0.13), INK, wide + 34, 'butt') +
+        : line(at(0.03), at(0.13), edge, wide + 34, 'butt') +
           line(at(0.05), at(0.11), face.trim ?? shade(sleeve, 0.2), wide + 20, 'butt')) +
       (isHanging && thing ? `<g transform="${place}">${thing}</g>` : ''),
   };

@@ -1,8 +1,9 @@
 import type { PoseName } from '../../../assets/src/world/body';
-import type { Build, Wear } from '../../../assets/src/world/people';
+import type { Wear } from '../../../assets/src/world/people';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import { actingOf, type Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
+import { statures } from '../habits';
 import { INK } from '../kinds/strokes';
 import type { Somebody } from '../reading';
 import { stoolFor } from './joined';
@@ -15,8 +16,6 @@ const UPRIGHT = new Set<Posture>(
 
 /** Hats that need room above them. */
 const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
-
-const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
 
 export function unitOfPerson(
   face: Somebody,
@@ -43,7 +42,7 @@ export function unitOfPerson(
     high:
       pose === 'dive'
         ? 0.86
-        : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) +
+        : statures[face.build ?? 'slim'] * (face.size ?? 1) +
           (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
           (pose === 'up' ? 0.14 : held && pose === 'reach' ? (face.build === 'child' ? 0.03 : 0.18) : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,

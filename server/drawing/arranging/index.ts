@@ -42,10 +42,11 @@ function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette
       .map((value, i) => value * mask[i]!);
     canvas.paint(wet, tone, 0.8);
   }
+  const all = canvas.united(masks);
   canvas.shine(
     canvas
       .mask((x, y) => Math.exp(-(((y - line - Math.sin(x * 60) * 0.003) / 0.005) ** 2)))
-      .map((value, i) => value * Math.max(0, ...masks.map(mask => mask[i]!))),
+      .map((value, i) => value * all[i]!),
     light(palette.key),
     0.6,
   );

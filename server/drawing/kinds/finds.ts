@@ -1,4 +1,4 @@
-import { ball, darker, disc, INK, line, moved, paler, solid, times } from './strokes';
+import { ball, darker, disc, INK, line, moved, paler, pipe, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -68,8 +68,7 @@ export const finds = {
     solid('M-13 78H13V160H-13Z', '#4A2A3A') +
     ball(0, 176, 19, '#C8963A'),
   trident: (c = '#D8A84A') =>
-    line('M0 190V-80', INK, 26) +
-    line('M0 190V-80', c, 14) +
+    pipe('M0 190V-80', c, 14) +
     solid(
       'M-84 -170L-66 -196L-56 -170V-100C-50 -70 50 -70 56 -100V-170L66 -196L84 -170V-96C74 -40 -74 -40 -84 -96Z',
       c,
@@ -108,8 +107,7 @@ export const finds = {
   machine: (c = '#8A6A4A') =>
     solid('M-190 -60H190V150H-190Z', c) +
     solid('M-210 -84H210V-52H-210Z', darker(c, 0.25)) +
-    line('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', INK, 38) +
-    line('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', '#C8A050', 24) +
+    pipe('M-120 -84V-150Q-120 -190 -80 -190H-20M120 -84V-210', '#C8A050', 24) +
     ball(0, -190, 34, '#5AE0C0') +
     ball(-110, 20, 50, '#F4ECD8') +
     line('M-110 20L-84 -8M-148 20H-140M-110 -20V-12M-72 20H-80', INK, 8) +
@@ -153,8 +151,7 @@ export const finds = {
     solid('M-16 -20V-62H18V-20Z', '#7A4A30') +
     solid('M-176 -14V-80H-156V-14Z', '#7A5236') +
     ball(-166, -118, 54, '#4A9A48'),
-  cane: (c = '#7A4E30') =>
-    `<path d="M0 190V-130C0 -200 -90 -200 -90 -130" fill="none" stroke="${INK}" stroke-width="30" stroke-linecap="round"/><path d="M0 190V-130C0 -200 -90 -200 -90 -130" fill="none" stroke="${c}" stroke-width="17" stroke-linecap="round"/>`,
+  cane: (c = '#7A4E30') => pipe('M0 190V-130C0 -200 -90 -200 -90 -130', c, 17),
   handfan: (c = '#D8344E') =>
     times(9, i => {
       const [a, b] = [(-160 + i * 15.6) * (Math.PI / 180), (-160 + (i + 1) * 15.6) * (Math.PI / 180)];

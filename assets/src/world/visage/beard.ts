@@ -2,9 +2,9 @@ import { mix } from '../../lib/colour';
 import { tube } from '../limbs';
 import { facing, type Tones, textured } from './hair';
 import { clipped, fill, line } from './lines';
-import { path, type Round, type Solid, type Spot, steps } from './solid';
+import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 
-export type BeardName = 'full' | 'long' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'chops' | 'walrus';
+export type BeardName = 'full' | 'long' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
 /** Hair on the lower part of a face. */
 export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, turn: number): string {
@@ -14,7 +14,6 @@ export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, tur
     long: 0.7,
     goatee: 0.2,
     stubble: 0.01,
-    chops: 0.06,
     moustache: 0,
     handlebar: 0,
     walrus: 0,
@@ -79,10 +78,10 @@ export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, tur
       ]
     : [head.on(0.3, 0.85), head.on(0.26, 1.1), head.on(0, 1.3), head.on(-0.26, 1.1), head.on(-0.3, 0.85)];
   const foot = Math.max(...lower.map(([, y]) => y));
-  const start = head.low(0.75) * 246 + 462;
+  const start = head.low(0.75) * HALF + EYES;
   const hung = lower.map(([x, y]): Spot => {
     const part = Math.max(0, (y - start) / (foot - start));
-    return [x, y + part ** 1.6 * long * 246];
+    return [x, y + part ** 1.6 * long * HALF];
   });
   const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), name === 'long' ? 'waves' : 'smooth').reverse())])}Z`;
   if (name === 'stubble') return fill(all, mix(colour, skin, 0.55), 0.75);

@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import type { looks } from '../feelings';
 import { tube } from '../limbs';
 import { clipped, fill, inked, line, shaded } from './lines';
-import { path, type Solid, type Spot, steps } from './solid';
+import { HALF, path, type Solid, type Spot, steps } from './solid';
 
 export interface Eyes {
   size: number;
@@ -63,9 +63,9 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
   const lower = (u: number) => high * (lids === 'slit' ? 0.5 : 0.78) * dome(u);
   const opening = `${path([...along(upper), ...along(lower, 1, -1)])}Z`;
   const [gx, gy] = mien.gaze ?? [0, 0];
-  const [x, y] = at(side * (0.1 + gx * 0.4) * (side < 0 ? 1 : 1), -0.012 + gy * 0.04);
-  const [rx] = [Math.abs(at(0.56, 0)[0] - at(-0.56, 0)[0]) / 2];
-  const round = high * 246 * 0.96;
+  const [x, y] = at(side * (0.1 + gx * 0.4), -0.012 + gy * 0.04);
+  const rx = Math.abs(at(0.56, 0)[0] - at(-0.56, 0)[0]) / 2;
+  const round = high * HALF * 0.96;
   const iris = eyes.iris ?? mix(ink, '#3A2418', 0.3);
   const ball =
     `<ellipse cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" rx="${Math.min(rx, round).toFixed(1)}" ry="${round.toFixed(1)}" fill="${iris}"/>` +
@@ -88,12 +88,16 @@ export function brow(head: Solid, side: 1 | -1, { brows, eyes, mien, hair, skin,
   if (!head.isSeen(side * 0.42 * eyes.apart, -0.3)) return '';
   const [tilt, lift] = mien.brow;
   const { thick, arch, long, high } = brows;
-  const y = -0.27 - high * 0.07 - (lift / 246) * 0.9;
+  const y = -0.27 - high * 0.07 - (lift / HALF) * 0.9;
   const wink = mien.lids === 'wink' && side < 0 ? 0.07 : 0;
   const at = (u: number): Spot =>
     head.on(
       side * (0.4 * eyes.apart + u * 0.255 * long),
-      y + wink - (tilt / 246) * 1.1 * -u * 0.9 - arch * 0.075 * (1 - (u - 0.25) ** 2) + (u > 0.5 ? (u - 0.5) * 0.1 : 0),
+      y +
+        wink -
+        (tilt / HALF) * 1.1 * -u * 0.9 -
+        arch * 0.075 * (1 - (u - 0.25) ** 2) +
+        (u > 0.5 ? (u - 0.5) * 0.1 : 0),
     );
   const wide = (u: number) => 12 * thick * (1 - Math.max(0, u) ** 2 * 0.72);
   const colour = mix(hair, inked(skin), age > 0.6 ? 0.2 : 0.62);

@@ -1,9 +1,8 @@
 import { mix } from '../../lib/colour';
+import { flow } from '../../lib/path';
 import { clipped, fill, line } from './lines';
-import { path, type Solid, type Spot, steps } from './solid';
+import { HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 import type { Edge, Style } from './styles';
-
-type Round = Solid['own'];
 
 /** The head with its hair on: as thick as it lies, and straight down from the temples where it is long. */
 export const covered = ({ own }: Solid, { crown, sides, behind, flare, fall }: Style): Round => {
@@ -69,29 +68,13 @@ function evenly(spots: readonly Spot[], step: number): Spot[] {
   return out;
 }
 
-/** Smooth through its places, which may turn back on themselves. */
-function flowing(spots: readonly Spot[]): Spot[] {
-  const at = (i: number) => spots[Math.min(spots.length - 1, Math.max(0, i))]!;
-  return spots.slice(1).flatMap((_, i) =>
-    steps(0, 1, 7)
-      .slice(i ? 1 : 0)
-      .map((t): Spot => {
-        const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-        const one = (k: 0 | 1) =>
-          0.5 *
-          (2 * b[k] +
-            (c[k] - a[k]) * t +
-            (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t * t +
-            (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t ** 3);
-        return [one(0), one(1)];
-      }),
-  );
-}
-
 /** The part of a line around the head that looks at us, with its ends at the edges of what one sees. */
 export function facing(line: readonly Spot[], turn: number): Spot[] {
   const [from, to] = [-88 - turn, 88 - turn];
-  const whole = flowing(line);
+  const whole = flow(
+    line.map(([a, y]) => [a, y, 0]),
+    7,
+  ).map(([a, y]): Spot => [a, y]);
   const around = [...whole.map(([a, y]): Spot => [a - 360, y]), ...whole, ...whole.map(([a, y]): Spot => [a + 360, y])];
   const cut = (edge: number) => {
     const i = around.findIndex(([a], k) => k > 0 && a >= edge && around[k - 1]![0] < edge);
@@ -126,7 +109,7 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
   const edge = seam.map(([angle, y], i): Spot => {
     const [x, down] = head.around(inner, angle, y, 0.001);
     const ragged =
-      Math.abs(angle) < 58 && style.ragged ? style.ragged * 246 * (i % 4 === 0 ? 1 : i % 4 === 2 ? -0.5 : 0.2) : 0;
+      Math.abs(angle) < 58 && style.ragged ? style.ragged * HALF * (i % 4 === 0 ? 1 : i % 4 === 2 ? -0.5 : 0.2) : 0;
     return [x, down + ragged];
   });
   const lowest = Math.max(...seam.map(([, y]) => y), 0.3);

@@ -8,7 +8,7 @@ import { back, front } from './hair';
 import { knots } from './knots';
 import { clipped, fill, line, shaded } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
-import { closed, path, type Solid, type Spot, solid, steps } from './solid';
+import { closed, EYES, HALF, path, type Solid, type Spot, solid, steps } from './solid';
 import { type Style, styles } from './styles';
 
 const RIM = '#1A1220';
@@ -34,7 +34,7 @@ const pressed = (style: Style, isHatted: boolean): Style =>
         crown: 0.02,
         sides: Math.min(0.1, style.sides),
         edge: 'smooth',
-        knots: style.knots?.filter(one => one === 'plaits' || one === 'plait' || one === 'tail'),
+        knots: style.knots?.filter(one => one === 'plait' || one === 'tail'),
       }
     : style;
 
@@ -112,8 +112,11 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
 }
 
 /** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
-export const sinking = (face: Face) =>
-  face.isLively ? 0 : 270 * (1 - (lookOf(face).build?.long ?? shapes[lookOf(face).shape].long));
+export function sinking(face: Face) {
+  if (face.isLively) return 0;
+  const { build, shape } = lookOf(face);
+  return 270 * (1 - (build?.long ?? shapes[shape].long));
+}
 
 /** Where a neck stands that carries such a head. */
 export function neckOf(face: Face) {
@@ -177,7 +180,7 @@ function draw(face: Face): string {
   const nearEar = isCovered(-1) ? '' : ear(head, -1, skin, age);
   const farEar = isCovered(1) || turn > 24 ? '' : ear(head, 1, skin, age);
   const sunk = sinking(face);
-  const low = head.low(1.1) * 246 + 462 + sunk;
+  const low = head.low(1.1) * HALF + EYES + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckOf(face);
   const neck = `M${l} ${low - 190}V930H${r}V${low - 170}Z`;
@@ -213,12 +216,12 @@ function draw(face: Face): string {
         shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
         spots +
         years(head, features) +
-        (['stubble', 'chops'].includes(look.beard ?? '') ? bearded : '') +
+        (look.beard === 'stubble' ? bearded : '') +
         mouth(head, features) +
         eye(head, 1, features) +
         eye(head, -1, features) +
         nose(head, features, turn) +
-        (['stubble', 'chops'].includes(look.beard ?? '') ? '' : bearded) +
+        (look.beard === 'stubble' ? '' : bearded) +
         (Math.abs(turn) < 10 ? '' : nearEar) +
         front(head, style, tones, turn) +
         (face.hasNoBrows ? '' : brow(head, 1, features) + brow(head, -1, features)) +

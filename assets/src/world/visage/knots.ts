@@ -32,10 +32,10 @@ export function knots(
           ))
     );
   };
-  const rope = (from: Spot, side: number) =>
+  const rope = (from: Spot) =>
     [0, 1, 2, 3, 4, 5]
       .map(i => {
-        const [x, y] = [from[0] + side * i * 5, from[1] + i * 62];
+        const [x, y] = [from[0] - i * 5, from[1] + i * 62];
         const r = 42 - i * 2.5;
         return (
           fill(
@@ -45,8 +45,8 @@ export function knots(
         );
       })
       .join('') +
-    fill(tube([from[0] + side * 30 - 20, from[1] + 372, 13], [from[0] + side * 30 + 20, from[1] + 372, 13]), trim) +
-    fill(tube([from[0] + side * 30, from[1] + 388, 24], [from[0] + side * 34, from[1] + 440, 8]), colour);
+    fill(tube([from[0] - 50, from[1] + 372, 13], [from[0] - 10, from[1] + 372, 13]), trim) +
+    fill(tube([from[0] - 30, from[1] + 388, 24], [from[0] - 34, from[1] + 440, 8]), colour);
   for (const knot of style.knots ?? []) {
     if (knot === 'bun') behind += ball(head.seen(0, -1.12, -0.72), 104, 'smooth', true);
     if (knot === 'topknot')
@@ -71,8 +71,7 @@ export function knots(
         mix(colour, dark, 0.3),
       );
     }
-    if (knot === 'plait') before += rope(head.seen(-0.62, 1.16, 0.1), -1);
-    if (knot === 'plaits') before += rope(head.seen(-0.94, 0.62, -0.1), -1) + rope(head.seen(0.94, 0.62, -0.1), 1);
+    if (knot === 'plait') before += rope(head.seen(-0.62, 1.16, 0.1));
     if (knot === 'mohawk') {
       const spine = [
         ...steps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),
@@ -96,8 +95,6 @@ export function knots(
       behind += fill(crest(3, feet.length), mix(colour, dark, 0.3));
       before += fill(crest(0, 5), colour);
     }
-    if (knot === 'pencil')
-      before += line(path([head.seen(-0.5, -1.36, -0.5), head.seen(0.56, -1.0, -0.5)]), '#F2B82A', 17);
   }
   return { behind, before };
 }

@@ -6,7 +6,7 @@ export const line = (d: string, colour: string, width: number, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`;
 
 /** A name for a clip that only the same shape has. */
-export function named(d: string) {
+function named(d: string) {
   let sum = 7;
   for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;
   return `v${sum.toString(36)}`;

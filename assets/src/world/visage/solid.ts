@@ -130,7 +130,7 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
     return around(own, angle, y, lift);
   };
   const isSeen = (x: number, y = 0) => Math.asin(Math.max(-1, Math.min(1, x / wide(y)))) / RAD + turn < 74;
-  return { around, on, own, seen, low, isSeen, outline: (round = own, to = end) => outline(round, to), end };
+  return { around, on, own, seen, low, isSeen, outline: (round = own, to = end) => outline(round, to) };
 
   /** Both edges of something round, from its top to its lower end. */
   function outline(round: Round, to: number) {
@@ -160,7 +160,7 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
   }
 }
 export type Solid = ReturnType<typeof solid>;
-export type Edges = ReturnType<Solid['outline']>;
+type Edges = ReturnType<Solid['outline']>;
 
 export const path = (spots: readonly Spot[]) =>
   `M${spots.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;

@@ -2,7 +2,7 @@ import { points } from '../../lib/path';
 import type { Spot } from './solid';
 
 export type Edge = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 'tufts';
-export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'plaits' | 'mohawk' | 'quiff' | 'puffs' | 'pencil';
+export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs';
 
 export interface Style {
   /** Where hair begins: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
@@ -99,7 +99,6 @@ export const styles = {
     edge: 'coils',
   }),
   coils: hair(short('-56 -0.5, -34 -0.62, 0 -0.64, 34 -0.62, 56 -0.5'), [0.16, 0.08, 0.06], { edge: 'coils' }),
-  flat: hair(short('-56 -0.58, -36 -0.64, 0 -0.66, 36 -0.64, 56 -0.58'), [0.22, 0, 0.06]),
   bob: hair(curtain(0.84, '-50 -0.3, 0 -0.34, 50 -0.3'), [0.13, 0.12, 0.1], { fall: 0.86, flare: 0.06 }),
   sidebob: hair(curtain(0.78, '-56 -0.4, -30 -0.86, 0 -0.62, 40 -0.3'), [0.15, 0.13, 0.1], { fall: 0.8, flare: 0.1 }),
   wavybob: hair(curtain(0.8, '-52 -0.5, -8 -0.82, 8 -0.84, 52 -0.5'), [0.18, 0.2, 0.14], {
@@ -138,10 +137,6 @@ export const styles = {
   top: hair(short('-56 -0.54, -34 -0.74, 0 -0.72, 34 -0.74, 56 -0.54'), [0.08, 0.02, 0.06], { knots: ['topknot'] }),
   tail: hair(short('-56 -0.5, -34 -0.72, 0 -0.76, 34 -0.72, 56 -0.5'), [0.1, 0.03, 0.06], { knots: ['tail'] }),
   buns: hair(short('-56 -0.46, -20 -0.72, 0 -0.84, 20 -0.72, 56 -0.46'), [0.08, 0.03, 0.06], { knots: ['buns'] }),
-  plaits: hair(short('-56 -0.3, -20 -0.5, 0 -0.44, 30 -0.38, 56 -0.28'), [0.1, 0.06, 0.06], {
-    ragged: 0.05,
-    knots: ['plaits'],
-  }),
   plait: hair(short('-56 -0.5, -34 -0.76, 0 -0.8, 34 -0.76, 56 -0.5'), [0.1, 0.04, 0.06], { knots: ['plait'] }),
   puffs: hair(short('-56 -0.46, -24 -0.7, 0 -0.78, 24 -0.7, 56 -0.46'), [0.06, 0.03, 0.06], {
     edge: 'coils',

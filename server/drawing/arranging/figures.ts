@@ -11,7 +11,9 @@ import type { Scene, Unit, View } from './unit';
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
-  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear'.split(' ') as Posture[],
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp shrug'.split(
+    ' ',
+  ) as Posture[],
 );
 
 /** Hats that need room above them. */

@@ -126,7 +126,7 @@ export function readPerson(
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
-    if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC', glasses: person.glasses ?? 1 });
+    if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
     if (/^(beard|bearded|moustache|mustache)$/.test(token))
       change({ beard: isLess ? undefined : pick([1, 2] as const) });
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
@@ -165,7 +165,16 @@ export function readPerson(
       const { hair, lashes } = anybody(pick, true);
       change({ hair, lashes, beard: undefined, she: true });
     }
-    if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
+    // One sees it, unless they wear something else.
+    if (/^(?:muscular|muscly|brawny)$/.test(token) && (person.dress === 'jumper' || person.dress === 'hoodie'))
+      change({ dress: 'bare' });
+    if (dress === 'bare' && (person as Somebody).isGuessed) {
+      const { hair, beard } = anybody(pick, false);
+      change({ hair, beard, lashes: undefined, she: false });
+    }
+    // The dress of a bride or a queen is a gown.
+    const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;
+    if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     const wear = lookUp(words.wears, token);
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {

@@ -2,6 +2,7 @@ import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
 import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
 import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
+import type { BeardName } from '../../assets/src/world/visage/beard';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
 
@@ -105,7 +106,7 @@ export const dresses = meaning<Dress>({
   dress: 'dress skirt sundress blouse nightdress',
   gown: 'gown ballgown bodice corset nightgown',
   tunic: 'tunic jerkin doublet',
-  rags: 'rags ragged tattered threadbare',
+  rags: 'rags ragged tattered threadbare homeless',
   space: 'spacesuit',
   dungarees: 'dungarees overalls',
   bare: 'shirtless topless barechested bare-chested',
@@ -173,6 +174,14 @@ export const feelings = meaning<Feeling>({
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
 
+export const beards = meaning<BeardName>({
+  full: 'beard bearded whiskers',
+  moustache: 'moustache mustache moustached',
+  handlebar: 'handlebar',
+  goatee: 'goatee',
+  stubble: 'stubble unshaven stubbly',
+});
+
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
 type Kind = Partial<Face> & { she?: boolean; size?: number };
@@ -191,7 +200,7 @@ const someone: [string, Kind][] = [
     'passenger emigrant refugee nomad waiter goalkeeper neighbour guest visitor prisoner sculptor beekeeper',
     { dress: 'jumper' },
   ],
-  ['beggar orphan castaway urchin vagabond hobo', { dress: 'rags', colour: '#7A6A54', trim: '#A08A68' }],
+  ['beggar tramp orphan castaway urchin vagabond hobo', { dress: 'rags', colour: '#7A6A54', trim: '#A08A68' }],
   ['widow', { she: true, dress: 'gown', colour: '#1C1822', trim: '#5A5466' }],
   ['widower', { she: false, dress: 'suit', colour: '#1C1822', trim: '#5A5466' }],
   ['villager peasant shepherd pilgrim scribe servant', { dress: 'tunic', colour: '#7A6448', trim: '#D8C8A4' }],

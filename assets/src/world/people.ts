@@ -105,6 +105,8 @@ export interface Face {
   /** A red nose, and white around eyes and mouth. */
   isClown?: boolean;
   hasNoBrows?: boolean;
+  /** White, unless it says otherwise. */
+  wingColour?: string;
   /** Nothing but bones. */
   isBones?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */
@@ -307,7 +309,7 @@ function head(face: Face): string {
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
   cloud: cloudBehind,
-  wings: () => wingsAt(475, 1000),
+  wings: ({ wingColour }) => wingsAt(475, 1000, wingColour),
   veil: () =>
     `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
   hood: ({ colour }) =>
@@ -489,7 +491,7 @@ export function bust(face: Face, turn: Turn = 'half'): string {
 }
 
 /** A pair of wings that grows at a place between the shoulders, with its feathers in three rows. */
-export function wingsAt(x: number, y: number) {
+export function wingsAt(x: number, y: number, colour = '#FBFAFE') {
   type Place = readonly [x: number, y: number];
   const [elbow, wrist]: [Place, Place] = [
     [250, -250],
@@ -518,10 +520,13 @@ export function wingsAt(x: number, y: number) {
       );
     }).join('');
   const wing =
-    row(11, [150, 380], [96, 10], 44, '#E4E2EE') +
-    row(10, [100, 230], [92, 4], 40, '#F0EEF6') +
-    row(9, [56, 110], [88, -10], 36, '#FBFAFE') +
-    shape(tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]), '#FFFFFF');
+    row(11, [150, 380], [96, 10], 44, mix(colour, '#5A4A7A', 0.14)) +
+    row(10, [100, 230], [92, 4], 40, mix(colour, '#5A4A7A', 0.06)) +
+    row(9, [56, 110], [88, -10], 36, colour) +
+    shape(
+      tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
+      mix(colour, '#FFFFFF', 0.12),
+    );
   return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
 }
 

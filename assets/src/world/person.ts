@@ -20,6 +20,8 @@ export interface Person extends Stance {
   skull?: number;
 }
 
+/** Arms that are raised pass beside the face, however large it is. */
+const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift']);
@@ -98,12 +100,27 @@ function figure(face: Face, stance: Person): string {
     [112, -640],
     [196, -600],
   ];
-  const pose = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
+  const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';
   const isShe = Boolean(face.lashes) && !isChild;
   const tall = isChild ? 0.5 : builds[build].tall;
   const at = ([x, y]: Point): Point => [x * (isChild ? 0.7 : 0.6 + wide * 0.4), y * tall];
+  const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - (isChild ? 140 : 130)];
+  const beside = (one: Point, side: -1 | 1): Point => {
+    const [x, y] = at(one);
+    const [room, down] = [!RAISED.has(name) ? 122 : isChild ? 170 : 150, y - cy];
+    if (Math.abs(down) > room || Math.abs(x - cx) > room) return one;
+    const way = cx + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
+    return [(way / (x || 1)) * one[0] || way, one[1]];
+  };
+  const pose =
+    RAISED.has(name) || (isChild && name !== 'eat')
+      ? {
+          ...given,
+          arms: given.arms.map((limb, i) => limb.map(one => beside(one, i ? 1 : -1))) as unknown as typeof given.arms,
+        }
+      : given;
   const hip = at(pose.hip);
   const neck: Point = [at(pose.neck)[0] + stoop * 0.7, at(pose.neck)[1] + stoop * 0.4];
   const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
@@ -405,7 +422,7 @@ function figure(face: Face, stance: Person): string {
   const falls = onHead(fallsOf(seen));
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0)}</g>`
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0, face.wingColour)}</g>`
     : '';
   const both = () => {
     if (!held || !BOTH.has(name)) return '';

@@ -36,11 +36,13 @@ export function unitOfPerson(
           ? 0.66
           : (face.size ?? 1) > 1
             ? 0.44 * face.size!
-            : held && pose === 'reach'
-              ? 0.36
-              : face.build === 'child'
+            : pose === 'point' || pose === 'offer'
+              ? 0.62
+              : held && pose === 'reach'
                 ? 0.36
-                : 0.44,
+                : face.build === 'child'
+                  ? 0.36
+                  : 0.44,
     high:
       pose === 'dive'
         ? 0.86

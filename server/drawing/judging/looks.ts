@@ -17,7 +17,7 @@ const BURNS =
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
 /** The reader takes them for what is near them, and draws that. */
-const NEAR = /^(?:oasis|ash(?:es)?|mou?stache)$/;
+const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
 export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
@@ -33,7 +33,9 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       STATE.test(word) ||
       (word === 'wooden' && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
-      (SHAPED.test(head) && skullOf(drawnAs(word) ?? '') !== undefined);
+      (SHAPED.test(head) &&
+        skullOf(drawnAs(word) ?? '') !== undefined &&
+        !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });
   };
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {

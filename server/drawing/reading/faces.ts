@@ -127,8 +127,17 @@ export function readPerson(
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
-    if (/^(beard|bearded|moustache|mustache)$/.test(token))
-      change({ beard: isLess ? undefined : pick([1, 2] as const) });
+    const grown = words.beards.get(token);
+    if (grown) {
+      if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
+        change({ hair: anybody(pick, false).hair, lashes: undefined, she: false });
+      const beard = grown === 'full' && has('long') ? 'long' : grown;
+      change(
+        isLess
+          ? { beard: undefined, look: { ...person.look, beard: undefined } }
+          : { beard: grown === 'full' ? (beard === 'long' ? 1 : 2) : undefined, look: { ...person.look, beard } },
+      );
+    }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
@@ -183,7 +192,8 @@ export function readPerson(
       // There is only one head to wear it on.
       if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
       if (!isLess) worn.push(wear);
-      const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
+      const own =
+        wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : wear === 'wings' ? 'wingColour' : 'trim';
       change({
         wear: [...worn],
         ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),

@@ -139,6 +139,10 @@ export function visage(face: Face): string {
   return drawing;
 }
 
+/** Brows stay above the eyes of whoever looks down, or they would seem to frown. */
+const lowered = ({ brow: [tilt, lift] }: Mien, [, down]: readonly [number, number]): Mien['brow'] =>
+  tilt < -10 ? [tilt, lift] : [tilt + Math.max(0, down) * 10, lift + Math.max(0, down) * 14];
+
 /** Teeth that somebody is known by are there to be seen. */
 const hasTeeth = ({ teeth }: Face, lips: string) =>
   (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips);
@@ -183,7 +187,7 @@ function draw(face: Face): string {
   const felt: Mien = looks[feelingOf(face)];
   const mien: Mien = {
     ...felt,
-    ...(look.gaze && { gaze: look.gaze }),
+    ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
     ...(hasTeeth(face, felt.lips) && { lips: 'grin' }),
   };
   const { apart } = eyes[look.eyes];

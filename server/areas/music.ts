@@ -3,6 +3,7 @@ import type { MusicPlaylist } from '@/types/music';
 import { storylineCard } from '../feeds/cards';
 import { relevance } from '../feeds/ranking';
 import { area } from '../kit/area';
+import { bySteps } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
@@ -20,6 +21,7 @@ import {
   publicTracks,
   TRACK_ORDERS,
   trackFor,
+  trackReader,
   tracksBy,
   tracksFor,
   tracksOf,
@@ -179,7 +181,9 @@ export const music = area(({ get, post }) => {
   get(
     'music/playlists/:playlistId',
     { access: 'anyone', query: { ...paged, ...nsfw } },
-    ({ params, query, ...call }) => {
+    async ({ params, query, ...call }) => {
+      const find = trackReader(call);
+      for await (const id of bySteps(visiblePlaylist(call, params.playlistId)._trackIds)) find(id);
       const playlist = visiblePlaylist(call, params.playlistId);
       const { overview, storylines } = call.store;
       const attached = overview
@@ -188,8 +192,8 @@ export const music = area(({ get, post }) => {
         .filter(isWelcome(call))
         .slice(0, SHELF);
       return {
-        playlist: playlistFor(call, playlist),
-        tracks: tracksOf(call, playlist, query.nsfw).slice(0, query.pageSize ?? 500),
+        playlist: playlistFor(call, playlist, find),
+        tracks: tracksOf(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
         attachedStorylines: attached.map(({ _id }) => storylineCard(storylines.need(_id), call)),
       };
     },

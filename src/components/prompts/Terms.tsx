@@ -50,7 +50,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
     <View
       style={[
         styles.layer,
-        { paddingTop: insets.top + Math.max(0, Math.min(windowHeight / 2, windowHeight - ENOUGH)) },
+        { paddingTop: insets.top + Math.max(0, Math.min(0.6 * windowHeight, windowHeight - ENOUGH)) },
       ]}
     >
       <ModalScope label={t('termsModal.termsOfService')} style={[styles.sheet, { paddingBottom: insets.bottom + 16 }]}>

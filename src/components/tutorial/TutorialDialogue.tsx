@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
@@ -9,6 +9,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { foot } from '@/components/layout/foot';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
@@ -41,6 +42,12 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
   const isAside = useReading() && advance === 'choice';
+  const composer = useSyncExternalStore(foot.subscribe, foot.get, foot.get);
+  // Whoever plays on has answered.
+  const goOn = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isAside && streaming) goOn();
+  }, [isAside, streaming]);
   const [boxHeight, setBoxHeight] = useState<number>();
   // She stands behind the box with the last eighth.
   const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, 270) : 0;
@@ -109,13 +116,15 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   return isActionStep(step) ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
-    <ModalScope label={text} style={[styles.place, style, isAside && styles.atFoot]}>
+    <ModalScope label={text} style={[styles.place, style, isAside && [styles.atFoot, { bottom: composer + GAP }]]}>
       {content}
     </ModalScope>
   );
 }
 
 const BEGUN = 40;
+/** Between it and where the player writes. */
+const GAP = 12;
 
 /** Whether the player has gone on reading instead of answering: the question keeps to one line then. */
 function useReading() {
@@ -160,7 +169,7 @@ const styles = StyleSheet.create({
     ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
   // Lower than the words that are being read.
-  atFoot: { top: 'auto', bottom: 18, height: 'auto' },
+  atFoot: { top: 'auto', height: 'auto' },
   aside: { alignSelf: 'flex-end', padding: 8 },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },

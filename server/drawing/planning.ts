@@ -4,6 +4,7 @@ import { isWhole } from './arranging/whole';
 import { hasHome, homeOf, tallOf, whereOf } from './habits';
 import type { HourName, PlaceName } from './places';
 import type { Sketch } from './reading';
+import { painted as rooms } from './rooms';
 
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
@@ -87,6 +88,11 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   bridgedeck: ['day', 'dusk'],
   hilltop: ['dusk', 'day'],
   bamboo: ['dawn', 'day'],
+  courtyard: ['day', 'dusk', 'dawn'],
+  hall: ['day', 'dusk'],
+  ballroom: ['night', 'dusk'],
+  inferno: ['dusk'],
+  moor: ['night', 'grey', 'dusk'],
 };
 
 /** Where something is that was described without its place. */
@@ -100,6 +106,7 @@ function groundsFor({
   accent,
   hour,
   swarm,
+  haunt,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -124,6 +131,9 @@ function groundsFor({
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
+  // Nobody plays the fiddle in the sea, but a whale is there.
+  const isAtHome = main && whereOf(main.name) !== 'ground' && whereOf(main.name) !== 'table';
+  if (haunt && !isAtHome && !(weather && Object.hasOwn(rooms, haunt.place))) return [haunt.place];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
@@ -172,7 +182,8 @@ export function whereabouts(
         ({ name, on, isAloft, isSwimming }) =>
           !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
-  const asked = sketch.place ?? pick(groundsFor(sketch));
+  const haunt = composition === 'illustration' ? sketch.haunt : undefined;
+  const asked = sketch.place ?? pick(groundsFor({ ...sketch, haunt }));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
@@ -196,6 +207,7 @@ export function whereabouts(
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    (haunt && asked === haunt.place ? haunt.hour : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
   return { place, hour };
 }

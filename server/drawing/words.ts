@@ -555,11 +555,15 @@ export const places = meaning<PlaceName>({
   village: 'village hamlet houses countryside',
   cave: 'cave cavern tunnel cellar basement mine underground',
   meadow:
-    'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
+    'meadow orchard vineyard heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'nightclub disco dancefloor stage theatre theater concert opera spotlight curtain circus',
-  hall: 'chapel cathedral churchroom throne hall ballroom court museum gallery',
-  ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
+  hall: 'chapel cathedral churchroom throne hall court museum gallery',
+  ballroom: 'ballroom',
+  courtyard: 'courtyard bailey',
+  inferno: 'hell inferno underworld lava magma',
+  moor: 'moor moorland swamp bog marsh fen',
+  ruins: 'ruins ruin graveyard cemetery tomb battlefield haunted',
   studio: 'studio backdrop gradient',
 });
 

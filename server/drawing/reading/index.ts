@@ -7,6 +7,7 @@ import { asked } from '../asked';
 import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { tallOf } from '../habits';
+import { hauntOf } from '../haunts';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { togetherIn } from '../together';
@@ -398,7 +399,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);
-  return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
+  if (!areActing) return inTone(sketch, said);
+  const haunt = sketch.place ? undefined : hauntOf(said, sketch);
+  return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

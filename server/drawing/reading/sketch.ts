@@ -1,6 +1,7 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
+import type { Haunt } from '../haunts';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { Thing as Drawn } from '../things';
 import type { TogetherName } from '../together';
@@ -63,6 +64,8 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** Where they are at home, when nobody has said where they are. */
+  haunt?: Haunt;
   hour?: HourName;
   weather?: WeatherName;
   /** The colour that everything is seen in. */

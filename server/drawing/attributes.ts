@@ -4,8 +4,9 @@ import type { ThingName } from './things';
 
 /** What people are known by who have nothing else in their hands. */
 const ATTRIBUTES: [RegExp, ThingName][] = [
+  [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
   [
-    /\b(?:samurai|ronin|knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|ninja|assassin)\b/,
+    /\b(?:knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|assassin)\b/,
     'sword',
   ],
   [/\b(?:viking|orc|barbarian|dwarf|lumberjack|woodcutter|executioner)\b/, 'axe'],

@@ -21,16 +21,16 @@ export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
+  [0.14, 'hamster mouse'],
+  [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [
-    0.2,
-    'scorpion hamster mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish',
-  ],
+  [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.5, 'wheelbarrow sled stonewall cart'],
+  [0.5, 'wheelbarrow sled stonewall cart skullpile'],
+  [0.28, 'sack'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
@@ -42,7 +42,7 @@ const heights = listed<number>([
   ],
   [
     0.6,
-    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
+    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
@@ -54,15 +54,15 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'goalnet busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'digger pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
+    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
@@ -107,6 +107,8 @@ const homes = listed<PlaceName[]>([
     'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
   [['workshop'], 'anvil horseshoe machine'],
+  [['hall'], 'bonethrone'],
+  [['jungle'], 'ziggurat'],
   [['corridor'], 'stairs'],
   [['library'], 'desk'],
   [['tabletop'], 'chessboard'],
@@ -188,6 +190,9 @@ const tops: Partial<Record<ThingName, number>> = {
   island: 108,
   bridge: 58,
   throne: 24,
+  bonethrone: 30,
+  rockingchair: 6,
+  skullpile: 20,
   branch: 46,
   barrel: -138,
   bookstack: -62,
@@ -205,6 +210,20 @@ const tops: Partial<Record<ThingName, number>> = {
   tulip: -120,
   lotus: 20,
   leaf: 10,
+};
+
+/** Where birds and cats sit in a tree, from the highest branch down. */
+export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+  baretree: [
+    [84, -62],
+    [-84, -104],
+    [126, -72],
+    [-118, -94],
+    [16, -122],
+    [-104, 0],
+    [52, -22],
+    [-52, -70],
+  ],
 };
 
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
@@ -261,14 +280,14 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -276,6 +295,7 @@ export const broad = new Set<ThingName>(
 /** These are held beside one, their upper end in the air. */
 export const borne = new Set<ThingName>([
   'sword',
+  'katana',
   'dagger',
   'cross',
   'trident',

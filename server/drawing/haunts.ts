@@ -25,6 +25,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
     /\b(?:ghosts?|phantoms?|reapers?|banshees?|ravens?|crows?|vultures?|dead trees?|will-o-the-wisps?|headless)\b/,
     'moor',
   ],
+  [/\b(?:haunted|mansions?|bats?)\b/, 'moor', 'night'],
   [
     /\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|tombstones?|coffins?)\b/,
     'ruins',

@@ -16,6 +16,8 @@ export interface Palette {
   hasStars?: boolean;
   /** It runs down the windows. */
   isRainy?: boolean;
+  /** Leaves of a jungle hang into it. */
+  isLush?: boolean;
   /** Nothing stands in the sky. */
   isMoonless?: boolean;
   /** No flowers grow. */

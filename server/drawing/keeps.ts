@@ -85,6 +85,57 @@ export const keeps = {
     c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
     crowned(view, x > 0.5 ? 0.07 : 0.93, h * 0.8, 0.5 * u, mix(green, '#3E7A34', 0.4));
   },
+  /** A walled town in its valley, seen from a hill. */
+  overlook(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.5);
+    ridge(c, h * 0.48, p.far, { height: 0.26 * u, seed, mist: p.sky.at(-1) });
+    ridge(c, h * 0.54, mix(p.far, p.middle, 0.4), { height: 0.1 * u, seed: seed + 2, sharp: 0.1, mist: p.sky.at(-1) });
+    const green = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    turf(view, 0.54, mix(green, p.far, 0.3));
+    const H = h * 1000;
+    const late = !isBright(p);
+    const house = (x: number, y: number, s: number, i: number) =>
+      edged(`M${x - s} ${y}v${-s * 1.1}h${s * 2}v${s * 1.1}Z`, ['#E8D8BC', '#D8C4A4', '#F0E4D0'][i % 3]!, 2) +
+      edged(
+        `M${x - s * 1.25} ${y - s * 1.05}L${x} ${y - s * 2.2}L${x + s * 1.25} ${y - s * 1.05}Z`,
+        ['#B8503A', '#A8443A', '#8A5A4A', '#C8643E'][i % 4]!,
+        2,
+      ) +
+      flat(
+        `M${x - s * 0.5} ${y - s * 0.75}h${s * 0.34}v${s * 0.4}h${-s * 0.34}ZM${x + s * 0.2} ${y - s * 0.75}h${s * 0.34}v${s * 0.4}h${-s * 0.34}Z`,
+        late ? '#FFD27A' : '#5A6A7A',
+      );
+    const tower = (x: number, y: number, s: number, high: number, roof = '#7A4A5A') =>
+      edged(`M${x - s} ${y}v${-high}h${s * 2}v${high}Z`, '#B8ACA4', 2) +
+      edged(`M${x - s * 1.4} ${y - high}L${x} ${y - high - s * 3}L${x + s * 1.4} ${y - high}Z`, roof, 2);
+    const keep =
+      tower(470, H * 0.565, 17 * u, 92 * u) +
+      tower(560, H * 0.565, 15 * u, 76 * u) +
+      edged(`M${470} ${H * 0.565}v${-56 * u}h90v${56 * u}Z`, '#C4B8AE', 2) +
+      tower(515, H * 0.565, 22 * u, 130 * u);
+    const rows = times(4, row =>
+      times(11 + row, i => {
+        const x = 500 + ((i + 0.5) / (11 + row) - 0.5) * (560 + row * 70) + (random() - 0.5) * 24;
+        return house(x, H * (0.575 + row * 0.026) + random() * 6, (15 + row * 3.6) * u, Math.floor(random() * 12));
+      }),
+    );
+    const low = H * 0.69;
+    const wall =
+      edged(`M150 ${low}V${low - 42 * u}H850V${low}Z`, '#B0A49A', 3) +
+      times(28, i => edged(`M${152 + i * 25} ${low - 40 * u}v${-11 * u}h13v${11 * u}Z`, '#B0A49A', 2)) +
+      [150, 325, 675, 850].map(x => tower(x, low + 5, 22 * u, 78 * u)).join('') +
+      edged(`M466 ${low + 4}v${-70 * u}h68v${70 * u}Z`, '#A0948C', 3) +
+      edged(`M482 ${low + 4}v${-30 * u}q18 ${-24 * u} 36 0v${30 * u}Z`, '#3A2E34', 2);
+    board(c, keep + rows + wall, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
+    const way = c.shape(
+      `<path d="M488 ${low + 4}h24C540 ${H * 0.74} 640 ${H * 0.74} 610 ${H * 0.79}C560 ${H * 0.84} 700 ${H * 0.9} 640 ${H + 10}H440C520 ${H * 0.9} 480 ${H * 0.84} 560 ${H * 0.79}C600 ${H * 0.75} 500 ${H * 0.74} 488 ${low + 4}Z"/>`,
+    );
+    const near = { ...view, seed: seed + 5 };
+    turf(near, 0.77, green);
+    c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+    crowned(view, seed % 2 ? 0.03 : 0.97, h * 0.86, 0.66 * u, mix(green, '#3E7A34', 0.4));
+  },
   /** Within the walls: the gate, a tower on each side, banners and slabs. */
   courtyard(view: View) {
     const { c, h, p, seed } = view;

@@ -62,6 +62,43 @@ function lava({ c, h, seed }: View, from: number) {
 
 const night = (p: Palette, tone: string, dark = 0.55, bright = 0.12) => mix(tone, p.near, p.hasStars ? dark : bright);
 
+/** A leaf with its veins. */
+const frond = (x: number, y: number, long: number, turn: number, tone: string) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M0 0C${-long * 0.22} ${-long * 0.3} ${-long * 0.2} ${-long * 0.75} 0 ${-long}C${long * 0.2} ${-long * 0.75} ${long * 0.22} ${-long * 0.3} 0 0Z" fill="${tone}"/><path d="M0 0V${-long * 0.92}M0 ${-long * 0.3}L${-long * 0.13} ${-long * 0.45}M0 ${-long * 0.3}L${long * 0.13} ${-long * 0.45}M0 ${-long * 0.52}L${-long * 0.12} ${-long * 0.66}M0 ${-long * 0.52}L${long * 0.12} ${-long * 0.66}" stroke="${mix(tone, '#08241A', 0.4)}" stroke-width="${long * 0.02}" fill="none"/></g>`;
+const shrub = (random: () => number) => (x: number, y: number, long: number, tone: string) =>
+  times(9, i =>
+    frond(
+      x,
+      y,
+      long * (0.8 + random() * 0.35),
+      (i - 4) * 21 + random() * 8,
+      mix(tone, i % 2 ? '#BCE070' : '#0A2A1E', 0.14),
+    ),
+  );
+
+/** Trunks, creepers and large leaves around whatever a jungle has. */
+export function overgrown({ c, h, u, p, random }: View) {
+  const bush = shrub(random);
+  const tones = ['#86BE78', '#4E9A58', '#2E7A46'].map(one => night(p, one));
+  const bark = night(p, '#6A5238');
+  const vine = (x: number, low: number) =>
+    `<path d="M${x} -10C${x + 40} ${low * 0.4} ${x - 30} ${low * 0.7} ${x + 14} ${low}" fill="none" stroke="${night(p, '#3E6A32')}" stroke-width="${9 * u}"/>` +
+    times(6, i => frond(x + Math.sin(i) * 12, (low * (i + 1)) / 6.5, 44 * u, i % 2 ? 70 : -80, tones[1]!));
+  const near = [
+    trunk(44, 130 * u, h * 860, bark),
+    trunk(955, 110 * u, h * 840, bark),
+    ...[90, 250, 420, 640, 800, 930].map(
+      x => `<g transform="rotate(180 ${x} 0)">${bush(x, 0, (150 + random() * 130) * u, tones[2]!)}</g>`,
+    ),
+    vine(230, h * 380),
+    vine(800, h * 300),
+    vine(700, h * 190),
+    bush(120, h * 905, 170 * u, tones[2]!),
+    bush(900, h * 900, 190 * u, tones[2]!),
+  ];
+  board(c, near.join(''), p, { x: 0.5, y: h * 0.45 }, 0.6);
+}
+
 /** Wild places with something to stand on, painted from far to near. */
 export const lands = {
   forest(view: View) {
@@ -109,18 +146,7 @@ export const lands = {
       [mix(p.sky[0]!, '#1E5A3A', 0.75), mix(p.sky.at(-1)!, '#7EB86A', 0.7), mix(p.middle, '#2E7A4A', 0.6)],
       h * 0.8,
     );
-    const frond = (x: number, y: number, long: number, turn: number, tone: string) =>
-      `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M0 0C${-long * 0.22} ${-long * 0.3} ${-long * 0.2} ${-long * 0.75} 0 ${-long}C${long * 0.2} ${-long * 0.75} ${long * 0.22} ${-long * 0.3} 0 0Z" fill="${tone}"/><path d="M0 0V${-long * 0.92}M0 ${-long * 0.3}L${-long * 0.13} ${-long * 0.45}M0 ${-long * 0.3}L${long * 0.13} ${-long * 0.45}M0 ${-long * 0.52}L${-long * 0.12} ${-long * 0.66}M0 ${-long * 0.52}L${long * 0.12} ${-long * 0.66}" stroke="${mix(tone, '#08241A', 0.4)}" stroke-width="${long * 0.02}" fill="none"/></g>`;
-    const bush = (x: number, y: number, long: number, tone: string) =>
-      times(9, i =>
-        frond(
-          x,
-          y,
-          long * (0.8 + random() * 0.35),
-          (i - 4) * 21 + random() * 8,
-          mix(tone, i % 2 ? '#BCE070' : '#0A2A1E', 0.14),
-        ),
-      );
+    const bush = shrub(random);
     const tones = ['#86BE78', '#4E9A58', '#2E7A46'].map(one => night(p, one));
     for (const [row, tone] of tones.entries()) {
       const bushes = times(8 - row, i =>
@@ -136,23 +162,7 @@ export const lands = {
     }
     turf(view, 0.7, night(p, '#5A8A42'));
     c.rays(0.3 + random() * 0.4, h * 0.16, light(p.key), 0.5);
-    const bark = night(p, '#6A5238');
-    const vine = (x: number, low: number) =>
-      `<path d="M${x} -10C${x + 40} ${low * 0.4} ${x - 30} ${low * 0.7} ${x + 14} ${low}" fill="none" stroke="${night(p, '#3E6A32')}" stroke-width="${9 * u}"/>` +
-      times(6, i => frond(x + Math.sin(i) * 12, (low * (i + 1)) / 6.5, 44 * u, i % 2 ? 70 : -80, tones[1]!));
-    const near = [
-      trunk(44, 130 * u, h * 860, bark),
-      trunk(955, 110 * u, h * 840, bark),
-      ...[90, 250, 420, 640, 800, 930].map(
-        x => `<g transform="rotate(180 ${x} 0)">${bush(x, 0, (150 + random() * 130) * u, tones[2]!)}</g>`,
-      ),
-      vine(230, h * 380),
-      vine(800, h * 300),
-      vine(700, h * 190),
-      bush(120, h * 905, 170 * u, tones[2]!),
-      bush(900, h * 900, 190 * u, tones[2]!),
-    ];
-    board(c, near.join(''), p, { x: 0.5, y: h * 0.45 }, 0.6);
+    overgrown(view);
   },
   snowfield(view: View) {
     const { c, h, u, p, random, seed } = view;

@@ -71,6 +71,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair' || name === 'train'),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
+    isLush: sketch.isLush,
     isAutumn: sketch.weather === 'leaves',
   };
   const lit: Lit = scene

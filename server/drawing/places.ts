@@ -21,7 +21,7 @@ import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
-import { lands } from './lands';
+import { lands, overgrown } from './lands';
 import { painted } from './rooms';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf } from './turf';
@@ -946,7 +946,8 @@ export const places = {
     );
     water(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });
     fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
-    ridge(c, h * 0.93, mix(p.near, '#4A8A4A', p.hasStars ? 0.2 : 0.6), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
+    turf(view, 0.86, mix(p.middle, '#5A9A48', p.hasStars ? 0.25 : 0.5));
+    if (p.isLush) overgrown(view);
   },
   /** On the grass beside a lake. */
   shore(view: View) {

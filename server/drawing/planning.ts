@@ -92,6 +92,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   hall: ['day', 'dusk'],
   ballroom: ['night', 'dusk'],
   inferno: ['dusk'],
+  overlook: ['dawn', 'dusk', 'day'],
   moor: ['night', 'grey', 'dusk'],
 };
 
@@ -125,14 +126,15 @@ function groundsFor({
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return homeOf(ridden.name);
+  if (ridden) return haunt && !hasHome(ridden.name) ? [haunt.place] : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
   // Nobody plays the fiddle in the sea, but a whale is there.
-  const isAtHome = main && whereOf(main.name) !== 'ground' && whereOf(main.name) !== 'table';
+  const isAtHome =
+    main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
   if (haunt && !isAtHome && !(weather && Object.hasOwn(rooms, haunt.place))) return [haunt.place];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   const outside = weather && OUTSIDE[weather];

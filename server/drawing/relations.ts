@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { DEALINGS } from './dealings';
 import { WHERE } from './whereabouts';
 
 /**
@@ -6,6 +7,7 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  ...DEALINGS,
   ...WHERE,
   // Whoever is named last has the book.
   [
@@ -198,7 +200,7 @@ const SAYINGS: [RegExp, string][] = [
     /(?<=\b(?:knitting|reading|grand\w{2,8}|old|armchair|sleeping|cat|dog|tea|stories)\b[^.;]{0,60})\b(?:by|near|next to|in front of|beside) (?:an?|the) fire\b/gi,
     'in a livingroom with a fireplace',
   ],
-  [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
+  [/\bthrone (?:made )?of (?:swords|thorns)\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
   [
     /\b(?:with|holding|behind|waving) (an?|her|his) (?:(?:hand|folding|paper|silk|lace) ?)?fan\b/gi,

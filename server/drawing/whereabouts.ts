@@ -4,6 +4,19 @@ const HOUSED =
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
+  // A town that one sees from a hill lies below it.
+  [
+    /\b(?:(?:medieval|old|fantasy|ancient|small|walled|sleeping|distant) ){0,2}(?:city|town|village|kingdom|valley)(?=[^.;]{0,40}\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b)/gi,
+    'overlook',
+  ],
+  [
+    /(?<=\boverlook\b[^.;]{0,40})\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b/gi,
+    '',
+  ],
+  [
+    /\b(?:(?:standing |sitting )?(?:on|at) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)? )?(?:overlooking|(?:looking|gazing|staring) (?:out |down )?(?:over|at|on|upon)) (?:an?|the|his|her|their) (?:(?:medieval|old|small|walled|sleeping|distant|green|wide|whole|vast|fantasy) ){0,2}(?:town|village|valley|kingdom|land|realm|medieval city)\b/gi,
+    'standing on an overlook',
+  ],
   // Stairs that people stand on are those of a house.
   [
     /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,
@@ -90,7 +103,11 @@ export const WHERE: [RegExp, string][] = [
   ],
   // Old temples in a jungle are no pagodas.
   [
-    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest|desert|island|sea|mountains?)\b)/gi,
+    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest)\b)/gi,
+    'ziggurat',
+  ],
+  [
+    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|abandoned|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:desert|island|sea|mountains?)\b)/gi,
     'parthenon',
   ],
   [

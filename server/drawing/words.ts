@@ -163,7 +163,7 @@ export const feelings = meaning<Feeling>({
 
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
-type Kind = Partial<Face> & { she?: boolean; size?: number };
+type Kind = Partial<Face> & { she?: boolean; size?: number; isCentaur?: boolean };
 const someone: [string, Kind][] = [
   [
     'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
@@ -209,6 +209,8 @@ const someone: [string, Kind][] = [
   ],
   ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
+  ['necromancer lich cultist', { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] }],
+  ['centaur', { she: false, hair: 15, hairColour: '#7A4E30', dress: 'jumper', colour: '#9A6A42', isCentaur: true }],
   ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   ['gunslinger sheriff ranchhand outlaw', { dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
@@ -561,6 +563,7 @@ export const places = meaning<PlaceName>({
   hall: 'chapel cathedral churchroom throne hall court museum gallery',
   ballroom: 'ballroom',
   courtyard: 'courtyard bailey',
+  overlook: 'overlook',
   inferno: 'hell inferno underworld lava magma',
   moor: 'moor moorland swamp bog marsh fen',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield haunted',

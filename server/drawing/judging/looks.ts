@@ -17,7 +17,7 @@ const BURNS =
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
 /** The reader takes them for what is near them, and draws that. */
-const NEAR = /^(?:oasis|ash(?:es)?|mou?stache)$/;
+const NEAR = /^(?:oasis|mou?stache)$/;
 
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
 export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {

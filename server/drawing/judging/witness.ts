@@ -62,6 +62,7 @@ export class Witness {
         tool,
         act && !act.things.length ? usually : undefined,
         prop,
+        act?.isRocking ? 'rockingchair' : undefined,
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
@@ -98,10 +99,13 @@ export class Witness {
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (/^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) && this.names.has('treasure')) return true;
     if (SIGHTS[this.place]?.test(head)) return true;
-    if (/^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?)$/.test(head) && DRINKS.some(name => this.names.has(name)))
+    if (
+      /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|beers?|ale|blood)$/.test(head) &&
+      DRINKS.some(name => this.names.has(name))
+    )
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
-    if (head === 'temple' && this.names.has('parthenon')) return true;
+    if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     if (skins.has(head) && people.length) return true;
@@ -302,7 +306,7 @@ export class Witness {
   }
 }
 
-const DRINKS = ['wine', 'beer', 'juice', 'glass', 'potion'];
+const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;

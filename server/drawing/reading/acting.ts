@@ -42,8 +42,16 @@ export function act(
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
   if (sketch.seat && (isUpright || isAsleep) && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
     sketch.things.push(
-      ...sketch.people.flatMap((_, of) => things.map(one => ({ ...one, isHeld: true, ...(of && { of }) }))),
+      ...sketch.people.flatMap((_, of) =>
+        [...(things.length || prop !== 'comb' ? things : [{ name: prop }])].map(one => ({
+          ...one,
+          isHeld: true,
+          ...(of && { of }),
+        })),
+      ),
     );
+    if (prop === 'comb') sketch.gesture = 'groom';
+    else if (pose === 'eat' && things.length) sketch.gesture = 'sip';
     return;
   }
   const isFree = !to && !tool && !prop && !isInWater;
@@ -56,6 +64,7 @@ export function act(
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
     one =>
@@ -75,6 +84,7 @@ export function act(
     ...(by && by < sketch.people.length && { by }),
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
+    ...(isRocking && { isRocking }),
   };
   // One carrot at a time.
   if (/^feed/.test(name))

@@ -164,7 +164,16 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
         count === 1 && ((token.endsWith('s') && !things.has(token)) || (isShoal && tokens.length > 1) || isLeaf);
-      const many = isMany ? (sketch.people.length || at ? 2 : 3) : Math.min(MOST_THINGS, count);
+      const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
+        token,
+      );
+      const many = isMany
+        ? isSwarm && sketch.place !== 'underwater'
+          ? 5
+          : sketch.people.length || at
+            ? 2
+            : 3
+        : Math.min(MOST_THINGS, count);
       const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
       // "An astronaut cat" has the helmet of one.
       const trade = lookUp(words.people, tokens[i - 1] ?? '');

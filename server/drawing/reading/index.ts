@@ -125,6 +125,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
+  if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };

@@ -1,0 +1,38 @@
+const ONE = '(?:an?|the|his|her|its|their)';
+const said = (words: string) => new RegExp(`\\b${words}`, 'gi');
+
+/** What is said in several words of who has, calls or drinks something, and what things are made of. */
+export const DEALINGS: [RegExp, string][] = [
+  // Whoever raises the dead does that by magic, and they stand there.
+  [
+    said(
+      `(?:raising|summoning|commanding|controlling|resurrecting|leading|conjuring) (?:up )?(?:an? )?(?:(?:army|horde|legion) of )?(?:the )?(?:undead|dead|skeletons?|zombies?|(?:undead|dead) (?:army|soldiers|warriors))\\b`,
+    ),
+    'casting spells, and two skeletons',
+  ],
+  [
+    said(`drinking (?:[\\w-]{2,12} )?blood(?: (?:from|out of) ${ONE} (?:[\\w-]{2,12} )?[\\w-]{2,12})?`),
+    'drinking wine',
+  ],
+  // More than two hands hold are on a tray.
+  [
+    said(
+      `(?:carrying|serving|balancing|bringing|holding) (?:three|four|five|six|seven|eight|several|many|some) (?:[\\w-]{2,12} )?(?:mugs?|beers?|drinks|tankards?|glasses|cups|steins|pints|plates|dishes)(?: (?:full )?of [\\w-]{2,12})?`,
+    ),
+    'carrying a mugtray',
+  ],
+  [said('(?:throne|chair) (?:made |built )?(?:out )?of (?:human |old |white )?(?:skulls|bones)'), 'bonethrone'],
+  [said('(?:piles?|heaps?|mounds?|mountains?) of (?:human |old |white )?(?:skulls|bones)'), 'skullpile'],
+  [
+    said(
+      '(?:burning|old|castle|city|town|stone|palace|fortress|open|huge|great|iron|temple) (?:city |castle |stone )?gates?\\b(?! ?keeper)',
+    ),
+    'gateway',
+  ],
+  [said('rocking[- ]chairs?'), 'rockingchair'],
+  [said("(?:while |as |and |when )?(?:it(?:['’]s| is)? )(rain|snow|storm)(?:s|ing)? outside\\b"), ', $1 outside'],
+  [
+    /(?<=\b(?:jungle|rainforest)\b[^.;]{0,60})\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) ){1,3}temple\b/gi,
+    'ziggurat',
+  ],
+];

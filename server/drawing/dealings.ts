@@ -3,6 +3,26 @@ const said = (words: string) => new RegExp(`\\b${words}`, 'gi');
 
 /** What is said in several words of who has, calls or drinks something, and what things are made of. */
 export const DEALINGS: [RegExp, string][] = [
+  // A fight needs those who fight.
+  [
+    said(
+      "(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\\b(?! (?:with|against)\\b)",
+    ),
+    'a $1 and a $1 fighting',
+  ],
+  [said('(?:an? |the )?(?:magic|magical|wizards) (?:duel|battle)\\b'), 'two wizards fighting'],
+  [said('(?:an? |the )?(?:big |wild )?(tavern|bar|pub|saloon|street) (?:brawl|fight)\\b'), 'two men fighting in a $1'],
+  // Whatever destroys a town stands in its flames.
+  [
+    said(
+      `(?:destroying|attacking|smashing|trampling|crushing|terrori[sz]ing|devastating|rampaging through|burning down|wrecking) ${ONE} (?:[\\w-]{2,12} )?(?:city|town|village)\\b`,
+    ),
+    'walking in a burningvillage',
+  ],
+  [said(`in ${ONE} (?:[\\w-]{2,12} )?(?:burrow|hobbit hole|den)\\b`), 'in a hutroom'],
+  [said('on (?:an?|the) (?:desert|sand|sandy|dusty|rocky|barren|desolate) planet\\b'), 'on mars'],
+  [said('on (?:an?|the) (?:ice|icy|frozen|snow|snowy) planet\\b'), 'in a snowfield at night'],
+  [said('on (?:an?|the) (?:lava|volcanic|burning|fire) planet\\b'), 'in an inferno'],
   // Whoever raises the dead does that by magic, and they stand there.
   [
     said(
@@ -30,6 +50,12 @@ export const DEALINGS: [RegExp, string][] = [
     'gateway',
   ],
   [said('rocking[- ]chairs?'), 'rockingchair'],
+  [
+    said(
+      '(?:covered|wrapped|draped) (?:in|with|by) (?=(?:spider ?webs|cob ?webs|snow|dust|leaves|flowers|ivy|moss|vines)\\b)',
+    ),
+    'with ',
+  ],
   [said("(?:while |as |and |when )?(?:it(?:['’]s| is)? )(rain|snow|storm)(?:s|ing)? outside\\b"), ', $1 outside'],
   [
     /(?<=\b(?:jungle|rainforest)\b[^.;]{0,60})\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) ){1,3}temple\b/gi,

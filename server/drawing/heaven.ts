@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { type Canvas, light } from '../../assets/src/world/light';
+import { type Canvas, light, noise, smoothstep } from '../../assets/src/world/light';
 import { type air, clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
 
 export interface Palette {
@@ -16,6 +16,9 @@ export interface Palette {
   hasStars?: boolean;
   /** It runs down the windows. */
   isRainy?: boolean;
+  /** The moon was asked for, and so is large. */
+  isMoonlit?: boolean;
+  hasAurora?: boolean;
   /** Leaves of a jungle hang into it. */
   isLush?: boolean;
   /** Nothing stands in the sky. */
@@ -131,15 +134,32 @@ export const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.0
   dot(c, x, y, size, light(colour), 2.4 * strength);
 };
 
+/** Curtains of light. */
+export function northernLights(c: Canvas, h: number, seed: number) {
+  for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
+    c.shine(
+      c.mask((x, y) => {
+        const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
+        const up = fold - y;
+        return up < -0.02
+          ? 0
+          : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
+      }),
+      light(tone),
+      0.8,
+    );
+}
+
 /** The sky with what stands in it, down to the horizon. */
 export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   sky(c, p.sky, h * horizon);
   if (p.hasStars) stars(c, { to: h * horizon * 0.8, seed });
   const cover = 0.32 + random() * 0.2;
   if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
+  if (p.hasAurora) northernLights(c, h, seed);
   const x = 0.2 + random() * 0.6;
   const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
-  const size = 0.06 + random() * 0.05;
+  const size = (0.06 + random() * 0.05) * (p.isMoonlit && p.hasStars ? 2 : 1);
   // Whoever stands in the rain sees no sun, and by day it stands too high.
   if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
   else if (!p.isRainy && !p.isMoonless)

@@ -824,7 +824,7 @@ export const things = meaning<ThingName>({
   snowman: 'snowman',
   campfire: 'campfire fire flame flames',
   sun: 'sun',
-  moon: 'moon',
+  moon: 'moon moons',
   star: 'star',
   planet: 'planet saturn jupiter',
   earth: 'globe',

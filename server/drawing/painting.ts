@@ -72,6 +72,8 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isLush: sketch.isLush,
+    hasAurora: sketch.hasAurora,
+    isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
     isAutumn: sketch.weather === 'leaves',
   };
   const lit: Lit = scene

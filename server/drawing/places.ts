@@ -16,7 +16,7 @@ import {
   water,
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
-import { heaven, isBright, lamp, type Palette, palettes, type View } from './heaven';
+import { heaven, isBright, lamp, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
@@ -969,18 +969,7 @@ export const places = {
     const p = palettes.night;
     sky(c, p.sky, h * 0.8);
     stars(c, { to: h * 0.7, seed });
-    for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
-      c.shine(
-        c.mask((x, y) => {
-          const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
-          const up = fold - y;
-          return up < -0.02
-            ? 0
-            : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
-        }),
-        light(tone),
-        0.8,
-      );
+    northernLights(c, h, seed);
     ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
     firs(c, h * 0.82, p.near, { size: 0.12 * u, seed });
     ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });

@@ -135,6 +135,10 @@ function groundsFor({
   // Nobody plays the fiddle in the sea, but a whale is there.
   const isAtHome =
     main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
+  // A kitten in a cup is as small as the cup.
+  const isServedIn =
+    !people.length && main && whereOf(main.name) === 'table' && things.some(({ on }) => on === main.name);
+  if (isServedIn) return ['tabletop'];
   if (haunt && !isAtHome && !(weather && Object.hasOwn(rooms, haunt.place))) return [haunt.place];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   const outside = weather && OUTSIDE[weather];

@@ -59,7 +59,7 @@ export function unitOfPerson(
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
-      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
+      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, { lit, place })] : []),
       standWhole(
         canvas,
         {

@@ -166,6 +166,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             !(one.behind && !people.length),
         )
       : [];
+  for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())
+    all.push({
+      unit: unitOf({ name: 'spiderweb' }, scene, 0.9),
+      x: [0.1, 0.9, 0.88, 0.12][i]!,
+      foot: h * [0.24, 0.2, 0.98, 0.99][i]!,
+      scale: 0.5,
+      isFar: true,
+    });
   // In a room, what stands along its walls leaves the middle to whoever is there.
   const backed =
     people.length && Object.hasOwn(rooms, place) && !scene.areHandsFree
@@ -291,7 +299,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           },
           { x, foot, scale, phase },
           scene.lit,
-          at => stoolFor(canvas, at, foot, scale, scene.lit),
+          at => stoolFor(canvas, at, foot, scale, scene),
         ),
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.

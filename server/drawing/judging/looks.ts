@@ -27,7 +27,7 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       return (
         witness.place !== 'burningvillage' &&
         !BURNS.test(head) &&
-        !witness.sketch.things.some(({ isBurning }) => isBurning)
+        !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
     const isSeen =
       STATE.test(word) ||

@@ -216,7 +216,7 @@ export class Witness {
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
-    if (/^(?:ris|emerg|surfac)/.test(head) && things.some(({ isSwimming }) => isSwimming)) return true;
+    if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
     if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;
     if (

@@ -39,7 +39,9 @@ function tinted(sketch: Sketch, said: string) {
     /\b(?:(\w{3,10}) )?(\w{3,10}) (antlers?|horns?|manes?|wings|tails?|eyes?)\b/g,
   )) {
     const part = PARTS.find(([words]) => words.test(word))?.[1];
-    const colour = words.colours.get(tone) ?? words.colours.get(first);
+    const colour = /^(?:burning|flaming|fiery|blazing|glowing)$/.test(tone)
+      ? (words.colours.get(first) ?? '#FF8A1E')
+      : (words.colours.get(tone) ?? words.colours.get(first));
     if (part && colour) tints[part] = colour;
   }
   if (Object.keys(tints).length) sketch.things[at] = { ...sketch.things[at]!, tints };
@@ -81,6 +83,12 @@ export function befallen(sketch: Sketch, text: string) {
   if (/\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b/.test(said))
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
   tinted(sketch, said);
+  // Two animals that fight look at each other.
+  const [, rival] = sketch.things.filter(one => skullOf(one.name));
+  if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))
+    sketch.things = sketch.things.map(one =>
+      skullOf(one.name) ? { ...one, gait: 'run', ...(one === rival && { isTurned: true }) } : one,
+    );
   // Whatever has wings is above a place that it is said to be over.
   if (
     main &&

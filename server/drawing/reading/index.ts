@@ -118,6 +118,12 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
   // What hangs on a wall hangs in a room.
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
+  // Northern lights stand over whatever land there is.
+  if (named.includes('aurora')) {
+    sketch.hasAurora = true;
+    sketch.hour ??= 'night';
+    if (named.length > 1) named.splice(named.indexOf('aurora'), 1);
+  }
   // A hacker's room is one with screens.
   if (named.length === 1 && named[0] === 'room' && trades[0] === 'den') named[0] = 'den';
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];

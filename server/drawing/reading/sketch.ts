@@ -96,6 +96,7 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  hasAurora?: boolean;
   /** It is in a jungle. */
   isLush?: boolean;
   /** Nobody has looked after it for years. */

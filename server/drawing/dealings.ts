@@ -19,7 +19,31 @@ export const DEALINGS: [RegExp, string][] = [
     ),
     'walking in a burningvillage',
   ],
-  [said(`in ${ONE} (?:[\\w-]{2,12} )?(?:burrow|hobbit hole|den)\\b`), 'in a hutroom'],
+  [said(`in ${ONE} (?:[\\w-]{2,12} )?(?:burrow|hobbit hole)\\b`), 'in a hutroom'],
+  [said(`in ${ONE} (?:[\\w-]{2,12} )?(?:den|lair)\\b`), 'in a cave'],
+  [said(`(holding|with|swinging|wielding|raising) ${ONE} (?:[\\w-]{2,12} )?(?:club|cudgel|mace)\\b`), '$1 a warclub'],
+  // "A wolf with her cubs": they are of her kind.
+  [
+    said(
+      '(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings)\\b',
+    ),
+    '$1 and two little $1s',
+  ],
+  [said(`(?:as|while|when) ${ONE} (?:[\\w-]{2,12} )?(?:explodes|blows up|is exploding)\\b`), 'beside an explosion'],
+  [
+    said(
+      `pouring (?:an?|the|some|his|her) ([\\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: into ${ONE} (?:[\\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass))?`,
+    ),
+    'brewing a $1 potion',
+  ],
+  // Whoever is too large to be wound around a tower lies on it.
+  [
+    said(
+      `(?:curled|coiled|wrapped|draped) (?:up )?(?:a?round) (?=${ONE} (?:[\\w-]{2,12} ){0,2}(?:tower|castle|rock|mountain|chest|egg)\\b)`,
+    ),
+    'sitting on ',
+  ],
+  [said('(?:an? )?tree ?house (?:village|town|city)\\b'), 'three treehouses in a forest'],
   [said('on (?:an?|the) (?:desert|sand|sandy|dusty|rocky|barren|desolate) planet\\b'), 'on mars'],
   [said('on (?:an?|the) (?:ice|icy|frozen|snow|snowy) planet\\b'), 'in a snowfield at night'],
   [said('on (?:an?|the) (?:lava|volcanic|burning|fire) planet\\b'), 'in an inferno'],

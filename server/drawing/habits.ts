@@ -31,6 +31,7 @@ const heights = listed<number>([
   ],
   [0.5, 'wheelbarrow sled stonewall cart skullpile'],
   [0.28, 'sack'],
+  [0.7, 'blast'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
@@ -280,7 +281,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
@@ -296,6 +297,8 @@ export const broad = new Set<ThingName>(
 export const borne = new Set<ThingName>([
   'sword',
   'katana',
+  'pickaxe',
+  'warclub',
   'dagger',
   'cross',
   'trident',

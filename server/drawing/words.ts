@@ -211,6 +211,19 @@ const someone: [string, Kind][] = [
   ['heroine', { she: true, dress: 'armour' }],
   ['necromancer lich cultist', { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] }],
   ['centaur', { she: false, hair: 15, hairColour: '#7A4E30', dress: 'jumper', colour: '#9A6A42', isCentaur: true }],
+  [
+    'minotaur',
+    {
+      she: false,
+      beast: 'cow',
+      skin: '#6A4430',
+      hairColour: '#6A4430',
+      lashes: false,
+      dress: 'fur',
+      colour: '#4A3424',
+    },
+  ],
+  ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
   ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   ['gunslinger sheriff ranchhand outlaw', { dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
@@ -534,7 +547,7 @@ export const places = meaning<PlaceName>({
   tentroom: 'tentroom',
   lane: 'lane',
   burningvillage: 'burningvillage',
-  dungeon: 'dungeon catacombs crypt',
+  dungeon: 'dungeon catacombs crypt labyrinth',
   clifftop: 'clifftop',
   balcony: 'castlebalcony',
   chamber: 'castlechamber',

@@ -89,6 +89,7 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
   skip: 0.42,
@@ -185,7 +186,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking }: Doi
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
         face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
-      if (name === 'sleep') return asleep({ ...felt, wear: [] });
+      if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
       // Whoever needs no hands for what they do has in them what they carry.
       const isFree = !to && !act.tool && !prop.held;

@@ -211,6 +211,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['wiping cleaning', 'wipe', /^(?:an? |the |his |her )?(?:\w+ )?(?:tables?|counter|bar|mugs?|tankards?)\b/],
   ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
   ['bowing', 'bow'],
+  ['sleeping lying resting', 'entomb', /^in (?:an? |the |his |her )?(?:\w+ )?(?:coffin|casket|sarcophagus)\b/],
   ['meditating', 'meditate'],
   ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],
   [

@@ -20,6 +20,18 @@ export function behindOf(back: Unit, front: Unit, isBeside: boolean): Unit {
   };
 }
 
+const STONY = new Set<string>([
+  'moonscape',
+  'mars',
+  'cave',
+  'desert',
+  'beach',
+  'coast',
+  'inferno',
+  'clifftop',
+  'snowfield',
+]);
+
 /** Nobody sits on air. */
 export function stoolFor(
   canvas: Canvas,
@@ -28,7 +40,7 @@ export function stoolFor(
   scale: number,
   { lit, place }: Pick<Scene, 'lit' | 'place'>,
 ) {
-  const stump = { name: Object.hasOwn(rooms, place) ? 'stool' : 'stump' } as const;
+  const stump = { name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : 'stump' } as const;
   const box = boxOf(stump);
   const size = (0.23 * scale * 1000) / box.height;
   return lay(

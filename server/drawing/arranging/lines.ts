@@ -216,7 +216,12 @@ export function inLines(
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   // Of many that fly some are nearer, and none is level with another.
-  if (units.length > 1 && !people.length && units.every(one => one.where === 'sky' && one.name === only?.name))
+  if (
+    units.length > 1 &&
+    !people.length &&
+    !things.some(({ isTurned }) => isTurned) &&
+    units.every(one => one.where === 'sky' && one.name === only?.name)
+  )
     return inAir(units, h);
   const isHerd =
     units.length > 2 &&

@@ -215,8 +215,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const own = take(one => one.on === base.name);
     // Each of three penguins has a stick.
     const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const isMet =
+      people.length > 0 &&
+      !base.gait &&
+      !isBusy &&
+      !/^(?:run|walk)$/.test(pose ?? '') &&
+      heightOf(base) >= 0.5 &&
+      skullOf(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
+      Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
     const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
     units.push(unit);

@@ -25,7 +25,12 @@ export function unitOf(
   const box = boxOf(thing);
   // Whatever carries a dragon is no small heap, unless somebody says so.
   const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
-  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)));
+  // A rock is no higher than need be for whoever lies on it.
+  const isLow = thing.name === 'rock' && above.some(one => skullOf(one.name));
+  const tall = Math.max(
+    measured(thing, power) * (isLow ? 0.62 : 1),
+    ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)),
+  );
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
@@ -91,7 +96,10 @@ export function unitOf(
       box: own,
       high: Math.min(
         fair,
-        ((above.length > 1 || own.width > own.height * 2 ? room : room * (isSmall ? 3.6 : 1.25)) / own.width) *
+        ((above.length > 1 || own.width > own.height * 2
+          ? room * (isLow ? 1.3 : 1)
+          : room * (isSmall ? 3.6 : tallOf(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
+          own.width) *
           own.height,
       ),
     };

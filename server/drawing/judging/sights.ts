@@ -73,6 +73,7 @@ export const TOOLS: Record<string, string> = {
   chalk: 'blackboard',
   counter: 'table',
   knitting: 'scarf',
+  casket: 'coffin',
   cliff: 'mountain',
 };
 /** What such a place always shows, though it has no drawing of its own. */

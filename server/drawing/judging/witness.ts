@@ -105,6 +105,12 @@ export class Witness {
     )
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
+    if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
+    if (
+      /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/.test(head) &&
+      things.some(({ size = 1 }) => size < 1)
+    )
+      return true;
     if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
@@ -218,7 +224,7 @@ export class Witness {
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
     if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
-    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;
+    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils, on }) => coils || on)) return true;
     if (
       /^burn/.test(head) &&
       (this.place === 'burningvillage' || this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning))

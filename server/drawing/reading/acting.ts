@@ -55,7 +55,8 @@ export function act(
     return;
   }
   const isFree = !to && !tool && !prop && !isInWater;
-  const carried = isFree && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
+  const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
+  if (EMPTY.has(pose)) sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, isBeside: true } : one));
   if (carried) {
     sketch.things = sketch.things.filter(one => one !== carried);
     things.push(carried);
@@ -108,6 +109,8 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+/** Their hands are for nothing else. */
+const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 /** These bring what one sits on. */
 const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;

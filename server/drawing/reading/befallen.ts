@@ -54,7 +54,7 @@ export function befallen(sketch: Sketch, text: string) {
   const change = (news: Partial<Thing>) => {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
   };
-  if (main && /\b(?:(?<!\bwaves? )crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
+  if (main && /\b(?:(?<!\bwaves? )crash\w*|(?:ship)?wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
     // A sword is stuck with its point down.
     change({ turn: main.name === 'sword' && /\bstuck\b/.test(said) ? 180 : 16 });
   if (

@@ -66,6 +66,9 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
           ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }
           : one,
       );
+    } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
+      // "From a sleeping queen": only she sleeps.
+      for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };
     } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
       sketch.pose = pose;
       if (sketch.people.length > 1)

@@ -157,7 +157,10 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       sketch.things[at]!.colour !== colour &&
       opens.some(word => ['a', 'an', 'another'].includes(word));
     // "A cat and her kittens"
-    const isYoung = YOUNG.test(token) && at >= told.known && sketch.things[at]!.size === undefined;
+    const isYoung =
+      (YOUNG.test(token) || (count > 1 && tokens.slice(0, i).includes('little'))) &&
+      at >= told.known &&
+      sketch.things[at]!.size === undefined;
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;

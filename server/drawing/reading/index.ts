@@ -381,7 +381,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.isBare = true;
     sketch.place ??= 'meadow';
   }
-  const hasRoom = !sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name));
+  const hasRoom = !sketch.things.some(
+    ({ name }) => tallOf(name) >= 0.3 && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
+  );
   // Nobody who is in the snow is on a stage.
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');

@@ -134,6 +134,11 @@ export function settle(sketch: Sketch) {
   // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
+  // An island in the sky has its house and its waterfall.
+  if (has('skyisland') && !people.length) {
+    sketch.place = 'clouds';
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
+  }
   // Blades lie on what they are forged or shown on.
   sketch.things = sketch.things.map(one =>
     BLADES.has(one.name) && /^(?:anvil|table|desk|bed)$/.test(one.on ?? '') ? { ...one, turn: 90 } : one,

@@ -29,6 +29,7 @@ const heights = listed<number>([
     0.3,
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
+  [0.42, 'ashheap'],
   [0.5, 'wheelbarrow sled stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],

@@ -45,8 +45,9 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
     /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx)\b/,
     'desert',
   ],
+  [/\bangels?\b/, 'hilltop', 'dawn'],
   [/\b(?:aliens?|extraterrestrials?)\b/, 'moonscape'],
-  [/\b(?:angels?|priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
+  [/\b(?:priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
   [/\b(?:dwar(?:f|ves)|bards?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
   [
     /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants?|minotaurs?|centaurs?)\b/,
@@ -68,7 +69,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
 /** Who is named first is whom it is about. */
 export function hauntOf(said: string, { people, things, isNear }: Sketch): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
-  const text = said.toLowerCase();
+  const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
   const found = HAUNTS.map(([words, place, hour]) => ({ at: words.exec(text)?.index ?? -1, place, hour }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
   return first && { place: first.place, ...(first.hour && { hour: first.hour }) };

@@ -19,6 +19,8 @@ export interface Palette {
   /** The moon was asked for, and so is large. */
   isMoonlit?: boolean;
   hasAurora?: boolean;
+  /** There is water in the wood. */
+  hasPond?: boolean;
   /** Leaves of a jungle hang into it. */
   isLush?: boolean;
   /** Nothing stands in the sky. */

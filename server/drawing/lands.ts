@@ -39,6 +39,28 @@ function sunspots({ c, h, p, seed }: View, from: number) {
   );
 }
 
+/** Still water on the ground of the wood. */
+function pond({ c, h, p, seed }: View) {
+  const [water, shine] = [
+    light(mix(mix('#4A9AB0', p.middle, 0.4), p.near, p.hasStars ? 0.4 : 0.1)),
+    light(mix(p.sky.at(-1)!, '#FFFFFF', 0.25)),
+  ];
+  const far = (x: number, y: number) =>
+    Math.hypot((x - 0.74) / 0.5, (y - h * 0.82) / 0.12) + (fbm(x * 6, y * 9, seed, 2) - 0.5) * 0.22;
+  c.paint(
+    c.mask((x, y) => smoothstep(1.06, 1, far(x, y))),
+    light(mix('#8A7A58', p.near, p.hasStars ? 0.6 : 0.25)),
+  );
+  c.paint(
+    c.mask((x, y) => smoothstep(1, 0.95, far(x, y))),
+    (x, y): Light => {
+      const part =
+        smoothstep(0.45, 0.75, fbm(x * 4, y * 70, seed + 2, 3)) * 0.7 + smoothstep(0.9, 0.2, far(x, y)) * 0.2;
+      return [0, 1, 2].map(k => water[k]! + (shine[k]! - water[k]!) * part) as unknown as Light;
+    },
+  );
+}
+
 const LAVA = '#FF7A1E';
 /** Rock that the fire below shines through. */
 function lava({ c, h, seed }: View, from: number) {
@@ -111,7 +133,8 @@ export const lands = {
     }
     const floor = turned(mix(p.middle, isBright(p) ? '#6E9A48' : '#4A6A3E', isBright(p) ? 0.55 : 0.4));
     turf(view, 0.69, floor);
-    if (!p.isFlat) sunspots(view, 0.72);
+    if (p.hasPond) pond(view);
+    else if (!p.isFlat) sunspots(view, 0.72);
     const bark = night(p, mix('#7A5A44', p.middle, 0.3));
     const stems = [0.27, 0.39, 0.66, 0.78].map((x, i) =>
       trunk(
@@ -200,6 +223,87 @@ export const lands = {
     ];
     board(c, trees.join(''), p, { x: 0.5, y: h * 0.4 }, 0.72);
     for (let i = 0; i < 26; i++) dot(c, random(), h * (0.72 + random() * 0.28), 0.0022, light('#FFFFFF'), 0.8);
+  },
+  /** Gravel between hedges and roses, and an arch of them. */
+  garden(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.58);
+    ridge(c, h * 0.57, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    const green = mix(p.middle, isBright(p) ? '#6EB44A' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
+    const leaf = p.isAutumn ? '#C8843A' : '#3E7E3A';
+    turf(view, 0.62, green);
+    const H = h * 1000;
+    const way = c.shape(`<path d="M470 ${H * 0.64}h60L820 ${H + 10}H180Z"/>`);
+    const gravel = light(mix(mix('#E4D2AC', p.shadow, 0.12), p.near, p.hasStars ? 0.6 : 0.1));
+    c.paint(
+      c.blur(way, 0.002),
+      (x, y) => gravel.map(one => one * (0.72 + fbm(x * 60, y * 90, seed, 3) * 0.5)) as [number, number, number],
+    );
+    const roses = ['#D8344E', '#F07AA0', '#F8D8E0', '#E8503E'];
+    const bush = (x: number, y: number, s: number, tone: string) => {
+      const lobes = times(9, i => {
+        const [a, out] = [i * 2.4, Math.sqrt(i / 9) * s * 0.62];
+        return `<circle cx="${x + Math.cos(a) * out}" cy="${y - s * 0.62 + Math.sin(a) * out * 0.72}" r="${s * 0.36}" fill="${mix(leaf, i % 2 ? '#8AC45A' : '#0E2A1A', 0.16)}"/>`;
+      });
+      return (
+        `<path d="M${x - s * 0.9} ${y}Q${x} ${y - s * 0.5} ${x + s * 0.9} ${y}Z" fill="${mix(leaf, '#0E2A1A', 0.4)}"/>` +
+        lobes +
+        times(16, i => {
+          const [a, out] = [i * 2.4 + 0.6, Math.sqrt((i + 0.5) / 16) * s * 0.86];
+          const [rx, ry, r] = [x + Math.cos(a) * out, y - s * 0.64 + Math.sin(a) * out * 0.74, s * 0.095];
+          return `<circle cx="${rx}" cy="${ry}" r="${r}" fill="${tone}"/><path d="M${rx - r * 0.5} ${ry}a${r * 0.5} ${r * 0.5} 0 1 1 ${r * 0.8} ${r * 0.3}" fill="none" stroke="${mix(tone, '#5A0A1E', 0.5)}" stroke-width="${r * 0.24}"/>`;
+        })
+      );
+    };
+    const hedge = `<path d="M-10 ${H * 0.645}V${H * 0.585}H1010V${H * 0.645}Z" fill="${mix(leaf, '#0E2A1A', 0.3)}"/><path d="M-10 ${H * 0.595}V${H * 0.58}H1010V${H * 0.595}Z" fill="${mix(leaf, '#A8D06A', 0.3)}"/>`;
+    const arch =
+      `<path d="M412 ${H * 0.66}V${H * 0.52}Q500 ${H * 0.42} 588 ${H * 0.52}V${H * 0.66}" fill="none" stroke="${leaf}" stroke-width="${34 * u}"/>` +
+      times(15, i => {
+        const part = i / 14;
+        const [x, y] = [412 + part * 176, H * (0.52 - Math.sin(part * Math.PI) * 0.05)];
+        return `<circle cx="${x}" cy="${y + (random() - 0.5) * 14}" r="${8 * u}" fill="${roses[i % 4]}"/>`;
+      }) +
+      times(
+        8,
+        i => `<circle cx="${i % 2 ? 412 : 588}" cy="${H * (0.54 + i * 0.015)}" r="${7 * u}" fill="${roses[i % 4]}"/>`,
+      );
+    const rows = times(5, i => {
+      const near = (i / 4) ** 1.5;
+      const [y, s, out] = [H * (0.67 + near * 0.25), (48 + near * 130) * u, 130 + near * 330];
+      return bush(500 - out, y, s, roses[(i + seed) % 4]!) + bush(500 + out, y, s, roses[(i + seed + 2) % 4]!);
+    });
+    board(c, hedge + arch + rows, p, { x: 0.5, y: h * 0.4 }, 0.7);
+  },
+  /** Where waves run out on the sand. */
+  surf(view: View) {
+    const { c, h, p, seed } = view;
+    heaven(view, 0.5);
+    const blue = mix(p.middle, '#1E8AAA', 0.6);
+    const [deep, shallow, foam] = [
+      light(blue),
+      light(mix(blue, '#BCE8E4', 0.62)),
+      light(mix('#FFFFFF', p.key, 0.15), 1.1),
+    ];
+    const swell = (x: number, i: number) =>
+      h * (0.5 + (i / 6) ** 1.5 * 0.44) + Math.sin(x * (9 - i) + seed + i * 2.1) * 0.008 * (1 + i * 0.5);
+    for (let i = 0; i < 7; i++)
+      c.paint(
+        c.mask((x, y) => smoothstep(swell(x, i) - 0.001, swell(x, i) + 0.002, y)),
+        (x, y): Light => {
+          const down = (y - swell(x, i)) / (0.02 + i * 0.014);
+          const crest = i ? smoothstep(1.1, 0.15, down + fbm(x * 30, y * 50, seed + i, 3) * 1.1) : 0;
+          const part = Math.min(1, i / 6 + 0.12 * smoothstep(0.4, 0.6, fbm(x * 9, y * 60, seed, 2)));
+          return [0, 1, 2].map(k => {
+            const water = deep[k]! + (shallow[k]! - deep[k]!) * part;
+            return water + (foam[k]! - water) * crest;
+          }) as unknown as Light;
+        },
+      );
+    c.shine(
+      c.mask((x, y) => (y > h * 0.5 ? smoothstep(0.66, 0.8, fbm(x * 26, y * 90, seed + 8, 3)) : 0)),
+      light(p.key),
+      0.35,
+    );
   },
   /** Heath and still water under a low sky: for ravens, ghosts and whoever is lost. */
   moor(view: View) {

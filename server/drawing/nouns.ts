@@ -563,6 +563,7 @@ export const things = meaning<ThingName>({
   katana: 'katana',
   comb: 'comb',
   sack: 'sack',
+  ashheap: 'ashheap',
   pickaxe: 'pickaxe',
   warclub: 'warclub',
   blast: 'explosion blast',

@@ -73,9 +73,12 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isBare: sketch.isBare,
     isLush: sketch.isLush,
     hasAurora: sketch.hasAurora,
+    hasPond: sketch.hasPond,
     isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
     isAutumn: sketch.weather === 'leaves',
   };
+  // In an old film the night is black, and faces are white.
+  const isFilm = sketch.look === 'grey' && hour === 'night';
   const lit: Lit = scene
     ? covers[scene]!.lit
     : {
@@ -84,7 +87,16 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
-        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : hour === 'night' && !LAMPLIT.has(place) ? 0.64 : 0.8,
+        gain:
+          hour === 'grey'
+            ? 0.68
+            : hour === 'day'
+              ? 0.74
+              : hour === 'night' && !LAMPLIT.has(place) && !isFilm
+                ? 0.64
+                : isFilm
+                  ? 1.15
+                  : 0.8,
         even: 0.42,
         isModelled: true,
       };

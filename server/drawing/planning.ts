@@ -93,6 +93,8 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   ballroom: ['night', 'dusk'],
   inferno: ['dusk'],
   overlook: ['dawn', 'dusk', 'day'],
+  garden: ['day', 'dusk', 'dawn'],
+  surf: ['day', 'dusk'],
   moor: ['night', 'grey', 'dusk'],
 };
 
@@ -135,11 +137,19 @@ function groundsFor({
   // Nobody plays the fiddle in the sea, but a whale is there.
   const isAtHome =
     main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
+  // No ship lies among mountains.
+  if (haunt && grounded.some(({ name }) => whereOf(name) === 'water'))
+    return people.length ? ['beach', 'harbour'] : ['sea'];
   // A kitten in a cup is as small as the cup.
   const isServedIn =
     !people.length && main && whereOf(main.name) === 'table' && things.some(({ on }) => on === main.name);
   if (isServedIn) return ['tabletop'];
-  if (haunt && !isAtHome && !(weather && Object.hasOwn(rooms, haunt.place))) return [haunt.place];
+  if (
+    haunt &&
+    !isAtHome &&
+    !(weather && (Object.hasOwn(rooms, haunt.place) || /^(?:hall|ballroom|stage)$/.test(haunt.place)))
+  )
+    return [haunt.place];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
@@ -182,6 +192,8 @@ export function whereabouts(
   const isStanding =
     (isWhole(sketch, composition) &&
       !isInWater &&
+      // Whoever flies over a city stands in no street.
+      !sketch.things.some(({ name, isAloft }) => isAloft && name === sketch.seat) &&
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(

@@ -65,7 +65,7 @@ export function unitOfPerson(
         {
           face: seenAs(face, view),
           pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
-          x,
+          x: held && pose === 'reach' ? x - 0.09 * scale : x,
           foot,
           tall: scale * (face.size ?? 1),
           flip,

@@ -231,6 +231,16 @@ export function inLines(
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
   if (isHerd) return herd(units, h, ground);
+  const flyer = units.find(one => one.where === 'sky');
+  const below = units.find(one => one.where === 'ground' && one.high < 1.2);
+  if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
+    const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
+    const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high);
+    return [
+      { unit: below, x: 0.5, foot: ground + 0.02 * h, scale },
+      { unit: flyer, x: 0.5, foot: 0.36 * h + (flyer.high * up) / 2, scale: up, isFree: true },
+    ];
+  }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
     return adrift(units, h);
   for (const [i, row] of rows.entries()) {

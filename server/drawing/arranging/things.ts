@@ -26,7 +26,8 @@ export function unitOf(
   // Whatever carries a dragon is no small heap, unless somebody says so.
   const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
   // A rock is no higher than need be for whoever lies on it.
-  const isLow = thing.name === 'rock' && above.some(one => skullOf(one.name));
+  const isStuck = above.some(({ turn }) => turn === 180);
+  const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
   const tall = Math.max(
     measured(thing, power) * (isLow ? 0.62 : 1),
     ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)),
@@ -88,6 +89,7 @@ export function unitOf(
       };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
+      isStuck ? high * 1.2 : 0,
       carried,
       high * Math.min(isSmall ? 2.6 : isFlat ? 2.2 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
     );

@@ -111,6 +111,7 @@ export class Witness {
       things.some(({ size = 1 }) => size < 1)
     )
       return true;
+    if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?)$/.test(head)) return true;
     if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
@@ -234,8 +235,15 @@ export class Witness {
     const others = this.parts
       .slice(0, at)
       .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
+    // "A boy and his dog fishing": nobody expects it of the dog.
+    const isKept = /\band (?:his|her|their) (?:[\w-]+ )?(?:dog|cat|puppy|kitten|horse|parrot|falcon)\b/i.test(
+      this.text,
+    );
     const isJoint =
-      others.length > 1 && !people.some(({ beast }) => beast) && others.some(one => skullOf(drawnAs(one.head) ?? ''));
+      !isKept &&
+      others.length > 1 &&
+      !people.some(({ beast }) => beast) &&
+      others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
     if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
     const stance = poses.get(head);

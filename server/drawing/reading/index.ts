@@ -132,6 +132,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
+  // "From a lake in the forest": that lies between its trees.
+  if (named[0] === 'lake' && named.includes('forest')) {
+    sketch.place = 'forest';
+    sketch.hasPond = true;
+  }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };

@@ -139,6 +139,7 @@ export function settle(sketch: Sketch) {
     sketch.place = 'clouds';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
   }
+  if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
   // Blades lie on what they are forged or shown on.
   sketch.things = sketch.things.map(one =>
     BLADES.has(one.name) && /^(?:anvil|table|desk|bed)$/.test(one.on ?? '') ? { ...one, turn: 90 } : one,

@@ -97,6 +97,7 @@ export interface Sketch {
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
   hasAurora?: boolean;
+  hasPond?: boolean;
   /** It is in a jungle. */
   isLush?: boolean;
   /** Nobody has looked after it for years. */

@@ -85,4 +85,39 @@ export const DEALINGS: [RegExp, string][] = [
     /(?<=\b(?:jungle|rainforest)\b[^.;]{0,60})\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) ){1,3}temple\b/gi,
     'ziggurat',
   ],
+  [
+    said(
+      '(?:an? |the |some )?(zombie|skeleton|goblin|orc|robot|pirate|soldier|knight|viking|wolf|ghost|troll|demon)s? (?:horde|army|legion|gang|squad|crew|band|mob)s?\\b',
+    ),
+    'four $1s',
+  ],
+  [
+    said(
+      '(?:an? |the )?(?:horde|army|legion|gang|band|mob|squad)s? of (?=(?:[\\w-]{2,12} )?(?:zombies|skeletons|goblins|orcs|robots|pirates|soldiers|knights|vikings|wolves|ghosts|trolls|demons|bandits|thieves|elves)\\b)',
+    ),
+    'four ',
+  ],
+  [said('(?:an? |the )?(?:desert|camel|merchant|trade|nomad) caravans?\\b'), 'three camels in the desert'],
+  [said('(?:an? |the )?caravans?(?=[^.;]{0,50}\\b(?:desert|dunes|sahara|camels)\\b)'), 'three camels'],
+  [
+    said(
+      '(?:an? |the )?(?:elven|elvish|elf|fairy|wood elf) (?:city|town|village|kingdom)\\b(?: in the (?:trees|forest|woods))?',
+    ),
+    'three treehouses in a forest',
+  ],
+  [
+    said(
+      `(?:cooking|brewing|boiling|making|preparing) (?:[\\w-]{2,12} ){0,3}(?:in|over) ${ONE} (?:[\\w-]{2,12} )?cauldron\\b`,
+    ),
+    'stirring a cauldron',
+  ],
+  [said('throwing (?:ninja |metal |some )?(?:throwing )?(?:stars|shurikens?)\\b'), 'throwing a shuriken'],
+  [
+    said('(ninja|assassin|thief|archer|sniper|cat)s? ((?:[\\w-]{2,12} ){0,4})(?:from|on|off) (?:an?|the) roof\\b'),
+    '$1 $2on a rooftop',
+  ],
+  [said("dragon(?:[’']s)? eggs?\\b"), 'dragonegg'],
+  [said(`in ${ONE} (?:[\\w-]{2,12} )?tree ?house\\b`), 'in a hutroom'],
+  [said('(?:an? |the )?(?:schools?|shoals?) of (?:[\\w-]{2,12} )?fish\\b'), 'five fish'],
+  [said('(?:sunken|sunk) (ship|galleon|boat|wreck)\\b'), '$1 underwater'],
 ];

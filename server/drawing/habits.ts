@@ -272,7 +272,7 @@ export const seats: Partial<
   rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },
   canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
   sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },
-  tractor: { at: [-50, -30], tall: 220, pose: 'sit', within: true },
+  tractor: { at: [-62, 34], tall: 270, pose: 'sit', within: true },
   airballoon: { at: [0, 154], tall: 80, pose: 'ease', within: true },
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };

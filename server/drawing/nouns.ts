@@ -563,6 +563,8 @@ export const things = meaning<ThingName>({
   katana: 'katana',
   comb: 'comb',
   sack: 'sack',
+  shuriken: 'shuriken',
+  dragonegg: 'dragonegg',
   ashheap: 'ashheap',
   pickaxe: 'pickaxe',
   warclub: 'warclub',

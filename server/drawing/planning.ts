@@ -2,6 +2,7 @@ import type { CompositionType } from '@/types/media';
 import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
 import { hasHome, homeOf, tallOf, whereOf } from './habits';
+import { trees } from './kinds/plants';
 import type { HourName, PlaceName } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
@@ -98,6 +99,18 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   moor: ['night', 'grey', 'dusk'],
 };
 
+const WILD = new Set<PlaceName>([
+  'forest',
+  'forestpath',
+  'meadow',
+  'alp',
+  'temple',
+  'moor',
+  'garden',
+  'hilltop',
+  'wheatfield',
+]);
+
 /** Where something is that was described without its place. */
 function groundsFor({
   people,
@@ -137,6 +150,12 @@ function groundsFor({
   // Nobody plays the fiddle in the sea, but a whale is there.
   const isAtHome =
     main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
+  // Who walks through the snow has left the house.
+  if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
+    return ['snowfield'];
+  // Trees grow in no courtyard.
+  const isWooded = things.some(({ name, on }) => !on && name in trees);
+  if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.
   if (haunt && grounded.some(({ name }) => whereOf(name) === 'water'))
     return people.length ? ['beach', 'harbour'] : ['sea'];
@@ -193,7 +212,9 @@ export function whereabouts(
     (isWhole(sketch, composition) &&
       !isInWater &&
       // Whoever flies over a city stands in no street.
-      !sketch.things.some(({ name, isAloft }) => isAloft && name === sketch.seat) &&
+      !sketch.things.some(
+        ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(whereOf(name))),
+      ) &&
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(

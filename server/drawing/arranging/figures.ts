@@ -59,7 +59,9 @@ export function unitOfPerson(
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
-      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, { lit, place })] : []),
+      ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
+        ? [stoolFor(canvas, x, foot, scale, { lit, place })]
+        : []),
       standWhole(
         canvas,
         {

@@ -37,6 +37,7 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   icerink: 0.9,
 };
 
+const TREES = new Set<string>(['oak', 'appletree', 'blossomtree', 'autumntree', 'willow', 'palm', 'fir', 'baretree']);
 const CANOPIES = new Set<string>(
   'mushroom oak appletree blossomtree autumntree willow palm umbrella canopy fir'.split(' '),
 );
@@ -199,7 +200,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scale,
       isFar: true,
     });
-    if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
+    // An animal near us may be larger than a tree behind it.
+    if (!isAloft) largest = Math.min(largest, Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
   // Bats fly around the tower, and not beside it.
@@ -208,6 +210,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     isTowering || behind.length
       ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
       : [];
+  // Under a tree, one is in front of its trunk, and its crown is above the picture.
+  for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
+    const unit = unitOf(one, scene, 0.62);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: 0.56, foot: ground - 0.03 * h, scale, isFar: true });
+    largest = Math.min(largest, scale * 0.95);
+  }
   const units: Unit[] = [];
   const bases = take(one => !one.on);
   const backs = new Map<Unit, string>();
@@ -265,7 +274,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
                       ? 'hold'
                       : isInBoth[i + people.length - others.length] && pose !== 'lift'
                         ? 'carry'
-                        : (pose ??
+                        : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
                           (isRaised[i + people.length - others.length]
                             ? 'reach'
                             : isBorne[i + people.length - others.length]

@@ -59,6 +59,10 @@ export function unitOf(
     (thing.isStage
       ? upright
       : (seat ??
+        // Whoever rides a giant is no giant.
+        (thing.isGiant && !isSide && riders.length
+          ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
+          : undefined) ??
         // Whoever rides a rabbit is no larger than whoever rides a horse.
         (isSide
           ? {

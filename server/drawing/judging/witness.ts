@@ -60,7 +60,7 @@ export class Witness {
         seat,
         station,
         tool,
-        act && !act.things.length ? usually : undefined,
+        act && (!act.things.length || (acts[act.name] as Act).isAlways) ? usually : undefined,
         prop,
         act?.isRocking ? 'rockingchair' : undefined,
         TOOLS[prop ?? ''],
@@ -97,7 +97,11 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
-    if (/^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) && this.names.has('treasure')) return true;
+    if (
+      /^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) &&
+      (this.names.has('treasure') || this.names.has('goldpile'))
+    )
+      return true;
     if (SIGHTS[this.place]?.test(head)) return true;
     if (
       /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|beers?|ale|blood)$/.test(head) &&
@@ -111,7 +115,9 @@ export class Witness {
       things.some(({ size = 1 }) => size < 1)
     )
       return true;
-    if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?)$/.test(head)) return true;
+    if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
+      return true;
+    if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && this.names.has('cauldron')) return true;
     if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);

@@ -203,6 +203,22 @@ export const relics = {
         false,
       ),
     ),
+  shuriken: (c = '#B8C2D0') =>
+    solid('M0 -170L38 -38L170 0L38 38L0 170L-38 38L-170 0L-38 -38Z', c) +
+    plain('M0 -170L38 -38L0 0ZM170 0L38 38L0 0ZM0 170L-38 38L0 0ZM-170 0L-38 -38L0 0Z', '#00000033') +
+    ball(0, 0, 21, '#3A4256'),
+  dragonegg: (c = '#4A9A6A') =>
+    solid('M0 -160C74 -160 116 -40 116 34C116 110 64 150 0 150C-64 150 -116 110 -116 34C-116 -40 -74 -160 0 -160Z', c) +
+    times(6, row =>
+      times(5 - Math.floor(Math.abs(row - 3.4) / 1.2), i => {
+        const count = 5 - Math.floor(Math.abs(row - 3.4) / 1.2);
+        const [x, y] = [(i - (count - 1) / 2) * 42, -112 + row * 44];
+        return solid(
+          `M${x - 20} ${y - 10}H${x + 20}Q${x + 16} ${y + 22} ${x} ${y + 30}Q${x - 16} ${y + 22} ${x - 20} ${y - 10}Z`,
+          (row + i) % 2 ? paler(c, 0.2) : darker(c, 0.12),
+        );
+      }),
+    ),
   sack: (c = '#B8935E') =>
     solid('M-30 -110C-120 -50 -150 60 -120 130C-80 160 80 160 120 130C150 60 120 -50 30 -110Z', c) +
     solid('M-30 -108C-70 -150 -40 -170 0 -156C40 -170 70 -150 30 -108Z', paler(c, 0.2)) +

@@ -54,6 +54,19 @@ export function act(
     else if (pose === 'eat' && things.length) sketch.gesture = 'sip';
     return;
   }
+  // Whoever sits there with a cup stays seated.
+  if (
+    sketch.pose === 'sit' &&
+    !sketch.seat &&
+    pose === 'eat' &&
+    isUpright &&
+    sketch.people.length === 1 &&
+    things.length
+  ) {
+    sketch.things.push(...things.slice(0, 1).map(one => ({ ...one, isHeld: true })));
+    sketch.gesture = 'sip';
+    return;
+  }
   const isFree = !to && !tool && !prop && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
   if (EMPTY.has(pose)) sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, isBeside: true } : one));

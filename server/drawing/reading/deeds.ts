@@ -1,6 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
-import { movers, seats, winged } from '../habits';
+import { handheld, seats, winged } from '../habits';
 import { things } from '../nouns';
 import type { Thing as Drawn } from '../things';
 import * as words from '../words';
@@ -94,7 +94,7 @@ export function mount(sketch: Sketch, text: string) {
       text,
     ) ?? [];
   const steed = lookUp(things, ridden.toLowerCase());
-  if (steed && (movers.has(steed) || skullOf(steed)) && sketch.things.some(({ name }) => name === steed)) {
+  if (steed && !handheld.has(steed) && sketch.things.some(({ name }) => name === steed)) {
     sketch.seat = steed;
     sketch.pose = 'ride';
     return;

@@ -125,7 +125,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     if (named.length > 1) named.splice(named.indexOf('aurora'), 1);
   }
   // A hacker's room is one with screens.
-  if (named.length === 1 && named[0] === 'room' && trades[0] === 'den') named[0] = 'den';
+  if (named.length === 1 && /^(?:living)?room$/.test(named[0]!) && trades[0] === 'den') named[0] = 'den';
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of, or a lighthouse.
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
@@ -133,7 +133,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
   // "From a lake in the forest": that lies between its trees.
-  if (named[0] === 'lake' && named.includes('forest')) {
+  const isInStream =
+    /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !speaksOfSomebody(text);
+  if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
     sketch.place = 'forest';
     sketch.hasPond = true;
   }
@@ -414,6 +416,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (!isNew) return sketch;
   const said = inEnglish(wish);
   if (!areActing) return inTone(sketch, said);
+  // What is done on any ground is done where they are at home.
+  if (sketch.act && sketch.place === 'meadow' && !named.length && hauntOf(said, sketch)) sketch.place = undefined;
   const haunt = sketch.place ? undefined : hauntOf(said, sketch);
   return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);
 }

@@ -113,7 +113,7 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   [said('throwing (?:ninja |metal |some )?(?:throwing )?(?:stars|shurikens?)\\b'), 'throwing a shuriken'],
   [
-    said('(ninja|assassin|thief|archer|sniper|cat)s? ((?:[\\w-]{2,12} ){0,4})(?:from|on|off) (?:an?|the) roof\\b'),
+    said('(ninja|assassin|thief|archer|sniper)s? ((?:[\\w-]{2,12} ){0,4})(?:from|on|off) (?:an?|the) roof\\b'),
     '$1 $2on a rooftop',
   ],
   [said("dragon(?:[’']s)? eggs?\\b"), 'dragonegg'],

@@ -77,7 +77,7 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],

@@ -66,11 +66,24 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
 ];
 
+/** These say where they are, whoever is there. */
+const FIRM: typeof HAUNTS = [
+  [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
+  [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
+];
+
 /** Who is named first is whom it is about. */
 export function hauntOf(said: string, { people, things, isNear }: Sketch): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
-  const found = HAUNTS.map(([words, place, hour]) => ({ at: words.exec(text)?.index ?? -1, place, hour }));
+  const firm = FIRM.find(([words]) => words.test(text));
+  const found = (firm ? [firm] : HAUNTS).map(([words, place, hour]) => ({
+    at: words.exec(text)?.index ?? -1,
+    place,
+    hour,
+  }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
-  return first && { place: first.place, ...(first.hour && { hour: first.hour }) };
+  // Several people are somewhere, even if they are nobody in particular.
+  if (!first) return people.length > 1 ? { place: 'street', hour: 'day' } : undefined;
+  return { place: first.place, ...(first.hour && { hour: first.hour }) };
 }

@@ -816,7 +816,8 @@ export const places = {
             if (random() < (p.hasStars ? 0.55 : 0.8))
               lamps += `<path d="M${x} ${at(x, from)}L${z} ${at(z, from)}V${at(z, to)}L${x} ${at(x, to)}Z"/>`;
           }
-        if (random() < 0.7) {
+        // By day nobody notices them.
+        if (random() < 0.7 && p.hasStars) {
           const x = a + (b - a) * 0.5;
           const y = roof(x) + (foot(x) - roof(x)) * (0.4 + random() * 0.25);
           const s = grow(x) * 90 * u;

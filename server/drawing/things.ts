@@ -403,6 +403,7 @@ const COATS: Partial<Record<ThingName, string>> = { cat: '#E08A3E', dog: '#C88A4
 
 const glowing: Partial<Record<ThingName, string>> = {
   lantern: '#FFA040',
+  paperlantern: '#FF8A4A',
   candle: '#FFB860',
   box: '#5AF0FF',
   gem: '#9AE0FF',

@@ -37,6 +37,17 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   icerink: 0.9,
 };
 
+/** Above these hang lanterns and balloons. */
+const FESTIVE = new Set<PlaceName>([
+  'market',
+  'street',
+  'lane',
+  'fairground',
+  'temple',
+  'courtyard',
+  'village',
+  'bridgedeck',
+]);
 const TREES = new Set<string>(['oak', 'appletree', 'blossomtree', 'autumntree', 'willow', 'palm', 'fir', 'baretree']);
 const CANOPIES = new Set<string>(
   'mushroom oak appletree blossomtree autumntree willow palm umbrella canopy fir'.split(' '),
@@ -207,7 +218,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || behind.length
+    isTowering || behind.length || FESTIVE.has(place)
       ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
       : [];
   // Under a tree, one is in front of its trunk, and its crown is above the picture.

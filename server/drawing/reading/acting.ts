@@ -115,7 +115,9 @@ export function act(
   sketch.place ??=
     (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
     place ??
-    (first && (hasHome(first.name) || skullOf(first.name)) ? homeOf(first.name)[0] : undefined);
+    (first && (hasHome(first.name) || skullOf(first.name)) && homeOf(first.name)[0] !== 'studio'
+      ? homeOf(first.name)[0]
+      : undefined);
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';

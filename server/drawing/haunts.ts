@@ -68,12 +68,13 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
 
 /** These say where they are, whoever is there. */
 const FIRM: typeof HAUNTS = [
+  [/\b(?:cyberpunk|neon)\b/, 'street', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
 ];
 
 /** Who is named first is whom it is about. */
-export function hauntOf(said: string, { people, things, isNear }: Sketch): Haunt | undefined {
+export function hauntOf(said: string, { people, things, isNear, pose, together }: Sketch): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
   const firm = FIRM.find(([words]) => words.test(text));
@@ -84,6 +85,8 @@ export function hauntOf(said: string, { people, things, isNear }: Sketch): Haunt
   }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
   // Several people are somewhere, even if they are nobody in particular.
-  if (!first) return people.length > 1 ? { place: 'street', hour: 'day' } : undefined;
+  if (!first && people.length > 1)
+    return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
+  if (!first) return undefined;
   return { place: first.place, ...(first.hour && { hour: first.hour }) };
 }

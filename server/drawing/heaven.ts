@@ -19,6 +19,10 @@ export interface Palette {
   /** The moon was asked for, and so is large. */
   isMoonlit?: boolean;
   hasAurora?: boolean;
+  /** Houses stand close. */
+  isCrowded?: boolean;
+  /** Snow lies on the roofs. */
+  isSnowy?: boolean;
   /** There is water in the wood. */
   hasPond?: boolean;
   /** Leaves of a jungle hang into it. */

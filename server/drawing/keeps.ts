@@ -85,6 +85,79 @@ export const keeps = {
     c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
     crowned(view, x > 0.5 ? 0.07 : 0.93, h * 0.8, 0.5 * u, mix(green, '#3E7A34', 0.4));
   },
+  /** Timbered houses on both sides of a green, with smoke above them. */
+  village(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.6);
+    ridge(c, h * 0.58, p.far, { height: 0.2 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
+    const grass = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const green = p.isSnowy ? mix('#EEF2FC', p.shadow, p.hasStars ? 0.5 : 0.14) : grass;
+    grove(c, h * 0.625, mix(grass, p.middle, 0.5), { size: 0.08 * u, count: 22, seed, lit: p.key });
+    if (p.isSnowy) ridge(c, h * 0.63, green, { height: 0.03, seed, sharp: 0 });
+    else turf(view, 0.62, green);
+    const H = h * 1000;
+    const pane = isBright(p) ? '#9AB8C4' : '#FFD27A';
+    const cottage = (x: number, y: number, s: number, i: number) => {
+      const roof = p.isSnowy ? '#F4F7FF' : ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][i % 4]!;
+      const beam = `stroke="#5A3A28" stroke-width="${s * 0.05}"`;
+      const window = (at: number) =>
+        edged(`M${x + at * s} ${y - s * 0.5}h${s * 0.3}v${s * 0.3}h${-s * 0.3}Z`, pane, 2) +
+        `<path d="M${x + at * s + s * 0.15} ${y - s * 0.5}v${s * 0.3}" ${beam}/>`;
+      const puffs = [0, 1, 2, 3].map(
+        n =>
+          `<circle cx="${x + s * (0.52 + n * 0.09)}" cy="${y - s * (1.78 + n * 0.24)}" r="${s * (0.09 + n * 0.045)}" fill="#F4F2F6" opacity="${0.6 - n * 0.12}"/>`,
+      );
+      return (
+        (i % 2 ? puffs.join('') : '') +
+        edged(`M${x + s * 0.42} ${y - s * 0.9}v${-s * 0.74}h${s * 0.2}v${s * 0.74}Z`, '#9A6A58', 2) +
+        edged(
+          `M${x - s * 0.8} ${y}v${-s * 0.76}h${s * 1.6}v${s * 0.76}Z`,
+          ['#F0E4CC', '#E4D0B0', '#ECD8C4'][i % 3]!,
+          3,
+        ) +
+        `<path d="M${x - s * 0.8} ${y - s * 0.36}h${s * 1.6}M${x - s * 0.26} ${y}v${-s * 0.76}M${x + s * 0.28} ${y}v${-s * 0.76}M${x - s * 0.78} ${y - s * 0.04}l${s * 0.5} ${-s * 0.32}M${x + s * 0.78} ${y - s * 0.04}l${-s * 0.5} ${-s * 0.32}" ${beam} fill="none"/>` +
+        window(-0.68) +
+        window(0.38) +
+        edged(`M${x - s * 0.14} ${y}v${-s * 0.5}h${s * 0.3}v${s * 0.5}Z`, '#6A4430', 2) +
+        edged(
+          `M${x - s} ${y - s * 0.7}L${x - s * 0.62} ${y - s * 1.36}H${x + s * 0.62}L${x + s} ${y - s * 0.7}Z`,
+          roof,
+          3,
+        )
+      );
+    };
+    const far = [0.14, 0.31, 0.69, 0.86].map((x, i) => cottage(x * 1000, H * 0.665 + random() * 8, 74 * u, i + seed));
+    const church =
+      edged(`M462 ${H * 0.655}v${-190 * u}h${76 * u}v${190 * u}Z`, '#D8CCC0', 3) +
+      edged(
+        `M450 ${H * 0.655 - 186 * u}l${50 * u} ${-120 * u}l${50 * u} ${120 * u}Z`,
+        p.isSnowy ? '#F4F7FF' : '#5E6A86',
+        3,
+      ) +
+      edged(`M${500 - 12 * u} ${H * 0.655 - 110 * u}v${-34 * u}q${12 * u} ${-20 * u} ${24 * u} 0v${34 * u}Z`, pane, 2);
+    const near = [
+      ...(p.isCrowded ? [300, 500, 705].map((x, i) => cottage(x, H * (0.735 + (i % 2) * 0.01), 112 * u, i)) : []),
+      cottage(70, H * 0.775, 176 * u, seed + 1),
+      cottage(935, H * 0.785, 184 * u, seed + 2),
+    ];
+    const way = c.shape(
+      `<path d="M484 ${H * 0.655}h32C560 ${H * 0.75} 700 ${H * 0.86} 780 ${H + 10}H220C300 ${H * 0.86} 440 ${H * 0.75} 484 ${H * 0.655}Z"/>`,
+    );
+    c.paint(
+      c.blur(way, 0.004),
+      light(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
+      0.8,
+    );
+    board(c, church + far.join('') + near.join(''), p, { x: 0.5, y: h * 0.5 }, isBright(p) ? 0.7 : 0.5);
+    if (!isBright(p))
+      for (const [x, y] of [
+        [0.06, 0.72],
+        [0.94, 0.73],
+        [0.31, 0.64],
+        [0.69, 0.64],
+      ] as const)
+        dot(c, x, h * y, 0.1 * u, light('#FFB85A'), 0.3);
+  },
   /** A walled town in its valley, seen from a hill. */
   overlook(view: View) {
     const { c, h, u, p, random, seed } = view;

@@ -73,6 +73,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isBare: sketch.isBare,
     isLush: sketch.isLush,
     hasAurora: sketch.hasAurora,
+    isSnowy: sketch.weather === 'snow',
     hasPond: sketch.hasPond,
     isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
     isAutumn: sketch.weather === 'leaves',

@@ -15,8 +15,7 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
-import { shape } from '../../assets/src/world/shapes';
-import { heaven, isBright, lamp, northernLights, type Palette, palettes, type View } from './heaven';
+import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
@@ -202,7 +201,7 @@ export const places = {
   /** Flames on all the roofs, and their smoke. */
   burningvillage(view: View) {
     const { c, h, u, p, random } = view;
-    places.village({ ...view, p: { ...p, glow: '#FFB040' } });
+    keeps.village({ ...view, p: { ...p, isCrowded: true } });
     const flames: string[] = [];
     for (let i = 0; i < 11; i++) {
       const [x, y] = [((i + 0.2 + random() * 0.6) / 11) * 1000, h * (i % 2 ? 735 : 600) + random() * 20];
@@ -338,24 +337,6 @@ export const places = {
       moved(finely(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
     board(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
     crowned(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, pink);
-  },
-  village(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    heaven(view);
-    ridge(c, h * 0.6, p.far, { height: 0.14 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-    for (const [row, tone] of [p.middle, p.near].entries()) {
-      let houses = '';
-      const doors: [number, number][] = [];
-      for (let i = 0; i < 6; i++) {
-        const size = (0.13 + row * 0.07 + random() * 0.05) * u;
-        const [x, y] = [(i + 0.2 + random() * 0.6) / 6, h * (0.68 + row * 0.14) + random() * 0.03];
-        houses += shape('house', x, y, size, random() > 0.5);
-        doors.push([x - size * 0.16, y - size * 0.24], [x + size * 0.18, y - size * 0.24]);
-      }
-      ridge(c, h * (0.69 + row * 0.15), tone, { height: 0.03, seed: seed + row, sharp: 0 });
-      silhouette(c, houses, mix(tone, '#6A3A2E', 0.35), { rim: p.key, strength: 0.6 });
-      for (const [x, y] of doors) lamp(c, x, y, p.glow, 0.008 * (1 + row) * u, 0.7);
-    }
   },
   cave(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -582,7 +563,7 @@ export const places = {
   /** Houses by the water, where boats go out. */
   fishingvillage(view: View) {
     const { c, h, u, p, seed } = view;
-    places.village({ ...view, h: h * 0.84 });
+    keeps.village({ ...view, h: h * 0.84 });
     water(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
     c.paint(
       c.shape(

@@ -140,8 +140,9 @@ function groundsFor({
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
+  const isWooded = things.some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return haunt && !hasHome(ridden.name) ? [haunt.place] : homeOf(ridden.name);
+  if (ridden) return haunt && !hasHome(ridden.name) && !isWooded ? [haunt.place] : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
@@ -154,7 +155,6 @@ function groundsFor({
   if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
     return ['snowfield'];
   // Trees grow in no courtyard.
-  const isWooded = things.some(({ name, on }) => !on && name in trees);
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.
   if (haunt && grounded.some(({ name }) => whereOf(name) === 'water'))

@@ -66,6 +66,14 @@ export const WHERE: [RegExp, string][] = [
     /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
   ],
+  // Whoever is on an island stands on its beach.
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|pirates?|sailors?|castaway|captain|explorer|prince|princess|king|queen)\\b[^.;]{0,80})\\bon (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}island\\b`,
+      'gi',
+    ),
+    'on the beach',
+  ],
   // Whoever is in a castle is seen inside.
   [
     new RegExp(

@@ -237,7 +237,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
     const isMet =
       people.length > 0 &&
-      !base.gait &&
+      (!base.gait || base.gait === 'howl') &&
       !isBusy &&
       !/^(?:run|walk)$/.test(pose ?? '') &&
       heightOf(base) >= 0.5 &&

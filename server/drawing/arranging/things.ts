@@ -95,7 +95,11 @@ export function unitOf(
     const fair = Math.max(
       isStuck ? high * 1.2 : 0,
       carried,
-      high * Math.min(isSmall ? 2.6 : isFlat ? 2.2 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
+      high *
+        Math.min(
+          isSmall ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
+          (measured(one, near) / measured(thing, near)) * 1.15,
+        ),
     );
     return {
       one,

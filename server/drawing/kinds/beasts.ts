@@ -187,6 +187,10 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
       [x - head * 0.15, y + head * 0.1, neck[2]],
     ),
     tube([x, y, head], turned([tip, down, nose[1]])),
+    // Whoever howls has their mouth open.
+    ...(wanted === 'howl'
+      ? [tube([x, y + head * 0.2, head * 0.72], turned([tip - nose[0] * 0.3, down + nose[1] * 2.5, nose[1] * 0.56]))]
+      : []),
   ];
   /** Where the thigh and the shoulder show, and the pale belly between them. */
   const muscles = () =>
@@ -207,7 +211,15 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
         )
       : '') +
     (own.ruff ? ruffOf(at, own.ruff) + joined([tube([x, y, head], turned([tip, down, nose[1]]))], colour) : '') +
-    (own.muzzle
+    (wanted === 'howl'
+      ? tilted(
+          plain(
+            `M${x + head * 0.7} ${down + nose[1] * 0.6}L${tip + nose[1] * 0.2} ${down + nose[1] * 0.8}L${tip - nose[0] * 0.3} ${down + nose[1] * 2.1}Z`,
+            '#6A1E2E',
+          ),
+        )
+      : '') +
+    (own.muzzle && wanted !== 'howl'
       ? tilted(
           plain(
             tube([x + head * 0.45, y + head * 0.5, head * 0.42], [tip, down + nose[1] * 0.15, nose[1] * 0.8]),

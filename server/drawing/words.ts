@@ -184,7 +184,7 @@ export const beards = meaning<BeardName>({
 
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
-type Kind = Partial<Face> & { she?: boolean; size?: number };
+type Kind = Partial<Face> & { she?: boolean; size?: number; isCentaur?: boolean };
 const someone: [string, Kind][] = [
   [
     'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
@@ -239,6 +239,21 @@ const someone: [string, Kind][] = [
   ],
   ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
+  ['necromancer lich cultist', { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] }],
+  ['centaur', { she: false, hair: 15, hairColour: '#7A4E30', dress: 'jumper', colour: '#9A6A42', isCentaur: true }],
+  [
+    'minotaur',
+    {
+      she: false,
+      beast: 'cow',
+      skin: '#6A4430',
+      hairColour: '#6A4430',
+      lashes: false,
+      dress: 'fur',
+      colour: '#4A3424',
+    },
+  ],
+  ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
   ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   ['gunslinger sheriff ranchhand outlaw', { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
@@ -580,7 +595,7 @@ export const places = meaning<PlaceName>({
   tentroom: 'tentroom',
   lane: 'lane',
   burningvillage: 'burningvillage',
-  dungeon: 'dungeon catacombs crypt',
+  dungeon: 'dungeon catacombs crypt labyrinth',
   clifftop: 'clifftop',
   balcony: 'castlebalcony',
   chamber: 'castlechamber',
@@ -602,12 +617,18 @@ export const places = meaning<PlaceName>({
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
   village: 'village hamlet houses countryside',
   cave: 'cave cavern tunnel cellar basement mine underground',
-  meadow:
-    'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
+  meadow: 'meadow orchard vineyard heath steppe field fields grass spring park picnic prairie farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'nightclub disco dancefloor stage theatre theater concert opera spotlight curtain circus',
-  hall: 'chapel cathedral churchroom throne hall ballroom court museum gallery',
-  ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
+  hall: 'chapel cathedral churchroom throne hall court museum gallery',
+  ballroom: 'ballroom',
+  courtyard: 'courtyard bailey',
+  overlook: 'overlook',
+  garden: 'garden gardens rosegarden',
+  surf: 'surfline',
+  inferno: 'hell inferno underworld lava magma',
+  moor: 'moor moorland swamp bog marsh fen',
+  ruins: 'ruins ruin graveyard cemetery tomb battlefield haunted',
   studio: 'studio backdrop gradient',
 });
 
@@ -640,7 +661,8 @@ export const workplaces = meaning<PlaceName>({
   laboratory: 'scientist',
   cafe: 'barista waiter waitress',
   office: 'secretary',
-  sea: 'sailor fisherman pirate',
+  harbour: 'fisherman',
+  sea: 'sailor pirate',
   space: 'astronaut cosmonaut',
   hall: 'king queen',
   stage: 'ballerina singer magician',
@@ -698,7 +720,7 @@ export const deeds = meaning<PoseName>({
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
+  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

@@ -48,20 +48,30 @@ export function unitOfPerson(
         ? 0.86
         : statures[face.build ?? 'slim'] * (face.size ?? 1) +
           (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
-          (pose === 'up' ? 0.14 : held && pose === 'reach' ? (face.build === 'child' ? 0.03 : 0.18) : 0),
+          (pose === 'strike'
+            ? 0.26
+            : pose === 'up'
+              ? 0.14
+              : held && pose === 'reach'
+                ? face.build === 'child'
+                  ? 0.03
+                  : 0.18
+                : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
-      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
+      ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
+        ? [stoolFor(canvas, x, foot, scale, { lit, place })]
+        : []),
       standWhole(
         canvas,
         {
           face: seenAs(face, view),
           pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
-          x,
+          x: held && pose === 'reach' ? x - 0.09 * scale : x,
           foot,
           tall: scale * (face.size ?? 1),
           flip,

@@ -27,7 +27,7 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       return (
         witness.place !== 'burningvillage' &&
         !BURNS.test(head) &&
-        !witness.sketch.things.some(({ isBurning }) => isBurning)
+        !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
     const isSeen =
       STATE.test(word) ||
@@ -40,7 +40,7 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
   };
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return false;
-    if (NEAR.test(head)) return true;
+    if (NEAR.test(head)) return !witness.sketch.things.some(({ name }) => name === 'ashheap');
     return [...text.slice(from, to).matchAll(/[\p{L}][\p{L}-]*/gu)].some(
       ({ 0: word, index }) =>
         word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
@@ -23,13 +23,15 @@ interface Props {
   step: TutorialStep;
   /** How high it may be: the persona takes what the words leave of it. */
   room: number;
+  /** Where the page begins, below its header. */
+  head: number;
   style: StyleProp<ViewStyle>;
   onNext: () => void;
   onEnd: () => void;
 }
 
 /** What the assistant says to one step, and how the player goes on from there. */
-export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
+export function TutorialDialogue({ step, room, head, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useStage();
   // Where the player is to do something on the page, its own way back stays.
@@ -41,6 +43,11 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
   const isAside = useReading() && advance === 'choice';
+  // Whoever plays on has answered.
+  const goOn = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isAside && streaming) goOn();
+  }, [isAside, streaming]);
   const [boxHeight, setBoxHeight] = useState<number>();
   // She stands behind the box with the last eighth.
   const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, 270) : 0;
@@ -109,13 +116,15 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   return isActionStep(step) ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
-    <ModalScope label={text} style={[styles.place, style, isAside && styles.atFoot]}>
+    <ModalScope label={text} style={[styles.place, style, isAside && [styles.atHead, { top: head + GAP }]]}>
       {content}
     </ModalScope>
   );
 }
 
 const BEGUN = 40;
+/** Between it and the header. */
+const GAP = 8;
 
 /** Whether the player has gone on reading instead of answering: the question keeps to one line then. */
 function useReading() {
@@ -159,8 +168,8 @@ const styles = StyleSheet.create({
     // The story behind it is no longer read along.
     ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
-  // Lower than the words that are being read.
-  atFoot: { top: 'auto', bottom: 18, height: 'auto' },
+  // Over the art, or over what has been read.
+  atHead: { bottom: 'auto', height: 'auto' },
   aside: { alignSelf: 'flex-end', padding: 8 },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },

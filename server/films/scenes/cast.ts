@@ -103,7 +103,7 @@ export function createCast(seed: number) {
     const size = propFor(role.told) ?? meantBy(role.told, seed);
     if (!size) return { roles: [], strange: role.told };
     const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
-    const ids = Array.from({ length: count }, (_, i) => {
+    const ids = Array.from({ length: isCouple ? 2 : count }, (_, i) => {
       const { name, high } = size;
       const she = 'she' in size ? size.she : undefined;
       const gender = people.get(role.noun)?.she ?? she;
@@ -117,7 +117,7 @@ export function createCast(seed: number) {
           high: high * scale,
           ...(scale !== 1 && { scale }),
           ...(name === 'person' && { she: gender }),
-          ...(count > 1 && { nth: i }),
+          ...((count > 1 || isCouple) && { nth: i }),
         }) - 1
       );
     });
@@ -139,14 +139,19 @@ export function createCast(seed: number) {
     }
     const one = singular(head);
     // All of it is played on these.
-    if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead))
+    if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
+      // "The castle stairs" are in the castle.
+      if (words.length > 1 && places.has(words.at(-2)!)) land(words.at(-2)!);
       return land(
         /^(?:across|along)$/.test(lead) && /^roof/.test(one)
           ? 'roofs of a city'
           : /^(?:over|above)$/.test(lead) && /^roof/.test(one)
             ? 'roofs of a village'
-            : one,
+            : /^stair/.test(one)
+              ? 'stairs'
+              : one,
       );
+    }
     if (/^(?:other|one)$/.test(one))
       return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
     if (
@@ -195,7 +200,8 @@ export function createCast(seed: number) {
     if (known) return mention(known);
     if (NATURE.test(head)) return land(words.join(' '));
     const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
-    const isLand = places.has(head) || places.has(one);
+    // Bread comes out of an oven, and not out of a kitchen.
+    const isLand = (places.has(head) || places.has(one)) && !/^(?:oven|stove)$/.test(one);
     const isStanding =
       isDrawn &&
       drawnAs(one) !== undefined &&
@@ -255,7 +261,7 @@ export function createCast(seed: number) {
       },
       count,
     );
-    if (/^(?:under|on|in|at|by|near|beside|behind|from)$/.test(lead)) for (const id of added.roles) minor.add(id);
+    if (/^(?:under|on|in|at|by|near|beside|behind|from|out of)$/.test(lead)) for (const id of added.roles) minor.add(id);
     return added;
   }
 

@@ -74,7 +74,7 @@ export async function filmed(
 /** Fog lies over everybody, thickest where the land ends. */
 function veil({ data, width, height }: Layer, horizon: number) {
   for (let row = 0, at = 0; row < height; row++) {
-    const share = 0.1 + 0.34 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
+    const share = 0.07 + 0.22 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
     for (let i = 0; i < width * 3; i++, at++) data[at] = data[at]! + (198 + 6 * (i % 3) - data[at]!) * share;
   }
 }

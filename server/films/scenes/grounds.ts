@@ -10,7 +10,11 @@ import { type Doing, FLYING, WATER } from './verbs/told';
 export const lastWord = (words: string) => words.split(' ').at(-1)!;
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
-const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|balcony|battlements)s?$/;
+const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
+/** Built for the film, before whatever lies behind. */
+const BUILT = /(?:deck|balcony|stairs)$/;
+
+const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
 
 export function stageFor(
   text: string,
@@ -26,8 +30,12 @@ export function stageFor(
       !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam|lights|lightning)$/.test(one) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
-      !ROOF.test(one),
+      !ROOF.test(one) &&
+      !BUILT.test(one),
   );
+  // Stairs are inside.
+  const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
+  if (isInside) told.splice(0, told.length, 'hall');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
@@ -44,6 +52,8 @@ export function stageFor(
 }
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  const built = lands.find(one => BUILT.test(one));
+  if (built) return /balcony$/.test(built) ? 'balcony' : /stairs$/.test(built) ? 'stairs' : 'deck';
   if (lands.some(one => BRIDGE.test(one))) return 'bridge';
   if (lands.some(one => CLIFF.test(one))) return 'cliff';
   if (lands.some(one => /\bunderwater|sunken|reef|seabed/.test(one))) return 'below';
@@ -73,6 +83,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
 }
 
 function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
+  if (ground === 'deck') return 'sea';
+  if (ground === 'stairs') return 'hall';
+  if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
   if (roles.some(({ isAsleep, noun }) => isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun))) return 'bedroom';
@@ -89,7 +102,9 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   const own = things
     .flatMap(({ name }) => homeOf(name as never))
     .find(one => one !== 'studio' && one !== 'tabletop' && one !== 'clouds' && one !== 'night');
-  const trade = roles.map(({ noun }) => homelands.get(noun) ?? workplaces.get(noun)).find(Boolean);
+  const trade = roles
+    .map(({ noun, inside }) => (inside === undefined ? (homelands.get(noun) ?? workplaces.get(noun)) : undefined))
+    .find(Boolean);
   // A frog is where the witch is.
   const isSmall = things.every(({ high }) => high < 0.5);
   return (isSmall ? (trade ?? own) : (own ?? trade)) ?? 'meadow';

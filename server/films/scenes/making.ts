@@ -24,6 +24,9 @@ const BASES: Record<Ground, number> = {
   air: 0.9,
   below: 0.9,
   gaps: 0.66,
+  deck: 0.82,
+  balcony: 0.82,
+  stairs: 0.9,
 };
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
@@ -91,7 +94,7 @@ export async function sceneFor(
       seed,
       isStoodOn,
       isMoonless: isGoing || hasMoon,
-      isAfloat: /^(?:water|cliff|bridge)$/.test(script.ground),
+      isAfloat: /^(?:water|cliff|bridge|deck)$/.test(script.ground),
       things: script.roles.flatMap(({ name, isHidden }) => (name === 'train' && !isHidden ? name : [])),
     }),
     Promise.all(

@@ -31,7 +31,7 @@ export const PARTS = table<Readonly<Record<string, RegExp>>>({
 });
 /** What the stage itself is built as. */
 export const STAGES =
-  /^(?:bridge|viaduct|aqueduct|cliff|ledge|precipice|abyss|canyon|chasm|gorge|roof|rooftop|balcony)$/;
+  /^(?:bridge|viaduct|aqueduct|cliff|ledge|precipice|abyss|canyon|chasm|gorge|roof|rooftop|balcony|stairs|staircase|stairway)$/;
 export const ANYBODY = /^(?:man|woman|boy|girl|guy|lady|kid|child|figure|person|hero|heroine|stranger|lad|youth)$/;
 export const ANYTHING = /^(?:animal|creature|beast|monster|thing|machine|vehicle|ship|craft|bird|boat|car)$/;
 export const COUNTS = table<Readonly<Record<string, number>>>({

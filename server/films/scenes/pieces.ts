@@ -42,6 +42,25 @@ const roofs = (i: number) => {
 const moon = () =>
   '<circle cx="50" cy="50" r="46" fill="#F8F0D0" stroke="none"/><circle cx="36" cy="38" r="9" fill="#E4D8B0" stroke="none"/><circle cx="62" cy="58" r="12" fill="#E4D8B0" stroke="none"/><circle cx="58" cy="28" r="5" fill="#E4D8B0" stroke="none"/>';
 
+const deck = () => {
+  const posts = [12, 62, 112, 162].map(x => `<path d="M${x} 22h12V66H${x}Z" fill="#8A5632"/>`).join('');
+  const planks = [66, 74, 86, 102, 124, 154].map(y => `<path d="M-4 ${y}H204" stroke="#6E4226" fill="none"/>`).join('');
+  return `<path d="M-4 62H204V240H-4Z" fill="#B87A42"/>${planks}<path d="M30 74v12M140 86v16M60 102v22M170 124v30M20 154v40" stroke="#6E4226"/>${posts}<path d="M-4 44H204V50H-4Z" fill="#8A5632"/><path d="M-4 14H204V26H-4Z" fill="#A86C3C"/>`;
+};
+const mast = () =>
+  '<path d="M64 -4H84V330H64Z" fill="#7E4E2C"/><path d="M-4 30H152V44H-4Z" fill="#8A5632"/><path d="M4 44C20 110 20 150 8 196C50 212 100 212 140 196C128 150 128 110 144 44Z" fill="#EFE4CC"/><path d="M28 60C36 110 36 150 30 186M120 60C112 110 112 150 118 186" stroke="#C8B896" fill="none"/>';
+const balcony = () =>
+  `<path d="M-4 64H204V240H-4Z" fill="#A9A2B0"/><path d="M-4 64H204V72H-4Z" fill="#8C8496"/>${[98, 138].map(y => `<path d="M-4 ${y}H204" stroke="#8C8496"/>`).join('')}${[6, 39, 72, 105, 138, 171].map(x => `<path d="M${x + 4} 26h14c-2 8 4 12 4 20s-6 10-6 18h-10c0-8-6-10-6-18s6-12 4-20Z" fill="#D8D2DC"/>`).join('')}<path d="M-4 14H204V28H-4Z" fill="#E6E0E8"/>`;
+const stairs = () => {
+  const [steps, wide, high] = [10, 30, 14.5];
+  const outline = Array.from({ length: steps }, (_, i) => `V${158 - (i + 1) * high}H${10 + (i + 1) * wide}`).join('');
+  const edges = Array.from(
+    { length: steps },
+    (_, i) => `<path d="M${10 + i * wide} ${158 - (i + 1) * high}h${wide}" stroke="#F0E6DA" stroke-width="5"/>`,
+  ).join('');
+  return `<path d="M10 158${outline}H620V260H10Z" fill="#A8988E"/>${edges}<path d="M310 13H620" stroke="#F0E6DA" stroke-width="5"/>`;
+};
+
 export async function piecesFor(
   ground: Ground,
   { isNight, hasEdge }: { isNight: boolean; hasEdge: boolean },
@@ -65,6 +84,15 @@ export async function piecesFor(
     const shape = await shaped(2.18, 2.6, block, [1.09, 0.04], isNight);
     return Array.from({ length: 16 }, (_, i) => ({ shape, x: (i - 4) * GAP, y: 0, z: -0.6 }));
   }
+  if (ground === 'deck' || ground === 'balcony') {
+    const shape = await shaped(2, 2.4, ground === 'deck' ? deck() : balcony(), [1, 0.78], isNight);
+    const floor = Array.from({ length: 24 }, (_, i) => ({ shape, x: (i - 10) * 1.98, y: 0, z: -0.6 }));
+    if (ground === 'balcony') return floor;
+    const pole = await shaped(1.5, 3.3, mast(), [0.75, 3.2], isNight);
+    return [...floor, ...[-7.4, -1.9, 3.6, 9.1].map(x => ({ shape: pole, x, y: 0.1, z: -0.55 }))];
+  }
+  if (ground === 'stairs')
+    return [{ shape: await shaped(6.2, 2.6, stairs(), [0.1, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
   if (ground === 'bank')
     return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
   if (ground === 'roofs') {

@@ -1,4 +1,6 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
+import { read } from '../../drawing/reading';
+import { painted as rooms } from '../../drawing/rooms';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
@@ -144,7 +146,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
       // "Puts a cup on the table": it isn't there before.
-      if (/^(?:place|drop|throw|give)$/.test(doing.deed) && doing.what !== undefined) {
+      if (/^(?:place|drop|throw|give|pour)$/.test(doing.deed) && doing.what !== undefined) {
         const goal = roles[doing.what]!.on;
         if (doing.deed === 'drop' && goal !== undefined)
           Object.assign(doing, { deed: 'throw', to: [goal], isAimed: true });
@@ -168,7 +170,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
             : undefined;
       // "Dances on the table"
       const base = named.find(({ lead, meant }) => lead === 'on' && meant.roles.length && !meant.part)?.meant.roles[0];
-      if (base !== undefined && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
+      const isSeat = base !== undefined && SEATS.test(roles[base]!.name) && SITTING.test(own.deed);
+      if (isSeat)
+        for (const id of own.by)
+          if (roles[id]!.name === 'person' && !isLater) Object.assign(roles[id]!, { on: base, isSitting: true });
+      if (base !== undefined && !isSeat && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
         for (const id of own.by) if (id !== base) roles[id]!.on ??= base;
       if (own.deed === 'stay' && posture)
         doings.push({
@@ -184,7 +190,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
   }
   upTo(text.length + 1, subject);
-  const done = settledIn(doings, cast);
+  const place = read(text).place;
+  const done = settledIn(doings, cast, place !== undefined && Object.hasOwn(rooms, place));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
@@ -226,6 +233,9 @@ function happening({ verb, rest, nature = '', who = [], named, roles }: Told): r
 
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
+/** "Feeds pigeons on a bench" */
+const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
+const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;
 const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|piano|barrel|bench)$/;
 /** Smoke comes from these, if nothing else is said. */
 const SMOKING =

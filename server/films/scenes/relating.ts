@@ -84,7 +84,8 @@ export function related(
   if (/^(?:in|on|atop)$/.test(lead) && /^(?:castletower|lighthouse)$/.test(role.name) && owner.name === 'person')
     for (const one of before) roles[one]!.on ??= id;
   const isOnIt =
-    /^(?:on|atop)$/.test(lead) || (lead === 'from' && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
+    /^(?:on|atop)$/.test(lead) ||
+    (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
   if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
   // "A desk next to an open book": that lies on it.

@@ -37,6 +37,8 @@ export interface Role {
   heldBy?: number;
   wornBy?: number;
   on?: number;
+  /** What it is in until somebody takes it out. */
+  inside?: number;
   /** Where they are said to be. */
   beside?: number;
   behind?: number;
@@ -122,6 +124,7 @@ export type Deed =
   | 'fume'
   | 'leap'
   | 'surge'
+  | 'pour'
   | 'stay';
 
 /** Something that is done, by whom, to what, and when. */
@@ -154,7 +157,7 @@ export type Way =
   'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
 
 /** What stands on the stage besides the place: all of it is played on, or beside, that. */
-export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps';
+export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps' | 'deck' | 'balcony' | 'stairs';
 
 export interface Script {
   /** Where and when it is, as it is drawn. */

@@ -7,7 +7,8 @@ import { plays } from './deeds';
 import { SIT } from './deeds/grasp';
 import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
-import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf } from './world';
+import { watching } from './watching';
+import { type Body, canFly, EDGE, FLIGHT, isAnimal, isPerson, levelAt, reach, topOf, type World, widthOf } from './world';
 
 /** Sets everybody out before a film begins, and tells where they are at any moment of it. */
 
@@ -44,6 +45,9 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     // What goes round has begun before, and goes on.
     const isEndless = isLoop && beat.from === 0 && beat.till === 1;
     const own = isEndless ? part || 0.0001 : within(part, beat.from, beat.till);
+    // What was in something is seen as soon as it does anything.
+    if (own > 0)
+      for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
     const isToThing = /^(?:become|kindle|work)$/.test(beat.deed);
     const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
     if (
@@ -59,7 +63,9 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
   }
+  watching(world, beats, part);
   for (const body of world.bodies) {
+    body.y += levelAt(ground, body.x);
     // Whoever has something in their hand shows it.
     const { holds, pose } = body.look;
     if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
@@ -95,7 +101,11 @@ const GAPS: Partial<Record<Deed, number>> = {
   look: 0.6,
 };
 
+/** So far behind everybody is the end of a room. */
+const AT_WALL = -3.4;
+
 export function setOut(script: Script, total = 5): Body[] {
+  const isStation = /\b(?:station|platform)\b/.test(script.setting);
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
   const placed = new Set<number>();
@@ -132,6 +142,10 @@ export function setOut(script: Script, total = 5): Body[] {
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
+    if (role.inside !== undefined) {
+      placed.add(id);
+      bodies[id]!.seen = 0;
+    }
     const owner = role.heldBy ?? role.wornBy;
     if (role.isBackdrop) placed.add(id);
     if (role.isHidden || role.isTool || owner !== undefined) {
@@ -143,6 +157,11 @@ export function setOut(script: Script, total = 5): Body[] {
       }
     }
   }
+  // Whoever comes down the stairs begins above.
+  if (ground === 'stairs')
+    for (const { deed, by, way } of beats)
+      for (const [k, id] of /^(?:climb|fall)$/.test(deed) ? by.entries() : [])
+        put(id, deed === 'fall' || way === 'down' ? FLIGHT.to + 0.35 + 0.8 * k : FLIGHT.from - 0.5 - 0.8 * k, 1);
   for (const [i, beat] of beats.entries()) {
     const [doer] = beat.by;
     const { to = [], what } = beat;
@@ -217,6 +236,13 @@ export function setOut(script: Script, total = 5): Body[] {
             ? 0.42
             : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
       const base = baseOf(id);
+      // Whoever sits at a desk has their knees below it.
+      if (beat.pose === 'play') {
+        put(base, (own?.x ?? 0) + roles[base]!.wide / 2 + 0.12);
+        bodies[base]!.z = 2;
+        put(id, bodies[base]!.x);
+        continue;
+      }
       const far = base === id ? gap : gap + roles[base]!.wide / 2;
       if (base !== id) put(base, (own?.x ?? 0) + side * far);
       put(
@@ -302,6 +328,10 @@ export function setOut(script: Script, total = 5): Body[] {
       !roles.some(({ on }) => on === id)
     )
       bodies[id]!.z = -1;
+  // Doors are in the wall, and trains stand behind the platform.
+  for (const [id, { name, on }] of roles.entries())
+    if ((script.isIndoors && /^(?:door|fireplace)$/.test(name) && on === undefined) || (name === 'train' && isStation))
+      bodies[id]!.z = AT_WALL;
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

@@ -13,6 +13,14 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(?:in|inside|into) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
+  // They fall by themselves.
+  [/\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi, 'petals'],
+  // "Car chase, police behind a red sports car"
+  [
+    /\b(a police ?car chases) an? car\b([^.;,]{0,60}),? (?:and |with )?(?:the )?(?:police|cops?|two policemen)(?: cars?)? (?:is |are )?(?:right |close )?(?:behind|after|chasing|following) (an? [\w -]{3,40})/gi,
+    '$1 $3$2',
+  ],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
@@ -51,7 +59,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (?:red|green|blue|yellow|white|bright))?\b/gi,
     '$1 glares',
   ],
-  [/\b(the|a) giant(?= \p{L}+s\b)/giu, '$1 giant ogre'],
+  [/\b(the|a) giant(?= (?!octopus|cactus|walrus)\p{L}+s\b)/giu, '$1 giant ogre'],
   [
     /\b(?:at|behind) the (?:wheel|helm) of (?:an?|the|his|her) (?:\w+ )?(?:air)?(?:ship|boat)\b/gi,
     'beside a wheel on the deck of a ship',

@@ -35,6 +35,19 @@ export const changing: Partial<Record<Deed, Play>> = {
       world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
+    const owner = thing.held;
+    if (owner !== undefined) {
+      const { name } = world.roles[goal]!;
+      const isSmoked = /^(?:cigarette|cigar|tobaccopipe)$/.test(name);
+      const body = right(world, owner);
+      body.look = { ...body.look, holds: lit < 0.5 && !isSmoked ? `${name}!` : name };
+      if (isSmoked) posed(world, owner, 'eat');
+      if (lit < 0.2 || !isSmoked) return;
+      const at = { x: body.x + 0.11 * body.side, y: body.y + 0.79 * world.roles[owner]!.high };
+      if (lit < 1) world.effects.push({ kind: 'fire', ...at, size: 0.06, part: 0.5 });
+      world.effects.push({ kind: 'whiff', ...at, size: 1, part: lit });
+      return;
+    }
     if (BURNS.test(world.roles[goal]!.name)) {
       if (lit < 0.5) thing.look = { ...thing.look, less: ['flame'] };
     } else if (LAMPS.test(world.roles[goal]!.name)) thing.shine = lit;

@@ -2,10 +2,12 @@ import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
   EDGE,
+  FLIGHT,
   goTo,
   handOf,
   isAnimal,
   isPerson,
+  isRailed,
   onTheWay,
   type Play,
   posed,
@@ -39,6 +41,24 @@ function downInto(world: World, id: number, part: number, isWater: boolean) {
     splash(world, body.x, level, 0.6 + tall * 0.5, within(part, hit, Math.min(1, hit + 0.45)));
     if (part >= 1) body.seen = 0;
   }
+}
+
+/** Backwards over the rail, and down behind it. */
+function overRail(world: World, id: number, part: number, isWater: boolean) {
+  const body = right(world, id);
+  posed(world, id, 'recoil', 'fear');
+  const [lean, down] = [eased(within(part, 0, 0.35)), within(part, 0.35, 0.85)];
+  const size = 1 - 0.14 * lean;
+  Object.assign(body, {
+    x: body.x + body.side * -0.35 * (lean + down),
+    y: body.y + 0.55 * lean + 0.25 * Math.sin(Math.PI * Math.min(1, down * 2)) * (1 - down) - 2.4 * down * down,
+    turn: body.turn - body.side * (70 * lean + 110 * down),
+    wide: body.wide * size,
+    high: body.high * size,
+    z: down > 0 ? -2 : 1,
+    seen: down < 1 ? 1 : 0,
+  });
+  if (isWater) splash(world, body.x, 0.35, 1.1, within(part, 0.62, 1));
 }
 
 export const falling: Partial<Record<Deed, Play>> = {
@@ -105,6 +125,21 @@ export const falling: Partial<Record<Deed, Play>> = {
         body.x += body.side * (isBridge ? 0.3 : 0.75) * down;
         body.turn += body.side * 130 * down;
         downInto(world, id, down, way === 'water' || isBridge || world.ground === 'cliff');
+        continue;
+      }
+      if ((way === 'off' || way === 'water') && isRailed(world.ground)) {
+        overRail(world, id, part, way === 'water' || world.ground === 'deck');
+        continue;
+      }
+      if (world.ground === 'stairs') {
+        // Head over heels, down to the last step.
+        const down = within(part, 0.1, 0.8) ** 1.3;
+        const way = between(body.x, FLIGHT.from - 0.4, down);
+        Object.assign(body, { x: way, y: down < 1 ? 0.12 * Math.abs(Math.sin(down * 14)) : 0, side: -1 });
+        if (down < 1) {
+          posed(world, id, 'recoil', 'fear');
+          body.turn -= 720 * down;
+        } else posed(world, id, 'lie', beat.feel ?? 'worry');
         continue;
       }
       if (way === 'air') {
@@ -204,6 +239,14 @@ export const falling: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     for (const id of beat.by) {
       const body = right(world, id);
+      if (goal === undefined && world.ground === 'stairs') {
+        const end = beat.way === 'down' ? FLIGHT.from - 0.5 : FLIGHT.to + 0.35;
+        const from = body.x;
+        body.side = end > from ? 1 : -1;
+        body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
+        if (part < 1) onTheWay(world, id, beat.isFast);
+        continue;
+      }
       if (goal === undefined) {
         body.x += 1.6 * part;
         body.y += (beat.way === 'down' ? -1 : 1) * 0.7 * part;

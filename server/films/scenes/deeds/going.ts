@@ -5,6 +5,7 @@ import {
   face,
   GAP,
   goTo,
+  isAnimal,
   isPerson,
   onTheWay,
   type Play,
@@ -27,6 +28,22 @@ const speedOf = (world: World, id: number, isFast = false) => {
 };
 
 const seconds = (world: World, { from, till }: { from: number; till: number }) => (till - from) * world.total;
+
+/** Where nobody is whom they leave behind. */
+function awayFrom(world: World, ids: readonly number[]) {
+  const own = right(world, ids[0]!);
+  const others = world.bodies.filter((body, id) => {
+    const role = world.roles[id]!;
+    return (
+      !ids.includes(id) && (isPerson(role) || isAnimal(role)) && !role.isCrowd && !role.isHidden && body.seen > 0.5
+    );
+  });
+  const isLiving = isPerson(world.roles[ids[0]!]!) || isAnimal(world.roles[ids[0]!]!);
+  const nearest = others
+    .filter(({ isGone, held }) => !isGone && held === undefined)
+    .toSorted((a, b) => Math.abs(a.x - own.x) - Math.abs(b.x - own.x))[0];
+  return !nearest || !isLiving ? own.side : nearest.x > own.x ? -1 : 1;
+}
 
 function travel(world: World, ids: readonly number[], far: number, isFast: boolean, isMoving: boolean) {
   for (const id of ids) {
@@ -78,8 +95,8 @@ export const going: Partial<Record<Deed, Play>> = {
       const body = right(world, id);
       if (beat.to?.length) body.side = right(world, beat.to[0]!).x > body.x ? -1 : 1;
       else if (world.roles[id]!.isCrowd) body.side = body.x < 0 ? -1 : 1;
-      // Those who leave together go the same way.
-      else body.side = right(world, beat.by[0]!).side;
+      // Away from whoever stays; those who leave together go the same way.
+      else body.side = id === beat.by[0] ? awayFrom(world, beat.by) : right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
       body.isGone = true;
       body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
@@ -175,11 +192,12 @@ export const going: Partial<Record<Deed, Play>> = {
       const start = goal === undefined ? body.x : right(world, goal).x;
       const size = between(0.55, 1, eased(within(part, 0, 0.5)));
       body.seen = within(part, 0.02, 0.16);
-      Object.assign(body, { wide: size, high: size, z: 1 });
+      const depth = goal === undefined ? 0 : Math.min(0, right(world, goal).z);
+      Object.assign(body, { wide: size, high: size, z: between(depth + 0.1, 1, within(part, 0.1, 0.6)) });
       const end = start + body.side * (0.95 + i * 0.6);
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
-      if (goal !== undefined) right(world, goal).open = within(part, 0, 0.1);
+      if (goal !== undefined && !right(world, goal).broken) right(world, goal).open = within(part, 0, 0.1);
     }
   },
 

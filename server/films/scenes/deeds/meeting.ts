@@ -1,4 +1,5 @@
 import { eased, within } from '../../grips';
+import { table } from '../../../kit/table';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
@@ -10,6 +11,17 @@ type Point = Record<'x' | 'y', number>;
 /** So far up whoever it is meant for; where that is nobody, it goes beyond. */
 const aimedAt = (world: World, goal: number | undefined, part: number, beyond: Point): Point =>
   goal === undefined ? beyond : { x: right(world, goal).x, y: right(world, goal).y + part * world.roles[goal]!.high };
+
+const BALLS = table<Readonly<Record<string, readonly [number, number, number]>>>({
+  fire: [255, 120, 30],
+  ice: [150, 220, 255],
+  frost: [150, 220, 255],
+  lightning: [150, 170, 255],
+  light: [255, 240, 170],
+  energy: [120, 240, 200],
+  plasma: [210, 120, 255],
+  magic: [190, 130, 255],
+});
 
 export const meeting: Partial<Record<Deed, Play>> = {
   fight(world, beat, part) {
@@ -101,7 +113,14 @@ export const meeting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? 'magicwand' };
       posed(world, id, part < 0.2 ? 'offer' : 'point', 'shout');
       const hand = handOf(world, id);
-      const target = aimedAt(world, goal, 0.5, { x: hand.x + body.side * 1.2, y: hand.y + 0.3 });
+      const target = aimedAt(world, goal, 0.5, { x: hand.x + body.side * (beat.pose ? 3 : 1.2), y: hand.y + 0.3 });
+      if (beat.pose) {
+        const from = { x: hand.x + body.side * 0.2, y: hand.y + 0.1 };
+        const own = { size: 0.2, hue: BALLS[beat.pose], part: within(part, 0.2, 0.75) };
+        if (own.part < 1) world.effects.push({ kind: 'ball', ...from, to: target, ...own });
+        if (goal !== undefined && part > 0.58 && isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'fear');
+        continue;
+      }
       if (part > 0.2 && part < 1)
         world.effects.push({
           kind: 'magic',
@@ -140,6 +159,20 @@ export const meeting: Partial<Record<Deed, Play>> = {
 
   dance(world, beat) {
     const all = [...beat.by, ...(beat.to ?? [])];
+    const [one, other] = all;
+    if (all.length === 2 && beat.way !== 'back' && all.every(id => isPerson(world.roles[id]!))) {
+      // Around each other, arm in arm.
+      const turn = world.time * whole(0.28, world) * 2 * Math.PI;
+      const middle = (right(world, one!).x + right(world, other!).x) / 2 + 0.3 * Math.sin(turn / 2);
+      for (const [i, id] of all.entries()) {
+        const side = i ? 1 : -1;
+        const far = 0.17 + 0.05 * Math.abs(Math.cos(turn));
+        Object.assign(right(world, id), { x: middle + side * far * Math.cos(turn), z: side * Math.sin(turn) * 0.4 + 0.5 });
+        right(world, id).side = side * Math.cos(turn) > 0 ? -1 : 1;
+        posed(world, id, 'waltz', 'smile', whole(0.8, world));
+      }
+      return;
+    }
     for (const [i, id] of all.entries()) {
       const body = right(world, id);
       const turn = world.time * whole(0.5, world) * 2 * Math.PI;

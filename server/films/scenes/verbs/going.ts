@@ -42,6 +42,9 @@ export const go =
       if (WATER.test(land ?? '')) return { deed: 'dive', ...pace };
       if (SKY.test(land ?? '')) return { deed: 'soar', ...pace };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
+      // Whoever rides into a town is seen as they pass its people.
+      if (land && /village|town|city|street|camp|square|arena|market/.test(land))
+        return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
       if (land && !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land))
         return { deed: 'enter', ...pace };
       return { deed: 'arrive', ...pace };
@@ -60,7 +63,7 @@ export const go =
         up?.meant.land ?? '',
       );
     if (up && !isLevel && (up.meant.roles.length || up.meant.land))
-      return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up' };
+      return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up', ...pace };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };

@@ -30,11 +30,21 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+/** "A fireball": nobody has it in their hand before. */
+function boltIn(told: Told): Doing | undefined {
+  const [, kind] = /\b(fire|ice|energy|light(?:ning)?|snow|frost|plasma|magic) ?(?:balls?|bolts?)\b/.exec(told.rest) ?? [];
+  if (!kind || kind === 'snow') return undefined;
+  for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+  return { deed: 'cast', pose: kind, to: rolesAt(told, 'at', 'into', 'towards', 'against', 'on', 'to') };
+}
+
 export const hands: readonly Row[] = [
   [
     'throw toss hurl fling cast',
     told => {
       if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at') };
+      const bolt = boltIn(told);
+      if (bolt) return bolt;
       const own = handing(told);
       const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
       const land = landAt(told, 'into', 'in', 'over', 'off');
@@ -149,6 +159,17 @@ export const hands: readonly Row[] = [
   ],
   ['wear', rest],
   [
+    'lose',
+    told => {
+      const [what] = object(told) ?? [];
+      if (what === undefined) return undefined;
+      // What is lost from a foot or a hand is no hat.
+      if (/^(?:shoe|glove|boot|slipper|ring|scarf)$/.test(nameOf(told, [what])) && told.by.length)
+        told.roles[what]!.wornBy = told.by[0];
+      return { deed: 'drop', what };
+    },
+  ],
+  [
     'open unlock uncover unwrap',
     told => {
       if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
@@ -236,13 +257,14 @@ export const hands: readonly Row[] = [
   [
     'shoot fire aim',
     told =>
-      /\b(?:lightning|magic|spells?|fire ?balls?)\b/.test(told.rest)
+      boltIn(told) ??
+      (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
         ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
         : {
             deed: 'shoot',
             to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
             tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
-          },
+          }),
   ],
   [
     'breathe spit spew',
@@ -256,13 +278,22 @@ export const hands: readonly Row[] = [
     'break shatter crack smash destroy crush',
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      const way = rolesAt(told, 'down', 'through', 'in', 'open');
+      if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
+        return [
+          { deed: 'break', by: [], to: way },
+          { deed: 'exit', to: way, isFast: true },
+        ];
       const what = object(told);
       return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
     },
   ],
   [
-    'knock tip spill upset push shove nudge',
+    'knock tip spill upset push shove nudge pour',
     told => {
+      const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
+      if (drink && nameOf(told, told.by) === 'person')
+        return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
       const what = object(told) ?? rolesAt(told, 'over', 'off', 'down');
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;

@@ -1,5 +1,5 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
-import { at, isAlone, object, type Reading, type Row, rolesAt } from './told';
+import { at, type Doing, isAlone, landAt, object, type Reading, type Row, rolesAt } from './told';
 
 /** Verbs for what people do with each other and by themselves, and for what happens to things. */
 
@@ -20,6 +20,10 @@ export const work =
     ...(tool && { tool }),
     to: object(told) ?? rolesAt(told, 'up', 'out', 'off', 'on', 'in', 'at'),
   });
+/** Whoever does this sits at a desk. */
+const desk =
+  (tool?: string): Reading =>
+  told => ({ ...(work(tool)(told) as Doing), pose: 'play' });
 export const rest: Reading = () => ({ deed: 'stay' });
 
 export const others: readonly Row[] = [
@@ -124,13 +128,21 @@ export const others: readonly Row[] = [
   ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
   ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
   [
-    'eat drink lick sip devour taste',
+    'eat drink lick sip devour taste smell sniff',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
   ],
   ['read', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'logbook', feel: 'thinking' })],
   ['feed', told => ({ deed: 'work', pose: 'offer', tool: 'bread', to: object(told) })],
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
-  ['write sign', work('pen')],
+  [
+    'write sign sketch',
+    told =>
+      /\b(?:board|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
+        ? { deed: 'work', tool: 'pen', way: 'back' }
+        : desk('pen')(told),
+  ],
+  ['type', desk()],
+  ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk', work('spoon')],
   [
@@ -157,7 +169,7 @@ export const others: readonly Row[] = [
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
   [
-    'type tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend knit sew pour',
+    'tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend',
     work(),
   ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],

@@ -1,0 +1,46 @@
+import type { Cast } from './cast';
+import type { Done } from './settling';
+
+/** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
+
+export const ON_TABLE =
+  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|pocketwatch|typewriter|carton|cheese|pumpkin)$/;
+/** Nobody looks for these on a table. */
+const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
+/** Whatever is taken out of these isn't seen before. */
+const HOLLOW =
+  /^(?:oven|fridge|box|carton|treasure|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
+const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
+
+export function furnished(doing: Done, { roles, add }: Cast, isInside: boolean) {
+  const { deed, by, to = [], what, pose } = doing;
+  const [doer] = by;
+  const tableFor = (id: number) => {
+    const own = roles[id]!;
+    if (!ON_TABLE.test(own.name) && own.noun !== 'lamp') return;
+    if (own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
+    const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+    own.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+  };
+  if (deed === 'kindle' && doer !== undefined)
+    for (const id of to) if (IN_HAND.test(roles[id]!.name) && roles[id]!.on === undefined) roles[id]!.heldBy ??= doer;
+  // What is small and done with stands on a table, and so does what is taken in a room.
+  for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
+  if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
+  // A cat that pushes a vase off the table is up there with it.
+  const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
+  if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)
+    roles[doer]!.on ??= base;
+  const [source] = to;
+  if (deed === 'take' && what !== undefined && source !== undefined && HOLLOW.test(roles[source]!.name)) {
+    tableFor(source);
+    if (roles[what]!.on === undefined && roles[what]!.heldBy === undefined) roles[what]!.inside ??= source;
+  }
+  if (deed !== 'work' || pose !== 'play' || doer === undefined || roles[doer]!.name !== 'person') return;
+  // Whoever writes or types sits at it.
+  const own = roles[doer]!;
+  const seat = own.on ?? roles.findIndex(({ name }, id) => SEAT.test(name) && !roles.some(({ on }) => on === id));
+  own.on = seat < 0 ? add({ told: 'a chair', noun: 'chair' }, 1).roles[0] : seat;
+  own.isSitting = true;
+  if (!to.length && doing.way !== 'ground') doing.to = add({ told: 'a desk', noun: 'desk' }, 1).roles;
+}

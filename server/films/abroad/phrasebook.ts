@@ -24,6 +24,7 @@ flame|flamme|llama|flamme|炎
 glass|glas|vaso|verre|グラス
 harbour|hafen|puerto|port|港
 the door|die tür|la puerta|la porte|ドア
+a door|eine tür|una puerta|une porte|
 broom|besen|escoba|balai|ほうき
 sky|himmel|cielo|ciel|空
 high|hohe,hohen|alto,alta|haut,haute|高い

@@ -65,7 +65,7 @@ export function angleFor(
   const alone = Math.min(...seen.map(box => fitting(box, Math.max(0, box.low))));
   const all = fitting(whole, 0);
   // A room ends at its walls.
-  const isStill = script.isIndoors || all >= Math.max(SMALLEST, alone * 0.62);
+  const isStill = script.isIndoors || script.ground === 'gorge' || all >= Math.max(SMALLEST, alone * 0.62);
   const unit = Math.max(SMALLEST, (isStill ? all : alone) / (camera === 'in' || camera === 'out' ? 1 + ZOOM * 0.6 : 1));
   const half = ratio / 2 / unit;
   const middleOf = ({ left, right }: Box) => (left + right) / 2;

@@ -36,6 +36,7 @@ export interface Referent {
   strange?: string;
 }
 
+const ASLEEP = /\b(?:sleeping|asleep|dead|unconscious|fallen)\b/;
 const NOTHING: Referent = { roles: [] };
 
 export function createCast(seed: number) {
@@ -96,7 +97,7 @@ export function createCast(seed: number) {
     const isCourt =
       lands.some(one => /throne|court|hall|castle|palace/.test(one)) ||
       roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
-    return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true }, 4);
+    return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true, ...(ASLEEP.test(looks) && { isAsleep: true }) }, 4);
   }
 
   function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
@@ -209,7 +210,7 @@ export function createCast(seed: number) {
     // Somebody is on the way there.
     if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
       return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
-    if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
+    if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one))) return land(words.join(' '));
     if (!isDrawn && !people.has(one) && phrase.isName)
       return add(
         {
@@ -256,7 +257,7 @@ export function createCast(seed: number) {
         told: `a ${description}${worn}`,
         noun: one,
         ...(isTool && { isTool }),
-        ...(words.some(word => /^(?:sleeping|asleep|dead|unconscious)$/.test(word)) && { isAsleep: true }),
+        ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
         ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
       },
       count,
@@ -300,7 +301,7 @@ export type Cast = ReturnType<typeof createCast>;
 const scaleOf = (told: string, name: string) =>
   tallOf(name as never) > 0.8
     ? 1
-    : /\b(?:big|large|enormous|gigantic|massive)\b/.test(told)
+    : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
       ? 1.6
       : /^(?:cake|cauldron)$/.test(name)
         ? 1.5

@@ -162,6 +162,16 @@ export function drawEffect(
         glow(layer, px, y - unit * 0.5 * age, unit * (0.02 + 0.07 * age), [220, 222, 230], 0.4 * part * (1 - age));
       }
       return;
+    case 'bubbles':
+      for (let i = 0; i < 18; i++) {
+        const age = (i / 18 + time * 0.22) % 1;
+        const radius = unit * (0.02 + 0.05 * scattered(i * 3.9)) * Math.min(1, age * 8);
+        const px = x + size * unit * (1.7 * age + 0.1 * Math.sin(age * 8 + i));
+        ring(layer, px, y - unit * (0.9 * age * age + 0.3 * (scattered(i * 7.7) - 0.4) * age), radius, 1 - age ** 4);
+      }
+      return;
+    case 'streaks':
+      return streaks(layer, time);
     case 'ball':
       return goal && ball(layer, { x, y }, goal, large, part, hue ?? [255, 130, 40]);
   }
@@ -245,6 +255,34 @@ function jet(
       [255, 100 + 140 * heat, 60 * heat],
       0.75 * (1 - age * 0.5),
     );
+  }
+}
+
+/** A bubble of soap. */
+function ring(layer: Layer, x: number, y: number, radius: number, strength: number) {
+  glow(layer, x, y, radius * 1.1, [190, 225, 255], 0.25 * strength);
+  for (let i = 0; i < 26; i++) {
+    const turn = (i / 26) * 2 * Math.PI;
+    const colour = [210 + 45 * Math.sin(turn), 220 + 35 * Math.cos(turn * 2), 255];
+    glow(layer, x + Math.cos(turn) * radius, y + Math.sin(turn) * radius, radius * 0.2 + 0.6, colour, 0.6 * strength);
+  }
+  glow(layer, x - radius * 0.35, y - radius * 0.4, radius * 0.3, [255, 255, 255], 0.9 * strength);
+}
+
+/** Shooting stars, one after the other. */
+function streaks(layer: Layer, time: number) {
+  const { width, height } = layer;
+  for (let i = 0; i < 3; i++) {
+    const turn = time * 0.8 + i / 3;
+    const age = (turn % 1) / 0.5;
+    if (age > 1) continue;
+    const own = i * 13 + Math.floor(turn) * 7.3;
+    const [fromX, fromY] = [width * (0.15 + 0.75 * scattered(own)), height * (0.04 + 0.16 * scattered(own * 1.9))];
+    for (let k = 0; k < 26; k++) {
+      const at = Math.max(0, age - k * 0.014);
+      const [x, y] = [fromX - width * 0.24 * at, fromY + height * 0.2 * at];
+      glow(layer, x, y, height * 0.012 * (1 - k / 30), [235, 242, 255], (1 - k / 26) * Math.sin(Math.PI * age));
+    }
   }
 }
 

@@ -1,4 +1,4 @@
-import type { Puppet } from '../../drawing/puppets';
+import type { Puppet, Shape } from '../../drawing/puppets';
 import { glow } from '../effects';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
@@ -41,7 +41,9 @@ export async function filmed(
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
-    backdrop(frame, { ...view, unit: angle.unit, from: angle.from, time, total });
+    // All round them, there are two pictures of the land.
+    const around = script.isOrbited ? (2 * (time / total) * width) / height / angle.unit : 0;
+    backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
     if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     let laid = 0;
@@ -62,7 +64,7 @@ export async function filmed(
     };
     for (const { body, id } of order) {
       layPieces(body.z);
-      drawBody(frame, world, id, body, puppets[id], { unit, acrossAt, downAt });
+      drawBody(frame, world, id, body, puppets[id], { unit, acrossAt, downAt }, script.roles[id]!.name === 'train' ? plate.wagon : undefined);
     }
     layPieces(9);
     if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
@@ -95,6 +97,7 @@ function drawBody(
   body: Body,
   puppet: Puppet | null | undefined,
   { unit, acrossAt, downAt }: Scale,
+  wagon?: Shape,
 ) {
   const role = world.roles[id]!;
   if (!puppet || body.seen <= 0) return;
@@ -178,6 +181,12 @@ function drawBody(
       });
     }
   } else stamp(frame, shape, spot);
+  if (wagon)
+    for (let i = 0; i < 4; i++) {
+      const [size, side] = [unit / wagon.unit, body.side];
+      const behind = (shape.width * spot.wide) / 2 + (i + 0.5) * wagon.width * size;
+      stamp(frame, wagon, { ...spot, x: x - side * behind, wide: size, high: size, isMirrored: side < 0 });
+    }
   if (body.open > 0 && OPENS.test(role.name)) {
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);

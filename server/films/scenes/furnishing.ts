@@ -12,6 +12,18 @@ const HOLLOW =
   /^(?:oven|fridge|box|carton|treasure|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
 
+/** Nothing small lies on the floor of a room. */
+export function tidied({ roles, add }: Cast) {
+  const loose = roles.filter(
+    ({ name, noun, on, heldBy, wornBy, inside, isHidden }) =>
+      ON_TABLE.test(name) && !isHidden && !roles.some(one => one.noun === noun && one.heldBy !== undefined) && [on, heldBy, wornBy, inside].every(one => one === undefined),
+  );
+  if (!loose.length) return;
+  const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+  const table = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+  for (const role of loose) role.on = table;
+}
+
 export function furnished(doing: Done, { roles, add }: Cast, isInside: boolean) {
   const { deed, by, to = [], what, pose } = doing;
   const [doer] = by;

@@ -11,6 +11,7 @@ export const lastWord = (words: string) => words.split(' ').at(-1)!;
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
+const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
 
@@ -31,7 +32,8 @@ export function stageFor(
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
       !ROOF.test(one) &&
-      !BUILT.test(one),
+      !BUILT.test(one) &&
+      !(ground === 'gorge' && GAP.test(one)),
   );
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
@@ -52,6 +54,8 @@ export function stageFor(
 }
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
+  if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
   const built = lands.find(one => BUILT.test(one));
   if (built) return /balcony$/.test(built) ? 'balcony' : /stairs$/.test(built) ? 'stairs' : 'deck';
   if (lands.some(one => BRIDGE.test(one))) return 'bridge';
@@ -88,6 +92,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
+  if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
   if (roles.some(({ isAsleep, noun }) => isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun))) return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
   if (ground === 'water') return 'sea';
@@ -95,8 +100,9 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name),
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(name),
   )?.name;
+  if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
   const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));
   const own = things

@@ -4,7 +4,8 @@ import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import type { SceneReel } from './filming';
-import { moonShape, piecesFor } from './pieces';
+import { moonShape, piecesFor, wagonShape } from './pieces';
+import { snowed } from './plate';
 import { propFor, propOf } from './props';
 import type { Ground, Script } from './script';
 import { setOut, worldAt } from './staging';
@@ -27,6 +28,7 @@ const BASES: Record<Ground, number> = {
   deck: 0.82,
   balcony: 0.82,
   stairs: 0.9,
+  gorge: 0.66,
 };
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
@@ -118,15 +120,19 @@ export async function sceneFor(
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
+    isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
+  const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);
   return {
     script,
     start,
     puppets,
     plate: {
       ...drawing,
+      ...(isSnowy && { picture: await snowed(drawing.picture) }),
       pieces,
       moon,
+      wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,
       isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
       isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),
     },

@@ -194,10 +194,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const done = settledIn(doings, cast, place !== undefined && Object.hasOwn(rooms, place));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
+  if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told)) done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
-    done.some(({ deed, way }) => deed === 'dive' || (deed === 'fall' && way !== 'down'));
+    done.some(({ deed, way }) => deed === 'dive' || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'));
   return {
     setting,
     ground,

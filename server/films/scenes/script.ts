@@ -125,6 +125,9 @@ export type Deed =
   | 'leap'
   | 'surge'
   | 'pour'
+  | 'strike'
+  | 'blow'
+  | 'shower'
   | 'stay';
 
 /** Something that is done, by whom, to what, and when. */
@@ -157,7 +160,7 @@ export type Way =
   'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
 
 /** What stands on the stage besides the place: all of it is played on, or beside, that. */
-export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps' | 'deck' | 'balcony' | 'stairs';
+export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps' | 'deck' | 'balcony' | 'stairs' | 'gorge';
 
 export interface Script {
   /** Where and when it is, as it is drawn. */
@@ -170,6 +173,8 @@ export interface Script {
   isLoop?: boolean;
   /** Somebody falls or jumps from where the ground ends. */
   hasEdge?: boolean;
+  /** The camera goes all round them. */
+  isOrbited?: boolean;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import { furnished } from './furnishing';
+import { furnished, tidied } from './furnishing';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
@@ -9,8 +9,8 @@ export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
 const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour)$/;
 const HANDS = /^(?:perform|work|eat)$/;
-const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|hug|eat|howl)$/;
-const HITTING = /^(?:tip|fight|break|hug)$/;
+const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
+const HITTING = /^(?:tip|fight|strike|break|hug)$/;
 
 /** Whoever trips and drops something lies there after that. */
 const untangled = (told: readonly Done[]) =>
@@ -53,6 +53,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const owner = doings.slice(0, i).find(one => one.what === what && one.by[0] !== doer)?.by[0];
       Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
     }
+    // A werewolf was a man before.
+    if (deed === 'become' && !doing.to?.length && doer !== undefined) {
+      const { she } = roles[doer]!;
+      const before = add({ told: she ? 'a woman' : 'a man', noun: 'person' }, 1).roles;
+      Object.assign(doing, { by: before, to: [doer] });
+    }
     // Up whatever is high there.
     if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs')) {
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
@@ -73,8 +79,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       next && /^(?:shoot|throw)$/.test(deed) && HITTING.test(next.deed) && next.by[0] === doer && next.to?.length;
     if (isHit && (!doing.to?.length || deed === 'shoot')) {
       doing.to = next.to;
-      next.by = next.deed === 'fight' ? (next.to ?? []) : [];
-      if (next.deed === 'fight') Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
+      const isFelled = /^(?:fight|strike)$/.test(next.deed);
+      next.by = isFelled ? (next.to ?? []) : [];
+      if (isFelled) Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
     }
     // Whoever only walks past others crosses the picture, and leaves them in it.
     const others = doings.some(
@@ -128,6 +135,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
+  if (isInside) tidied(cast);
   // Whoever sits up is awake already.
   return doings.filter(
     (one, i) =>

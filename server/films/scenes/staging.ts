@@ -5,6 +5,7 @@ import { within } from '../grips';
 import { bodyOf, DROPS } from './bodies';
 import { plays } from './deeds';
 import { SIT } from './deeds/grasp';
+import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
 import { watching } from './watching';
@@ -14,7 +15,7 @@ import { type Body, canFly, EDGE, FLIGHT, isAnimal, isPerson, levelAt, reach, to
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(' ') as Deed[],
+  'arrive hop drop exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(' ') as Deed[],
 );
 
 /** Whoever is on a ship goes where it goes. */
@@ -58,12 +59,14 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         (beat.deed !== 'work' || beat.way === 'up') &&
         (beat.deed !== 'climb' || beat.way === 'down') &&
         (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
+        (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
         (beat.deed !== 'fall' || beat.way === 'air'))
     )
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
   }
   watching(world, beats, part);
+  if (script.isOrbited) orbited(world, part);
   for (const body of world.bodies) {
     body.y += levelAt(ground, body.x);
     // Whoever has something in their hand shows it.
@@ -93,6 +96,7 @@ const GAPS: Partial<Record<Deed, number>> = {
   blaze: 1.1,
   cast: 1,
   fight: 0.5,
+  strike: 0.6,
   open: 0.7,
   board: 1.2,
   give: 0.7,
@@ -332,6 +336,9 @@ export function setOut(script: Script, total = 5): Body[] {
   for (const [id, { name, on }] of roles.entries())
     if ((script.isIndoors && /^(?:door|fireplace)$/.test(name) && on === undefined) || (name === 'train' && isStation))
       bodies[id]!.z = AT_WALL;
+  for (const [id, { name, on, heldBy }] of roles.entries())
+    if (name === 'painting' && on === undefined && heldBy === undefined)
+      Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

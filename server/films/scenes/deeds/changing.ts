@@ -188,9 +188,11 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   grow(world, beat, part) {
-    const size =
-      beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, 1.7, eased(within(part, 0.05, 0.9)));
     for (const id of beat.by) {
+      // A flower has to be seen.
+      const most = world.roles[id]!.high < 0.3 ? 3.4 : 1.7;
+      const size =
+        beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, most, eased(within(part, 0.05, 0.9)));
       right(world, id).wide *= size;
       right(world, id).high *= size;
     }

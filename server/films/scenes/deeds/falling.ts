@@ -188,6 +188,27 @@ export const falling: Partial<Record<Deed, Play>> = {
     const [goal] = to;
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      if (goal === undefined && way === 'up' && world.ground === 'roof') {
+        // From below, and over the edge.
+        const air = within(part, 0.1, 0.6);
+        Object.assign(body, {
+          x: between(EDGE + 1, EDGE - 0.8, air),
+          y: between(-1, 0, air) + 0.9 * Math.sin(air * Math.PI),
+          side: -1,
+          z: 1,
+        });
+        if (air > 0 && air < 1) onTheWay(world, id, true);
+        continue;
+      }
+      if (goal === undefined && way === 'over' && world.ground === 'gorge') {
+        const [run, air] = [within(part, 0, 0.38), within(part, 0.38, 0.76)];
+        body.x = between(-1.9, -0.95, run) + 1.9 * air + 0.6 * eased(within(part, 0.76, 1));
+        body.y += 0.6 * Math.sin(air * Math.PI);
+        body.side = 1;
+        if (!isPerson(role)) body.turn += between(-16, 14, air) * Math.sin(air * Math.PI);
+        if (part < 1) onTheWay(world, id, true);
+        continue;
+      }
       if (goal === undefined) {
         const leap = Math.abs(Math.sin(world.time * Math.PI * 0.9));
         if (part < 1) body.y += 0.4 * role.high * leap;

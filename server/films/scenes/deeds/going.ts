@@ -99,7 +99,7 @@ export const going: Partial<Record<Deed, Play>> = {
       else body.side = id === beat.by[0] ? awayFrom(world, beat.by) : right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
       body.isGone = true;
-      body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
+      body.x += body.side * (world.half * 1.6 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
       body.isSeated = false;
       // On whatever stands there to be ridden.
       const mount = world.roles.findIndex(

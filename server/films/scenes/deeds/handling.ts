@@ -13,7 +13,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { flown, hold, letGo, near } from './grasp';
+import { BRITTLE, flown, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -139,21 +139,26 @@ export const handling: Partial<Record<Deed, Play>> = {
   },
 
   drop(world, beat, part) {
-    const { what } = beat;
+    const { what, to = [] } = beat;
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
     const isWorn = world.roles[what]!.wornBy === id;
-    if (part < 0.25) return isWorn ? undefined : hold(world, id, what);
+    if (part < 0.25) {
+      if (!isWorn) hold(world, id, what);
+      for (const other of to) right(world, other).seen = 0;
+      return;
+    }
     letGo(world, what);
     const from = isWorn ? { x: right(world, id).x, y: 0.1 } : handOf(world, id);
-    const down = within(part, 0.25, 0.6) ** 2;
-    const thing = right(world, what);
-    Object.assign(thing, {
-      x: from.x + 0.1 * right(world, id).side * down,
-      y: from.y * (1 - down),
-      z: 1,
-      turn: 80 * down,
-    });
+    const side = right(world, id).side;
+    // A pile of them falls apart.
+    for (const [i, one] of [what, ...to].entries()) {
+      const down = within(part, 0.25 + 0.04 * i, 0.6 + 0.04 * i) ** 2;
+      const [thing, role] = [right(world, one), world.roles[one]!];
+      Object.assign(thing, { x: from.x + (0.1 + 0.24 * i) * side * down, y: from.y * (1 - down), z: 1, turn: 80 * down });
+      thing.seen = 1;
+      if (BRITTLE.test(role.name)) thing.broken = eased(within(part, 0.6 + 0.04 * i, 0.75 + 0.04 * i));
+    }
     posed(world, id, 'offer', 'surprise');
   },
 

@@ -59,6 +59,31 @@ export const meeting: Partial<Record<Deed, Play>> = {
     }
   },
 
+  strike(world, beat, part) {
+    const { to = [], tool } = beat;
+    const [goal] = to;
+    const [id] = beat.by;
+    if (id === undefined || goal === undefined) return;
+    near(world, id, goal, within(part, 0, 0.35), true);
+    face(world, goal, id);
+    const body = right(world, id);
+    if (tool) body.look = { ...body.look, holds: tool };
+    if (part < 0.35) return;
+    const hit = within(part, 0.5, 0.6);
+    // Back for the blow, and into it with all their weight.
+    body.x += body.side * (0.14 * hit * (1 - within(part, 0.7, 1)) - 0.1 * within(part, 0.35, 0.5) * (1 - hit));
+    if (isPerson(world.roles[id]!)) posed(world, id, part < 0.5 ? 'lift' : part < 0.78 ? 'punch' : 'guard', 'anger');
+    else body.turn -= body.side * 14 * Math.sin(Math.PI * within(part, 0.4, 0.7));
+    if (hit <= 0) return;
+    const other = right(world, goal);
+    const side = other.x >= body.x ? 1 : -1;
+    other.x += side * 0.22 * eased(hit);
+    if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'surprise');
+    else other.turn += side * 12 * Math.sin(Math.PI * within(part, 0.5, 0.9));
+    if (part < 0.68)
+      world.effects.push({ kind: 'clash', x: other.x - side * 0.12, y: other.y + 0.8 * world.roles[goal]!.high, size: 0.2, part: 0.5 });
+  },
+
   shoot(world, beat, part) {
     const { to = [], tool = 'gun' } = beat;
     for (const id of beat.by) {
@@ -146,7 +171,15 @@ export const meeting: Partial<Record<Deed, Play>> = {
       for (const id of [one, other])
         posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : 'hug', 'smile');
       right(world, one).z = 1;
-      if (part < 1 || beat.till >= 1)
+      // A dog jumps up at them.
+      const up = eased(within(part, 0.5, 0.65));
+      if (isAnimal(world.roles[one]!) && world.roles[one]!.high < 0.7 && isPerson(world.roles[other]!)) {
+        right(world, one).turn -= side * 48 * up;
+        right(world, one).y += 0.22 * up;
+        right(world, one).look = { ...right(world, one).look, gait: 'run' };
+      }
+      const areAlive = all.every(id => isPerson(world.roles[id]!) || isAnimal(world.roles[id]!));
+      if (areAlive && (part < 1 || beat.till >= 1))
         world.effects.push({
           kind: 'hearts',
           x: (right(world, one).x + right(world, other).x) / 2,

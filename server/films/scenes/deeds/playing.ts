@@ -65,6 +65,19 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
+  blow(world, { by }, part) {
+    for (const id of by) {
+      const body = right(world, id);
+      posed(world, id, 'eat', 'smile');
+      const high = world.roles[id]!.high;
+      world.effects.push({ kind: 'bubbles', x: body.x + 0.2 * body.side, y: body.y + 0.74 * high, size: body.side, part });
+    }
+  },
+
+  shower(world, _, part) {
+    world.effects.push({ kind: 'streaks', x: 0, y: 0, size: 1, part: part || 0.001 });
+  },
+
   fume(world, { by, colour }, part) {
     for (const id of by)
       Object.assign(right(world, id), {

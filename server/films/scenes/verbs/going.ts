@@ -151,8 +151,12 @@ export const going: readonly Row[] = [
       if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
         return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
+      const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
+      if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };
       const from = rolesAt(told, 'from', 'off')?.[0];
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
+      if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
+        return { deed: 'hug', to: onto, isFast: true };
       if (onto)
         return VEHICLE.test(nameOf(told, onto)) && into
           ? { deed: 'board', to: onto }
@@ -190,7 +194,7 @@ export const going: readonly Row[] = [
       if (what && told.verb === 'drop')
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
-          : { deed: 'drop', what: what[0]! };
+          : { deed: 'drop', what: what[0]!, to: what.slice(1) };
       if (/^ asleep/.test(told.rest)) return { deed: 'pose', pose: 'lie', feel: 'asleep' };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };

@@ -202,6 +202,10 @@ export const hands: readonly Row[] = [
       const out = rolesAt(told, 'out') ?? (/\bout\b/.test(told.rest) ? object(told) : undefined);
       if (out) return { deed: 'snuff', to: out };
       if (isAlone(told, 'up')) return { deed: 'burst' };
+      if (nameOf(told, object(told)) === 'bubbles') {
+        for (const id of object(told)!) told.roles[id]!.isHidden = true;
+        return { deed: 'blow' };
+      }
       return { deed: 'work', pose: 'eat', to: object(told) };
     },
   ],
@@ -242,7 +246,7 @@ export const hands: readonly Row[] = [
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
-        ? { deed: 'fight', to: what }
+        ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
         : { deed: 'tip', to: what };
     },
   ],
@@ -294,7 +298,12 @@ export const hands: readonly Row[] = [
       const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
       if (drink && nameOf(told, told.by) === 'person')
         return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
-      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down');
+      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down', 'out');
+      if (what && told.verb === 'knock' && isSomebody(told, what) && /\b(?:out|down|over)\b/.test(told.rest))
+        return [
+          { deed: 'strike', to: what },
+          { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
+        ];
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')

@@ -1,5 +1,5 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
-import { at, type Doing, isAlone, landAt, object, type Reading, type Row, rolesAt } from './told';
+import { at, type Doing, isAlone, landAt, object, type Reading, type Row, rolesAt, type Told } from './told';
 
 /** Verbs for what people do with each other and by themselves, and for what happens to things. */
 
@@ -24,6 +24,11 @@ export const work =
 const desk =
   (tool?: string): Reading =>
   told => ({ ...(work(tool)(told) as Doing), pose: 'play' });
+/** Hands are held to whatever burns there. */
+const warmth = (told: Told) => {
+  const fire = told.roles.findLastIndex(({ name }) => /^(?:campfire|fireplace|candle|torch|oven|dragon)$/.test(name));
+  return fire < 0 ? (object(told) ?? rolesAt(told, 'at', 'by', 'over')) : [fire];
+};
 export const rest: Reading = () => ({ deed: 'stay' });
 
 export const others: readonly Row[] = [
@@ -49,7 +54,7 @@ export const others: readonly Row[] = [
   ['cry weep sob', feel('crying')],
   ['scream yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
-  ['gasp panic tremble shiver', feel('fear')],
+  ['gasp panic tremble shiver sweat', feel('fear')],
   ['blink wink', feel('wink')],
   ['think wonder ponder', feel('thinking')],
   [
@@ -82,7 +87,8 @@ export const others: readonly Row[] = [
     told => {
       const into = object(told) ?? rolesAt(told, 'into', 'to');
       if (told.verb === 'hatch' && !into) return { deed: 'break', by: [], to: told.by };
-      return into && { deed: 'become', to: into };
+      // By the moon, and into what everybody knows.
+      return into || told.verb !== 'hatch' ? { deed: 'become', to: into } : undefined;
     },
   ],
   ['kneel propose pray bow', pose('kneel')],
@@ -126,7 +132,7 @@ export const others: readonly Row[] = [
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
   ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
   ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
-  ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
+  ['howl roar bark meow growl hiss neigh screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
   [
     'eat drink lick sip devour taste smell sniff',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
@@ -137,7 +143,7 @@ export const others: readonly Row[] = [
   [
     'write sign sketch',
     told =>
-      /\b(?:board|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
+      /\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
         ? { deed: 'work', tool: 'pen', way: 'back' }
         : desk('pen')(told),
   ],
@@ -165,6 +171,9 @@ export const others: readonly Row[] = [
         : work('shovel')(told),
   ],
   ['fish', work('fishingrod')],
+  ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
+  ['warm', told => ({ deed: 'work', pose: 'offer', to: warmth(told) })],
+  ['ennoble', told => ({ deed: 'work', pose: 'reach', tool: 'sword', to: object(told) })],
   ['sweep mop', work('broom')],
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],

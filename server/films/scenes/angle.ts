@@ -189,7 +189,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     // Whoever sits on a bench is seen with it.
     const base = role.on === undefined ? 0 : widthOf(roles[role.on]!) / 2;
     const half = Math.max(base, body.look.pose === 'lie' ? 0.55 : widthOf(role) / 2 + 0.1) * Math.max(0.6, body.wide);
-    const high = role.high * body.high + (isPerson(role) ? 0.08 : 0);
+    const hasChute = roles.some(({ name, heldBy }) => name === 'parachute' && heldBy === id);
+    const high = role.high * body.high + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
     const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
     return {
       isOver: isOver(id),

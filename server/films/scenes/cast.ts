@@ -97,7 +97,15 @@ export function createCast(seed: number) {
     const isCourt =
       lands.some(one => /throne|court|hall|castle|palace/.test(one)) ||
       roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
-    return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true, ...(ASLEEP.test(looks) && { isAsleep: true }) }, 4);
+    return add(
+      {
+        told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`,
+        noun,
+        isCrowd: true,
+        ...(ASLEEP.test(looks) && { isAsleep: true }),
+      },
+      4,
+    );
   }
 
   function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
@@ -108,7 +116,8 @@ export function createCast(seed: number) {
       const { name, high } = size;
       const she = 'she' in size ? size.she : undefined;
       const gender = people.get(role.noun)?.she ?? she;
-      const scale = name === 'person' ? 1 : scaleOf(role.told, name);
+      const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
+      const scale = name === 'person' ? (isGiant ? 1.5 : 1) : scaleOf(role.told, name);
       return (
         roles.push({
           ...role,
@@ -210,7 +219,8 @@ export function createCast(seed: number) {
     // Somebody is on the way there.
     if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
       return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
-    if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one))) return land(words.join(' '));
+    if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one)))
+      return land(words.join(' '));
     if (!isDrawn && !people.has(one) && phrase.isName)
       return add(
         {
@@ -235,7 +245,10 @@ export function createCast(seed: number) {
     );
     // "They draw their swords": each has one.
     const isEach =
-      article === 'their' && drawing !== undefined && tallOf(drawing as never) < 0.5 && skullOf(drawing) === undefined;
+      (article === 'their' || (/^(?:his|her)$/.test(article) && isPlural(head) && subject.length > 1)) &&
+      drawing !== undefined &&
+      tallOf(drawing as never) < 0.5 &&
+      skullOf(drawing) === undefined;
     const count =
       isTool || isEach
         ? 1
@@ -262,7 +275,8 @@ export function createCast(seed: number) {
       },
       count,
     );
-    if (/^(?:under|on|in|at|by|near|beside|behind|from|out of)$/.test(lead)) for (const id of added.roles) minor.add(id);
+    if (/^(?:under|on|in|at|by|near|beside|behind|from|out of)$/.test(lead))
+      for (const id of added.roles) minor.add(id);
     return added;
   }
 
@@ -303,9 +317,11 @@ const scaleOf = (told: string, name: string) =>
     ? 1
     : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
       ? 1.6
-      : /^(?:cake|cauldron)$/.test(name)
-        ? 1.5
-        : 1;
+      : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
+        ? 1.9
+        : /^(?:cake|cauldron)$/.test(name)
+          ? 1.5
+          : 1;
 
 /** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
 export const isLooks = ({ lead, words }: Phrase) =>

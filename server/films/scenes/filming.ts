@@ -64,7 +64,15 @@ export async function filmed(
     };
     for (const { body, id } of order) {
       layPieces(body.z);
-      drawBody(frame, world, id, body, puppets[id], { unit, acrossAt, downAt }, script.roles[id]!.name === 'train' ? plate.wagon : undefined);
+      drawBody(
+        frame,
+        world,
+        id,
+        body,
+        puppets[id],
+        { unit, acrossAt, downAt },
+        script.roles[id]!.name === 'train' ? plate.wagon : undefined,
+      );
     }
     layPieces(9);
     if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
@@ -81,6 +89,8 @@ function veil({ data, width, height }: Layer, horizon: number) {
   }
 }
 
+/** So many times as large as what else is carried. */
+const PARACHUTE = 2.4;
 const OPENS =
   /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
 
@@ -107,8 +117,13 @@ function drawBody(
     if (isPerson(holder) && shape && isOwnPicture(world, id) && owner.seen > 0.5) {
       const isWorn = role.wornBy === body.held;
       const hand = handOf(world, body.held);
-      const at = isWorn ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high } : hand;
-      const own = ((isWorn ? 0.62 : 1) * unit) / shape.unit;
+      const isAbove = role.name === 'parachute';
+      const at = isAbove
+        ? { x: owner.x, y: owner.y + 0.9 * holder.high }
+        : isWorn
+          ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
+          : hand;
+      const own = ((isAbove ? PARACHUTE : isWorn ? 0.62 : 1) * unit) / shape.unit;
       stamp(frame, shape, {
         x: acrossAt(at.x),
         y: downAt(at.y, owner.z),

@@ -16,7 +16,10 @@ const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
 export function tidied({ roles, add }: Cast) {
   const loose = roles.filter(
     ({ name, noun, on, heldBy, wornBy, inside, isHidden }) =>
-      ON_TABLE.test(name) && !isHidden && !roles.some(one => one.noun === noun && one.heldBy !== undefined) && [on, heldBy, wornBy, inside].every(one => one === undefined),
+      ON_TABLE.test(name) &&
+      !isHidden &&
+      !roles.some(one => one.noun === noun && one.heldBy !== undefined) &&
+      [on, heldBy, wornBy, inside].every(one => one === undefined),
   );
   if (!loose.length) return;
   const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));

@@ -76,7 +76,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';
   const isOnWater = (role: Role) =>
-    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(
+    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
       role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
     ) && !role.isHidden;
   if (roles.some(isOnWater)) return 'water';
@@ -93,14 +93,19 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
   if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
-  if (roles.some(({ isAsleep, noun }) => isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun))) return 'bedroom';
+  if (
+    roles.some(({ isAsleep, noun }) => (isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
+  )
+    return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(name),
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(
+      name,
+    ),
   )?.name;
   if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';

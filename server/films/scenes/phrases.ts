@@ -38,7 +38,8 @@ const HOW =
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
-const GROUPS = set(`group pack pair crowd herd flock bunch couple gang army swarm horde glass cup piece pile bottle team
+const GROUPS =
+  set(`group pack pair crowd herd flock bunch couple gang army swarm horde glass cup bag bags sack sacks piece pile bottle team
   family school band sea kind hundreds thousands dozens lots wall ball bolt beam stream ray cloud burst`);
 
 interface Token {
@@ -71,7 +72,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   let isNear = false;
   const end = () => {
     // "A princess locked in a tower" is a princess.
-    if (now && now.words.length > 1 && /.{2}(?:ed|ing)$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!)) now.words.pop();
+    if (now && now.words.length > 1 && /.{2}(?:ed|ing)$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!))
+      now.words.pop();
     if (now && (now.words.length || /^(?:one|both|all|two|each|another|other)$/.test(now.article)))
       all.push({ ...now, ...(spot && { spot }), isNew: !isNear });
     else if (lead && !now) all.push({ lead, article: '', words: [], looks: '', from: leadFrom });
@@ -109,6 +111,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     } else if (word === 'of') lead = lead === 'out' ? 'out of' : lead;
     else if (word === 'to' && lead === 'beside') continue;
     else if (LEADS.has(word) && !(word === 'back' && now)) {
+      // "Run out with bags": out, and with those.
+      if (lead && !now && word === 'with') end();
       if (lead && !now) lead = `${lead} ${word}`;
       else {
         end();

@@ -18,6 +18,7 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
+const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
@@ -54,7 +55,17 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const text = inOwnWords(told);
   const cast = createCast(seed);
   const { roles } = cast;
-  const clauses = clausesIn(text, forms).filter(({ verb }) => !BEGINS.test(verb));
+  const all = clausesIn(text, forms);
+  // "The book starts to float": it does.
+  const isBeginning = (i: number) =>
+    BEGINS.test(all[i]?.verb ?? '') && all[i + 1] !== undefined && all[i + 1]!.from - all[i]!.to < 5;
+  const clauses = all.flatMap((clause, i) =>
+    isBeginning(i)
+      ? []
+      : isBeginning(i - 1)
+        ? { ...clause, starts: all[i - 1]!.starts, from: all[i - 1]!.from }
+        : clause,
+  );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
   const doings: Done[] = [];
@@ -62,13 +73,18 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let next = 0;
 
   /** Whoever is named before that place in the text. */
-  const upTo = (end: number, by: readonly number[]) => {
+  const upTo = (end: number, by: readonly number[], verb = '') => {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       // "Throws a frog into it": not into the frog.
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
-      const meant = cast.meant(phrase, isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by);
+      // "The bridge explodes": it is a thing then, and no ground.
+      const isThing = phrase.lead === '' && FALLING.test(verb);
+      const meant = cast.meant(
+        isThing ? { ...phrase, lead: 'before' } : phrase,
+        isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by,
+      );
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
@@ -84,7 +100,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const { verb, rest, from, to, starts, isStrange } = clause;
     // What stands there and does nothing.
     upTo(starts, subject);
-    const who = upTo(from, subject);
+    const who = upTo(from, subject, verb);
     // "A boy and a girl dance": both of them do.
     const those = who.filter(
       // The lamp of a lighthouse goes out with it; what eyes do is done by whoever has them.
@@ -194,11 +210,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const done = settledIn(doings, cast, place !== undefined && Object.hasOwn(rooms, place));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
-  if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told)) done.push({ deed: 'shower', by: [], isMeanwhile: true });
+  if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
+    done.push({ deed: 'surge', by: [], isMeanwhile: true });
+  if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
+    done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
-    done.some(({ deed, way }) => deed === 'dive' || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'));
+    done.some(
+      ({ deed, way }) => deed === 'dive' || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'),
+    );
   return {
     setting,
     ground,

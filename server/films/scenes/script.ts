@@ -37,6 +37,8 @@ export interface Role {
   heldBy?: number;
   wornBy?: number;
   on?: number;
+  /** It sits in that, and looks out. */
+  isIn?: boolean;
   /** What it is in until somebody takes it out. */
   inside?: number;
   /** Where they are said to be. */
@@ -127,6 +129,8 @@ export type Deed =
   | 'pour'
   | 'strike'
   | 'blow'
+  | 'toast'
+  | 'cradle'
   | 'shower'
   | 'stay';
 
@@ -160,7 +164,21 @@ export type Way =
   'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
 
 /** What stands on the stage besides the place: all of it is played on, or beside, that. */
-export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps' | 'deck' | 'balcony' | 'stairs' | 'gorge';
+export type Ground =
+  | 'flat'
+  | 'bridge'
+  | 'cliff'
+  | 'roof'
+  | 'roofs'
+  | 'water'
+  | 'bank'
+  | 'air'
+  | 'below'
+  | 'gaps'
+  | 'deck'
+  | 'balcony'
+  | 'stairs'
+  | 'gorge';
 
 export interface Script {
   /** Where and when it is, as it is drawn. */

@@ -7,7 +7,7 @@ import { type Doing, VEHICLE } from './verbs/told';
 
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
-const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour)$/;
+const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle)$/;
 const HANDS = /^(?:perform|work|eat)$/;
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
 const HITTING = /^(?:tip|fight|strike|break|hug)$/;
@@ -70,7 +70,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (other >= 0) doing.to = [other];
     }
     const isAtDesk = deed === 'work' && doing.pose === 'play';
-    const seated = isAtDesk ? undefined : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
+    const seated = isAtDesk
+      ? undefined
+      : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
     if (seated !== undefined && HANDS.test(deed))
       roles[seated]!.on = add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
     // "Shoots an arrow and hits an apple": that is where it flies.
@@ -86,6 +88,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever only walks past others crosses the picture, and leaves them in it.
     const others = doings.some(
       one => one !== doing && STAYING.test(one.deed) && one.by.some(id => !by.includes(id) && isAlive(roles[id]!.name)),
+    );
+    const isWatched = roles.some(
+      ({ name, isAsleep, isSitting, isHidden }, id) =>
+        isAlive(name) && (isAsleep || isSitting) && !isHidden && !by.includes(id),
     );
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
@@ -103,13 +109,21 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     }
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
-    if (((deed === 'go' && others) || (deed === 'soar' && (others || isLeft))) && isAlone) doing.way = 'past';
+    if (((deed === 'go' && (others || isWatched)) || (deed === 'soar' && (others || isLeft))) && isAlone)
+      doing.way = 'past';
     if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) doing.deed = 'stay';
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
     // The crowd looks on all the time.
     if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
+    // Whoever watches the rain looks out of the window.
+    if (deed === 'look' && !doing.to?.length) {
+      const pane = roles.findIndex(({ name }) => name === 'window');
+      // A room has one of its own.
+      if (pane >= 0 && !isInside) doing.to = [pane];
+      else if (pane >= 0 && !doings.some(one => one.to?.includes(pane))) roles[pane]!.isHidden = true;
+    }
     // Whoever looks on looks at that.
     if (deed === 'look' && !doing.to?.length && soaring) Object.assign(doing, { to: soaring.by, way: 'up' });
     if (deed === 'soar' && doer !== undefined && roles[doer]!.high < 0.5 && doing.way === 'past') {
@@ -123,8 +137,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
       const opened = before.findLast(one => one.deed === 'open')?.to;
+      const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??
+        (house >= 0 ? [house] : undefined) ??
         before
           .flatMap(one => one.by)
           .filter(id => VEHICLE.test(roles[id]!.name))

@@ -4,18 +4,32 @@ import { isAlive } from '../doers';
 import { within } from '../grips';
 import { bodyOf, DROPS } from './bodies';
 import { plays } from './deeds';
-import { SIT } from './deeds/grasp';
+import { isOwnPicture, SIT } from './deeds/grasp';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
 import { watching } from './watching';
-import { type Body, canFly, EDGE, FLIGHT, isAnimal, isPerson, levelAt, reach, topOf, type World, widthOf } from './world';
+import {
+  type Body,
+  canFly,
+  EDGE,
+  FLIGHT,
+  isAnimal,
+  isPerson,
+  levelAt,
+  reach,
+  topOf,
+  type World,
+  widthOf,
+} from './world';
 
 /** Sets everybody out before a film begins, and tells where they are at any moment of it. */
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(' ') as Deed[],
+  'arrive hop drop close exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(
+    ' ',
+  ) as Deed[],
 );
 
 /** Whoever is on a ship goes where it goes. */
@@ -49,7 +63,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     // What was in something is seen as soon as it does anything.
     if (own > 0)
       for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
-    const isToThing = /^(?:become|kindle|work)$/.test(beat.deed);
+    const isToThing = /^(?:become|kindle|work|close)$/.test(beat.deed);
     const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
     if (
       own > 0 ||
@@ -157,7 +171,7 @@ export function setOut(script: Script, total = 5): Body[] {
       if (owner === undefined) bodies[id]!.seen = 0;
       else {
         bodies[id]!.held = owner;
-        if (role.heldBy !== undefined) bodies[owner]!.look.holds = role.name;
+        if (role.heldBy !== undefined && !isOwnPicture(script, id)) bodies[owner]!.look.holds = role.name;
       }
     }
   }
@@ -317,6 +331,7 @@ export function setOut(script: Script, total = 5): Body[] {
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
       if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))

@@ -16,6 +16,22 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bfull moon\b/gi, 'moon'],
   // Whoever is only named by what they are to somebody.
   [/\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|crush|fianc[eé]|murderer|killer)\b/gi, 'man'],
+  [/ to sleep\b(?= |[.,;]|$)/gi, ''],
+  [
+    /\b(?:(?:an? |the |his |her |its )?(?:[\w-]+ )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
+    'a goldpile',
+  ],
+  [/\bhobbit(s?)\b/gi, 'dwarf$1'],
+  [/\bsurfer\b/gi, 'man on a surfboard'],
+  [/\brid(es?|ing) (?:an?|the) (?:[\w-]+ )?waves?\b/gi, 'sails across the sea'],
+  [/\b(?:at|on) (?:an?|the) (?:[\w-]+ )?(?:prom|ball|masquerade)\b/gi, 'in a ballroom'],
+  [/\b(?:at|in) (?:an?|the) (?:[\w-]+ )?tournament\b/gi, 'in an arena'],
+  [/\bon horse ?back\b/gi, 'on horses'],
+  [/\bclink(s|ing)?(?: (?:their |two |the )?(?:glasses|mugs|cups|beers))?\b/gi, 'toast$1'],
+  [/\bblow(s|ing)? (?:an? |her |his )?kiss(?:es)?\b/gi, 'smooch$1'],
+  [/\b(?:is |are )?parachut(?:es?|ing)(?: down)?\b/gi, 'lands with a parachute'],
+  [/,? (?:with )?(?:big |high |huge )?waves in the background\b/gi, ''],
+  [/\b(?:frying )?pan\b(?= (?:at|in|on|to|from)\b)/gi, 'frying pan'],
   [/\b(?:mistress|fianc[eé]e|goddess)\b/gi, 'woman'],
   [/\b(?:sniper|marksman)\b/gi, 'soldier'],
   [/\b(?:centurion|spartan|hoplite)(s?)\b/gi, 'gladiator$1'],
@@ -80,7 +96,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   // Seen from outside.
   [
-    /\b(at|before|outside|towards?|to|in front of) (an?|the|his|her) (?:\w+ )?(?:hotel|school|museum|hospital|office|apartment)\b/gi,
+    /\b(at|before|outside|towards?|to|in front of) (an?|the|his|her) (?:\w+ )?(?:hotel|school|museum|hospital|office|apartment|bank|police station|embassy|casino|theat(?:er|re)|court(?:house)?|restaurant|shop|store)\b/gi,
     '$1 $2 house',
   ],
   [/\bwindow ?-?(?:sill|ledge)\b/gi, 'windowsill'],

@@ -110,7 +110,7 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (strike !== undefined)
       world.effects.push({
         kind: 'bolt',
-        x: body ? body.x : (world.bodies[0]?.x ?? 0) + 1.35,
+        x: body ? body.x : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
         // Behind them all, and not among them.
         y: body && role ? body.y + role.high * 0.95 : 1.25,
         size: 1,
@@ -225,6 +225,19 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   surge(world, _, part) {
+    const surfer = world.roles.findIndex(({ mount }) => /surfboard/.test(mount ?? ''));
+    if (surfer >= 0) {
+      // Up on its crest, and along with it.
+      const [body, size, wave] = [right(world, surfer), 1.1, 0.5 + 0.3 * part];
+      const away = 1.7 * part - 0.9;
+      const high = Math.sin(Math.min(1, wave * 1.15) * Math.PI) * Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
+      world.effects.push({ kind: 'wave', x: body.x, y: 0, size, part: wave });
+      const lift = Math.max(0, size * high - 0.12);
+      body.y += lift;
+      if (body.under !== undefined) body.under += lift;
+      body.turn += 10 * Math.sin(2 * Math.PI * part);
+      return;
+    }
     if (part < 1) world.effects.push({ kind: 'wave', x: 0, y: 0, size: 1.5, part });
     for (const [id, body] of world.bodies.entries())
       if (isPerson(world.roles[id]!) && part > 0.35 && part < 0.85)

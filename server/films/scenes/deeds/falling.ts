@@ -16,6 +16,7 @@ import {
   topOf,
   type World,
 } from '../world';
+import { letGo } from './grasp';
 
 /** How somebody rises and falls, climbs, leaps and flies. */
 
@@ -314,6 +315,11 @@ export const falling: Partial<Record<Deed, Play>> = {
             : 0,
       };
       const down = eased(within(part, 0, 0.8));
+      const chute = world.roles.findIndex(({ name, heldBy }) => name === 'parachute' && heldBy === id);
+      if (chute >= 0 && down >= 1) {
+        right(world, chute).held = undefined;
+        right(world, chute).seen = 0;
+      }
       body.x = between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
       body.y = between(end.y + 1.7, end.y, down);
       if (base) body.z = 1;
@@ -356,9 +362,17 @@ export const falling: Partial<Record<Deed, Play>> = {
     }
   },
 
-  hover(world, beat) {
+  hover(world, beat, part) {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
+      const owner = body.held;
+      if (owner !== undefined) {
+        letGo(world, id);
+        Object.assign(body, { ...handOf(world, owner), z: 2 });
+        body.x += 0.2 * right(world, owner).side;
+        body.y += 0.3 * eased(within(part, 0, 0.5));
+        posed(world, owner, 'offer', 'surprise');
+      }
       const turn = (2 * Math.PI * Math.max(1, Math.round(world.total / 4)) * world.time) / world.total + i;
       body.y += 0.3 + 0.12 * Math.sin(turn);
       body.x += 0.1 * Math.cos(turn);

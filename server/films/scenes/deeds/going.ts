@@ -62,7 +62,11 @@ export const going: Partial<Record<Deed, Play>> = {
     if (beat.way === 'past') {
       // From one side to the other, past those who stay.
       const others = world.bodies.filter(
-        (body, id) => isPerson(world.roles[id]!) && !beat.by.includes(id) && !body.isGone && body.seen > 0,
+        (body, id) =>
+          (isPerson(world.roles[id]!) || isAnimal(world.roles[id]!)) &&
+          !beat.by.includes(id) &&
+          !body.isGone &&
+          body.seen > 0,
       );
       const middle = others.length ? others.reduce((sum, { x }) => sum + x, 0) / others.length : 0;
       for (const [i, id] of beat.by.entries()) {

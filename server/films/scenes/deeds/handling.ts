@@ -155,7 +155,12 @@ export const handling: Partial<Record<Deed, Play>> = {
     for (const [i, one] of [what, ...to].entries()) {
       const down = within(part, 0.25 + 0.04 * i, 0.6 + 0.04 * i) ** 2;
       const [thing, role] = [right(world, one), world.roles[one]!];
-      Object.assign(thing, { x: from.x + (0.1 + 0.24 * i) * side * down, y: from.y * (1 - down), z: 1, turn: 80 * down });
+      Object.assign(thing, {
+        x: from.x + (0.1 + 0.24 * i) * side * down,
+        y: from.y * (1 - down),
+        z: 1,
+        turn: 80 * down,
+      });
       thing.seen = 1;
       if (BRITTLE.test(role.name)) thing.broken = eased(within(part, 0.6 + 0.04 * i, 0.75 + 0.04 * i));
     }
@@ -177,7 +182,10 @@ export const handling: Partial<Record<Deed, Play>> = {
     const target = goal === undefined ? undefined : right(world, goal);
     const isOnSomebody = goal !== undefined && isPerson(world.roles[goal]!);
     const end = target
-      ? { x: target.x - 0.1 * body.side, y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!) }
+      ? {
+          x: target.x - 0.1 * body.side,
+          y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
+        }
       : { x: from.x + 0.12 * body.side, y: 0 };
     if (isOver)
       world.effects.push({

@@ -1,5 +1,5 @@
-import { eased, within } from '../../grips';
 import { table } from '../../../kit/table';
+import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
@@ -81,7 +81,13 @@ export const meeting: Partial<Record<Deed, Play>> = {
     if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'surprise');
     else other.turn += side * 12 * Math.sin(Math.PI * within(part, 0.5, 0.9));
     if (part < 0.68)
-      world.effects.push({ kind: 'clash', x: other.x - side * 0.12, y: other.y + 0.8 * world.roles[goal]!.high, size: 0.2, part: 0.5 });
+      world.effects.push({
+        kind: 'clash',
+        x: other.x - side * 0.12,
+        y: other.y + 0.8 * world.roles[goal]!.high,
+        size: 0.2,
+        part: 0.5,
+      });
   },
 
   shoot(world, beat, part) {
@@ -172,8 +178,8 @@ export const meeting: Partial<Record<Deed, Play>> = {
         posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : 'hug', 'smile');
       right(world, one).z = 1;
       // A dog jumps up at them.
-      const up = eased(within(part, 0.5, 0.65));
-      if (isAnimal(world.roles[one]!) && world.roles[one]!.high < 0.7 && isPerson(world.roles[other]!)) {
+      const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);
+      if (isAnimal(world.roles[one]!) && world.roles[one]!.high < 0.55 && isPerson(world.roles[other]!)) {
         right(world, one).turn -= side * 48 * up;
         right(world, one).y += 0.22 * up;
         right(world, one).look = { ...right(world, one).look, gait: 'run' };
@@ -200,7 +206,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
       for (const [i, id] of all.entries()) {
         const side = i ? 1 : -1;
         const far = 0.17 + 0.05 * Math.abs(Math.cos(turn));
-        Object.assign(right(world, id), { x: middle + side * far * Math.cos(turn), z: side * Math.sin(turn) * 0.4 + 0.5 });
+        Object.assign(right(world, id), {
+          x: middle + side * far * Math.cos(turn),
+          z: side * Math.sin(turn) * 0.4 + 0.5,
+        });
         right(world, id).side = side * Math.cos(turn) > 0 ? -1 : 1;
         posed(world, id, 'waltz', 'smile', whole(0.8, world));
       }

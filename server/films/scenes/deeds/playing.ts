@@ -1,8 +1,9 @@
 import { within } from '../../grips';
+import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { EDGE, face, handOf, type Play, posed, right } from '../world';
 import { splash } from './falling';
-import { flown } from './grasp';
+import { flown, hold } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
 
@@ -65,12 +66,47 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  blow(world, { by }, part) {
+  cradle(world, { by: [id], what }) {
+    if (id === undefined || what === undefined) return;
+    hold(world, id, what);
+    posed(world, id, 'hold', 'smile');
+    right(world, id).turn += 4 * Math.sin(world.time * whole(0.5, world) * 2 * Math.PI);
+  },
+
+  toast(world, { by }, part) {
+    for (const [i, id] of by.entries()) {
+      const body = right(world, id);
+      const foe = by[i % 2 ? i - 1 : i + 1] ?? by[0];
+      face(world, id, foe);
+      const meet = Math.sin(Math.PI * within((part * 2) % 1, 0.1, 0.7));
+      body.look = { ...body.look, holds: 'wine' };
+      body.x += body.side * 0.1 * meet;
+      posed(world, id, part < 0.1 || part >= 1 ? 'hold' : 'offer', 'laugh');
+    }
+  },
+
+  blow(world, { by, tool, to = [] }, part) {
     for (const id of by) {
       const body = right(world, id);
+      face(world, id, to[0]);
+      if (tool === 'kiss') {
+        posed(world, id, part < 0.35 ? 'eat' : 'offer', 'smile');
+        const [fly, goal] = [within(part, 0.35, 0.85), to[0]];
+        const end = goal === undefined ? body.x + body.side * 1.4 : right(world, goal).x;
+        const x = body.x + (end - body.x) * fly;
+        if (fly > 0 && fly < 1) world.effects.push({ kind: 'hearts', x, y: body.y + 0.72, size: 0.3, part: fly });
+        if (goal !== undefined && fly >= 1) posed(world, goal, 'hold', 'smile');
+        continue;
+      }
       posed(world, id, 'eat', 'smile');
       const high = world.roles[id]!.high;
-      world.effects.push({ kind: 'bubbles', x: body.x + 0.2 * body.side, y: body.y + 0.74 * high, size: body.side, part });
+      world.effects.push({
+        kind: 'bubbles',
+        x: body.x + 0.2 * body.side,
+        y: body.y + 0.74 * high,
+        size: body.side,
+        part,
+      });
     }
   },
 

@@ -32,7 +32,8 @@ const handing = (told: Told) => {
 
 /** "A fireball": nobody has it in their hand before. */
 function boltIn(told: Told): Doing | undefined {
-  const [, kind] = /\b(fire|ice|energy|light(?:ning)?|snow|frost|plasma|magic) ?(?:balls?|bolts?)\b/.exec(told.rest) ?? [];
+  const [, kind] =
+    /\b(fire|ice|energy|light(?:ning)?|snow|frost|plasma|magic) ?(?:balls?|bolts?)\b/.exec(told.rest) ?? [];
   if (!kind || kind === 'snow') return undefined;
   for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
   return { deed: 'cast', pose: kind, to: rolesAt(told, 'at', 'into', 'towards', 'against', 'on', 'to') };
@@ -108,6 +109,7 @@ export const hands: readonly Row[] = [
       const [thing] = what;
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
+      if (role.name === 'lever') return { deed: 'open', to: what };
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
       if (
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
@@ -116,6 +118,7 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'wield', what: thing };
       if (isLarge && verb === 'pick') return [];
+
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
     },

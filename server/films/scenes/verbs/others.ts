@@ -1,5 +1,17 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
-import { at, type Doing, isAlone, landAt, object, type Reading, type Row, rolesAt, type Told } from './told';
+import {
+  at,
+  type Doing,
+  isAlone,
+  landAt,
+  nameOf,
+  object,
+  type Reading,
+  type Row,
+  rolesAt,
+  type Told,
+  VEHICLE,
+} from './told';
 
 /** Verbs for what people do with each other and by themselves, and for what happens to things. */
 
@@ -32,7 +44,8 @@ const warmth = (told: Told) => {
 export const rest: Reading = () => ({ deed: 'stay' });
 
 export const others: readonly Row[] = [
-  ['hug embrace kiss cuddle meet marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
+  ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
+  ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
   [
     'dance waltz tango twirl spin pirouette whirl rotate',
     told => ({
@@ -172,15 +185,15 @@ export const others: readonly Row[] = [
   ],
   ['fish', work('fishingrod')],
   ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
+  ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
+  ['toast', () => ({ deed: 'toast' })],
+  ['smooch', told => ({ deed: 'blow', tool: 'kiss', to: rolesAt(told, 'to', 'at') })],
   ['warm', told => ({ deed: 'work', pose: 'offer', to: warmth(told) })],
   ['ennoble', told => ({ deed: 'work', pose: 'reach', tool: 'sword', to: object(told) })],
   ['sweep mop', work('broom')],
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
-  [
-    'tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend',
-    work(),
-  ],
+  ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
   ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
   ['grow bloom blossom sprout expand', () => ({ deed: 'grow' })],
@@ -190,7 +203,8 @@ export const others: readonly Row[] = [
     'glow shine flicker twinkle flash sparkle glitter',
     told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
-  ['swing sway rock', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
+  ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
+  ['swing sway', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
   ['use have be', rest],
-  ['stop halt pause', () => ({ deed: 'stay' })],
+  ['stop halt pause', told => ({ deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' })],
 ];

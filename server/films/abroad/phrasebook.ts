@@ -112,6 +112,8 @@ bubbles|seifenblasen|pompas de jabón,burbujas|bulles de savon,bulles|シャボ�
 it|||ça|
 snowballs|schneebälle|bolas de nieve|boules de neige|雪玉
 knocked out|k.o.|noqueado,k.o.|k.-o.,k.o.|
+at sunset|bei sonnenuntergang,im sonnenuntergang|al atardecer,a la puesta de sol|au coucher du soleil,au soleil couchant|夕暮れに
+on a motorcycle|auf einem motorrad,auf dem motorrad,mit dem motorrad|en moto|à moto,en moto|バイクで
 on horses|zu pferd,zu pferde|a caballo|à cheval|馬に乗った
 in an arena|in einem turnier,auf einem turnier,beim turnier|en un torneo,en el torneo|dans un tournoi,lors d'un tournoi,au tournoi|
 night sky|nachthimmel,sternenhimmel|cielo nocturno,cielo estrellado|ciel nocturne,ciel de nuit,ciel étoilé|夜空
@@ -288,6 +290,9 @@ makes~explode|lässt~explodieren|hace explotar|fait exploser|
 waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている
+blows down|bläst~um,pustet~um|derriba de un soplido|renverse d'un souffle|
+jumps out of the window|springt aus dem fenster,springt durchs fenster|salta por la ventana|saute par la fenêtre|窓から飛び出す
+bakes|backt,bäckt|hornea|fait cuire|
 begins to cry|fängt an zu weinen,beginnt zu weinen,bricht in tränen aus|empieza a llorar,rompe a llorar|commence à pleurer,se met à pleurer,fond en larmes|泣き出す
 begins to laugh|fängt an zu lachen,beginnt zu lachen|empieza a reír,se echa a reír|se met à rire,éclate de rire|笑い出す
 begins to dance|fängt an zu tanzen,beginnt zu tanzen|empieza a bailar,se pone a bailar|commence à danser,se met à danser|踊り出す

@@ -46,7 +46,11 @@ export function createCast(seed: number) {
   const lands: string[] = [];
 
   const land = (words: string): Referent => {
-    if (!/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer)$/.test(words))
+    if (
+      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion)$/.test(
+        words,
+      )
+    )
       lands.push(words);
     return { roles: [], land: words };
   };
@@ -211,7 +215,7 @@ export function createCast(seed: number) {
     if (NATURE.test(head)) return land(words.join(' '));
     const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
     // Bread comes out of an oven, and not out of a kitchen.
-    const isLand = (places.has(head) || places.has(one)) && !/^(?:oven|stove)$/.test(one);
+    const isLand = (places.has(head) || places.has(one)) && !/^(?:oven|stove|throne)$/.test(one);
     const isStanding =
       isDrawn &&
       drawnAs(one) !== undefined &&

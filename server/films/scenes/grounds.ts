@@ -1,5 +1,6 @@
 import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
+import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
 import type { Cast } from './cast';
 import type { Ground, Role, Script } from './script';
@@ -11,6 +12,7 @@ export const lastWord = (words: string) => words.split(' ').at(-1)!;
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
+const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
 const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
@@ -26,9 +28,13 @@ export function stageFor(
   // "Starts" are no stars.
   const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
   const ground = sketch.place === 'underwater' ? 'below' : groundFor(lands, roles, doings);
+  const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
   const told = lands.filter(
     one =>
-      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam|lights|lightning)$/.test(one) &&
+      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
+        one,
+      ) &&
+      (one !== 'water' || isWet) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
       !ROOF.test(one) &&
@@ -56,6 +62,8 @@ export function stageFor(
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
+  const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);
+  if (isSloping && lands.some(one => HILL.test(one))) return 'slope';
   const built = lands.find(one => BUILT.test(one));
   if (built) return /balcony$/.test(built) ? 'balcony' : /stairs$/.test(built) ? 'stairs' : 'deck';
   if (lands.some(one => BRIDGE.test(one))) return 'bridge';
@@ -102,6 +110,10 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
+  const stage = roles
+    .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
+    .find(one => one && Object.hasOwn(rooms, one));
+  if (stage) return stage;
   const indoors = roles.find(({ name }) =>
     /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(
       name,

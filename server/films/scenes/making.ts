@@ -29,6 +29,7 @@ const BASES: Record<Ground, number> = {
   balcony: 0.82,
   stairs: 0.9,
   gorge: 0.66,
+  slope: 0.9,
 };
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
@@ -120,6 +121,7 @@ export async function sceneFor(
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
+    isSnowy: /\b(?:snow|ice|icy)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
   const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);

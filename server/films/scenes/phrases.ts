@@ -86,7 +86,12 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   };
   for (const [i, { word, from, isOwner, isName }] of tokens.entries()) {
     const next = tokens[i + 1]?.word ?? '';
-    const isContent = /^\p{L}/u.test(next) && !LEADS.has(next) && !JOINS.has(next) && !isVerb(tokens[i + 1]!.from);
+    const isContent =
+      /^\p{L}/u.test(next) &&
+      !LEADS.has(next) &&
+      !(word === 'her' && ARTICLES.has(next)) &&
+      !JOINS.has(next) &&
+      !isVerb(tokens[i + 1]!.from);
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
       end();
       isNear = false;
@@ -120,7 +125,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
         leadFrom = from;
       }
     } else if (word === 'next' || (word === 'front' && lead === 'in')) {
-      if (!now) lead = '';
+      // "Sits down next to her"
+      if (!now && lead !== 'down') lead = '';
       end();
       lead = word === 'front' ? 'before' : 'beside';
       leadFrom = from;

@@ -149,6 +149,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const found = isUnknown
       ? undefined
       : told.nature !== undefined &&
+          verb !== 'lurk' &&
           (told.nature !== 'lightning' ||
             !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
         ? happening(told)
@@ -200,7 +201,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
@@ -243,8 +244,15 @@ function happening({ verb, rest, nature = '', who = [], named, roles }: Told): r
     return [{ deed: 'surge', by: [] }];
   if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
     return [{ deed: 'snuff', by: [], to: [] }];
-  if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
-    return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
+  const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
+  if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
+  if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
+    const wet = named.find(({ meant }) => meant.roles.length)?.meant.roles ?? [];
+    const others = roles.flatMap(({ isHidden }, id) => (isHidden || wet.includes(id) ? [] : id));
+    if (!wet.length || roles.every(({ name }) => name !== 'person'))
+      return [{ deed: 'spray', by: [], to: [...wet, ...others] }];
+    return [{ deed: 'spray', by: [], to: wet }];
+  }
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
   if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
     const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));

@@ -131,6 +131,9 @@ export type Deed =
   | 'blow'
   | 'toast'
   | 'cradle'
+  | 'spray'
+  | 'lurk'
+  | 'haul'
   | 'shower'
   | 'stay';
 
@@ -178,7 +181,8 @@ export type Ground =
   | 'deck'
   | 'balcony'
   | 'stairs'
-  | 'gorge';
+  | 'gorge'
+  | 'slope';
 
 export interface Script {
   /** Where and when it is, as it is drawn. */

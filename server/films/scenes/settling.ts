@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import { furnished, tidied } from './furnishing';
+import { furnished, seatIn, tidied } from './furnishing';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
@@ -74,7 +74,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       ? undefined
       : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
     if (seated !== undefined && HANDS.test(deed))
-      roles[seated]!.on = add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+      roles[seated]!.on = seatIn(roles) ?? add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
     // "Shoots an arrow and hits an apple": that is where it flies.
     const next = doings[i + 1];
     const isHit =
@@ -115,6 +115,17 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // Whoever walks away from it does so while it happens.
+    if (deed === 'burst' && last && /^(?:go|leave)$/.test(last.deed) && !last.by.includes(doer ?? -1))
+      doing.isMeanwhile = true;
+    // A spell goes to whoever it changes.
+    if (
+      last?.deed === 'cast' &&
+      !last.to?.length &&
+      /^(?:become|vanish|grow|hover|fall|burn|wake)$/.test(deed) &&
+      !by.includes(last.by[0] ?? -1)
+    )
+      last.to = by;
     // The crowd looks on all the time.
     if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
     // Whoever watches the rain looks out of the window.

@@ -16,6 +16,7 @@ import {
   FLIGHT,
   isAnimal,
   isPerson,
+  isSteep,
   levelAt,
   reach,
   topOf,
@@ -176,7 +177,7 @@ export function setOut(script: Script, total = 5): Body[] {
     }
   }
   // Whoever comes down the stairs begins above.
-  if (ground === 'stairs')
+  if (isSteep(ground))
     for (const { deed, by, way } of beats)
       for (const [k, id] of /^(?:climb|fall)$/.test(deed) ? by.entries() : [])
         put(id, deed === 'fall' || way === 'down' ? FLIGHT.to + 0.35 + 0.8 * k : FLIGHT.from - 0.5 - 0.8 * k, 1);
@@ -203,6 +204,9 @@ export function setOut(script: Script, total = 5): Body[] {
         put(id, bodies[base]!.x);
         continue;
       }
+      // Whoever walks away from it has it behind them.
+      const isLeft = beat.deed === 'burst' && beats.some(({ deed, from }) => deed === 'go' && from === beat.from);
+      if (isLeft && placed.size) put(id, crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide * 0.3);
       const near = roles[id]!.beside ?? roles[id]!.behind;
       // What they stand beside is there before them.
       if (near !== undefined && !roles[near]!.isCrowd)
@@ -240,6 +244,10 @@ export function setOut(script: Script, total = 5): Body[] {
     for (const [k, id] of others.entries()) {
       if (placed.has(id)) continue;
       const role = roles[id]!;
+      if (role.beside !== undefined && /^(?:chair|stump)$/.test(role.name) && placed.has(role.beside)) {
+        put(id, bodies[role.beside]!.x - 0.62);
+        continue;
+      }
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
       const isRaised =
         own !== undefined &&

@@ -21,6 +21,22 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:an? |the |his |her |its )?(?:[\w-]+ )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
     'a goldpile',
   ],
+  [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],
+  [/\b(?:goblet|chalice|mug)\b/gi, 'cup'],
+  [/\b(?:leaking|broken|water) pipes?\b/gi, 'radiator'],
+  [
+    /(^|[,;] ?|\band )(?:(?:red|yellow|green|glowing|two|many|some|strange) )*eyes (?:glow|appear|shine|watch|open|stare)\w*(?: (?:in|from|out of) the (?:dark(?:ness)?|shadows|bushes|woods))?/gi,
+    '$1shadows lurk',
+  ],
+  // What a camera begins with belongs to somebody.
+  [
+    /\b(?:from )?(?:the |his |her )?(?:boots|feet|shoes|hands|legs|eyes|face) of ((?:an?|the) [\w-]+)(?: up)?(?: to (?:his|her|its) (?:face|eyes|head|hat))?/gi,
+    '$1',
+  ],
+  [
+    /\b(?:jumps?|climbs?|leaps?) (?:out of|through) (?:the|an?) window(?= and (?:\w+ )?(?:escapes?|flees?|runs?|drives?|rides?))/gi,
+    'comes out of a house',
+  ],
   [/\bhobbit(s?)\b/gi, 'dwarf$1'],
   [/\bsurfer\b/gi, 'man on a surfboard'],
   [/\brid(es?|ing) (?:an?|the) (?:[\w-]+ )?waves?\b/gi, 'sails across the sea'],

@@ -188,8 +188,9 @@ export const lookName = (look: Body['look'], pace: number) => JSON.stringify([lo
 export const EDGE = 0.7;
 /** Stairs go up to the right, from here to there. */
 export const FLIGHT = { from: 0, to: 3, high: 1.45 };
+export const isSteep = (ground: Ground) => ground === 'stairs' || ground === 'slope';
 export const levelAt = (ground: Ground, x: number) =>
-  ground === 'stairs' ? FLIGHT.high * within(x, FLIGHT.from, FLIGHT.to) : 0;
+  isSteep(ground) ? FLIGHT.high * within(x, FLIGHT.from, FLIGHT.to) : 0;
 /** There is a rail behind everybody, and nothing but air or water behind that. */
 export const isRailed = (ground: Ground) => ground === 'deck' || ground === 'balcony';
 /** From the middle of one roof to that of the next. */

@@ -46,6 +46,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
   look(world, beat, part) {
     const [other] = beat.to ?? [];
     for (const id of beat.by) {
+      if (other !== undefined && /^(?:telescope|microscope|binoculars)$/.test(world.roles[other]!.name)) {
+        near(world, id, other, within(part, 0, 0.4));
+        if (part > 0.4) posed(world, id, 'lean', 'wink');
+        continue;
+      }
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
       if (!isSeated)

@@ -8,6 +8,8 @@ import {
   isAnimal,
   isPerson,
   isRailed,
+  isSteep,
+  levelAt,
   onTheWay,
   type Play,
   posed,
@@ -132,7 +134,7 @@ export const falling: Partial<Record<Deed, Play>> = {
         overRail(world, id, part, way === 'water' || world.ground === 'deck');
         continue;
       }
-      if (world.ground === 'stairs') {
+      if (isSteep(world.ground)) {
         // Head over heels, down to the last step.
         const down = within(part, 0.1, 0.8) ** 1.3;
         const way = between(body.x, FLIGHT.from - 0.4, down);
@@ -261,12 +263,20 @@ export const falling: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     for (const id of beat.by) {
       const body = right(world, id);
-      if (goal === undefined && world.ground === 'stairs') {
+      if (goal === undefined && isSteep(world.ground)) {
         const end = beat.way === 'down' ? FLIGHT.from - 0.5 : FLIGHT.to + 0.35;
         const from = body.x;
         body.side = end > from ? 1 : -1;
         body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
-        if (part < 1) onTheWay(world, id, beat.isFast);
+        if (part < 1 && beat.pose !== 'slide') onTheWay(world, id, beat.isFast);
+        if (beat.pose === 'slide' && part > 0 && part < 1) {
+          // On their belly, or as whoever skis.
+          const isBeast = isAnimal(world.roles[id]!);
+          body.turn += isBeast ? -62 * body.side : 22;
+          if (isBeast) body.y -= 0.26 * world.roles[id]!.high;
+          posed(world, id, 'guard', 'laugh');
+          world.effects.push({ kind: 'puff', x: body.x + 0.3, y: levelAt(world.ground, body.x), size: 0.3, part: 0.4 });
+        }
         continue;
       }
       if (goal === undefined) {

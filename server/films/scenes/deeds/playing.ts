@@ -1,7 +1,7 @@
 import { within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
-import { EDGE, face, handOf, type Play, posed, right } from '../world';
+import { EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
 import { splash } from './falling';
 import { flown, hold } from './grasp';
 
@@ -64,6 +64,53 @@ export const playing: Partial<Record<Deed, Play>> = {
         splash(world, start + body.side * side, level, 0.3 + role.high * 0.6, wet);
       }
     }
+  },
+
+  spray(world, { by, to = [] }, part) {
+    for (const id of by) {
+      face(world, id, to[0]);
+      posed(world, id, 'offer', 'laugh');
+    }
+    for (const id of to) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      // Again and again, as waves do.
+      const turn = world.isLoop || role.name !== 'person' ? (part * 2) % 1 : within(part, 0.3, 0.8);
+      splash(world, body.x, body.y, 0.7 + 0.3 * role.high, turn);
+      if (turn > 0.1 && turn < 1) posed(world, id, 'recoil', 'surprise');
+    }
+  },
+
+  lurk(world, _, part) {
+    // Pairs of eyes, and nobody who has them.
+    for (const [i, [x, y]] of [
+      [-1.1, 0.5],
+      [0.95, 0.9],
+      [1.5, 0.35],
+      [-0.6, 1.15],
+      [0.35, 1.3],
+    ].entries())
+      world.effects.push({
+        kind: 'eyes',
+        x: (world.bodies[0]?.x ?? 0) + x!,
+        y: y!,
+        size: 0.3,
+        part: within(part, 0.08 * i, 0.08 * i + 0.2) * (Math.sin(world.time * 1.3 + i * 2) > -0.9 ? 1 : 0),
+      });
+  },
+
+  haul(world, beat, part) {
+    const [id, other] = [beat.by[0], beat.to?.[0]];
+    if (id === undefined || other === undefined) return;
+    const body = right(world, id);
+    body.x += 1.7 * part * body.side;
+    if (part < 1 || beat.till >= 1) onTheWay(world, id);
+    posed(world, other, 'lie', 'asleep');
+    Object.assign(right(world, other), {
+      x: body.x + 0.08 * body.side,
+      y: 0.42 * world.roles[id]!.high,
+      z: 1,
+      side: -body.side,
+    });
   },
 
   cradle(world, { by: [id], what }) {

@@ -1,5 +1,6 @@
 import { places } from '../../../drawing/words';
 import { isAlive } from '../../doers';
+import { HOLLOW } from '../furnishing';
 import { go } from './going';
 import { rest, work } from './others';
 import {
@@ -30,6 +31,8 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+const sliding = (doing: Doing, verb: string): Doing =>
+  doing.deed === 'climb' && verb === 'slide' ? { ...doing, pose: 'slide' } : doing;
 /** "A fireball": nobody has it in their hand before. */
 function boltIn(told: Told): Doing | undefined {
   const [, kind] =
@@ -43,7 +46,7 @@ export const hands: readonly Row[] = [
   [
     'throw toss hurl fling cast',
     told => {
-      if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at') };
+      if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at', 'over') };
       const bolt = boltIn(told);
       if (bolt) return bolt;
       const own = handing(told);
@@ -97,7 +100,7 @@ export const hands: readonly Row[] = [
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
         named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
       )
-        return { deed: 'pose', pose: 'up' };
+        return /^hold$/.test(verb) && !/\bup\b/.test(rest) ? [] : { deed: 'pose', pose: 'up' };
       if (
         /^(?:raise|lift)$/.test(verb) &&
         named.some(({ lead, meant }) => !lead && /^(?:head|eyes)$/.test(meant.part ?? ''))
@@ -111,6 +114,8 @@ export const hands: readonly Row[] = [
       const isLarge = role.high > 0.75 || role.name === 'person';
       if (role.name === 'lever') return { deed: 'open', to: what };
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
+      const box = rolesAt(told, 'out of', 'from');
+      if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
       if (
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
         role.name !== 'person' &&
@@ -118,6 +123,7 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'wield', what: thing };
       if (isLarge && verb === 'pick') return [];
+      if (verb === 'carry' && role.high < 1.3) return { deed: 'haul', to: what };
 
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
@@ -148,7 +154,7 @@ export const hands: readonly Row[] = [
       const own = handing(told);
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
-        : go(true)(told);
+        : sliding(go(true)(told) as Doing, told.verb);
     },
   ],
   [
@@ -205,6 +211,13 @@ export const hands: readonly Row[] = [
       const out = rolesAt(told, 'out') ?? (/\bout\b/.test(told.rest) ? object(told) : undefined);
       if (out) return { deed: 'snuff', to: out };
       if (isAlone(told, 'up')) return { deed: 'burst' };
+      const large = told.named.flatMap(({ meant }) => meant.roles).find(id => told.roles[id]!.high > 1);
+      const over = large === undefined ? object(told) : [large];
+      if (over && /\b(?:down|over|away)\b/.test(told.rest))
+        return [
+          { deed: 'work', pose: 'eat', to: over },
+          { deed: 'break', by: [], to: over },
+        ];
       if (nameOf(told, object(told)) === 'bubbles') {
         for (const id of object(told)!) told.roles[id]!.isHidden = true;
         return { deed: 'blow' };

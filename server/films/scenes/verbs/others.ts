@@ -163,7 +163,7 @@ export const others: readonly Row[] = [
   ['type', desk()],
   ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
-  ['stir mix brew cook whisk', work('spoon')],
+  ['stir mix brew cook whisk bake knead', work('spoon')],
   [
     'dig',
     told => {
@@ -188,6 +188,23 @@ export const others: readonly Row[] = [
   ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
   ['toast', () => ({ deed: 'toast' })],
   ['smooch', told => ({ deed: 'blow', tool: 'kiss', to: rolesAt(told, 'to', 'at') })],
+  [
+    'splash spray squirt drench',
+    told => {
+      const wet = rolesAt(told, 'on', 'at', 'over', 'onto') ?? object(told) ?? [];
+      return VEHICLE.test(nameOf(told, told.by))
+        ? [{ deed: 'go', way: 'past', isFast: true }, { deed: 'spray', by: [], to: wet, isMeanwhile: true } as Doing]
+        : { deed: 'spray', to: wet };
+    },
+  ],
+  ['lurk', () => ({ deed: 'lurk', by: [] })],
+  [
+    'fill flood',
+    told =>
+      told.nature
+        ? { deed: 'glow', by: told.roles.flatMap(({ name }, id) => (/^(?:curtain|window)$/.test(name) ? id : [])) }
+        : work()(told),
+  ],
   ['warm', told => ({ deed: 'work', pose: 'offer', to: warmth(told) })],
   ['ennoble', told => ({ deed: 'work', pose: 'reach', tool: 'sword', to: object(told) })],
   ['sweep mop', work('broom')],

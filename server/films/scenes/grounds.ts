@@ -112,7 +112,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'roof' || ground === 'gaps') return 'city';
   const stage = roles
     .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
-    .find(one => one && Object.hasOwn(rooms, one));
+    .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
     /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(

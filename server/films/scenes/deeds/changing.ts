@@ -15,7 +15,11 @@ function swung(isOpening: boolean): Play {
       if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
     }
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
-    right(world, goal).open = isOpening ? way : 1 - way;
+    const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
+    thing.open = open;
+    // Curtains are drawn aside.
+    if (world.roles[goal]!.name === 'curtain')
+      Object.assign(thing, { wide: 1 - 0.75 * open, x: thing.x - 0.38 * open * world.roles[goal]!.wide });
   };
 }
 

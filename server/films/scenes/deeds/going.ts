@@ -102,15 +102,25 @@ export const going: Partial<Record<Deed, Play>> = {
       // Away from whoever stays; those who leave together go the same way.
       else body.side = id === beat.by[0] ? awayFrom(world, beat.by) : right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
+      const start = body.x;
       body.isGone = true;
-      body.x += body.side * (world.half * 1.6 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
+      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
       body.isSeated = false;
       // On whatever stands there to be ridden.
       const mount = world.roles.findIndex(
         ({ name, isHidden }) => /^(?:horse|unicorn|motorcycle|bicycle)$/.test(name) && !isHidden,
       );
       if (mount >= 0 && isPerson(role) && beat.isFast) {
+        // There first, and off on it.
+        const [at, ride] = [right(world, mount).x, within(part, 0.3, 1)];
+        body.x = start;
+        if (ride <= 0) {
+          goTo(world, id, at, within(part, 0, 0.3), true);
+          continue;
+        }
         right(world, mount).seen = 0;
+        body.side = right(world, mount).side;
+        body.x = at + body.side * (world.half * 2 + 1.2) * ride ** 1.4;
         body.look = { mount: world.roles[mount]!.told, gait: 'run' };
         body.pace = 1.9;
         body.y = 0;

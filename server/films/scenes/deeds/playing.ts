@@ -87,7 +87,7 @@ export const playing: Partial<Record<Deed, Play>> = {
       [0.95, 0.9],
       [1.5, 0.35],
       [-0.6, 1.15],
-      [0.35, 1.3],
+      [0.45, 0.95],
     ].entries())
       world.effects.push({
         kind: 'eyes',

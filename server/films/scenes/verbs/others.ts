@@ -197,6 +197,13 @@ export const others: readonly Row[] = [
         : { deed: 'spray', to: wet };
     },
   ],
+  [
+    'smoke steam',
+    told =>
+      nameOf(told, told.by) === 'person'
+        ? { deed: 'work', pose: 'eat', tool: 'cigarette', to: [] }
+        : { deed: 'fume', by: told.by },
+  ],
   ['lurk', () => ({ deed: 'lurk', by: [] })],
   [
     'fill flood',

@@ -28,7 +28,7 @@ const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 
 const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift']);
-const CLENCHED = new Set<PoseName>(['punch', 'guard', 'pull', 'wrestle', 'run']);
+const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
 const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>

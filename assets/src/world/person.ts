@@ -27,7 +27,7 @@ export interface Person extends Stance {
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
-const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift']);
+const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];

@@ -109,4 +109,13 @@ export const DEALINGS: [RegExp, string][] = [
     /\bon the (?:steps|stairs) of (an?|the) (church|cathedral|temple|castle|palace|museum|town hall)\b/gi,
     'in front of $1 $2',
   ],
+  // Half of the one and half of the other.
+  [
+    /\b(\w{3,14}) (?:is )?(?:turning|transforming|changing|shape-?shifting|morphing) into (?:an?|the) (?:[\w-]{2,12} )?(bear|wolf|cat|raven|crow|owl|fox|frog|lion|tiger|rabbit|pig|goat|dog|mouse)\b/gi,
+    '$2folk $1 morphing',
+  ],
+  [
+    /\b(?:[\w-]{2,12} )?(?:over|across) (?:his|her|their) shoulders?\b(?<=\b(sack|bag|sword|axe|rifle|guitar) (?:over|across) (?:his|her|their) shoulders?)/gi,
+    'slung $1',
+  ],
 ];

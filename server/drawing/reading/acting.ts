@@ -78,6 +78,8 @@ export function act(
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const slung = sketch.things.find(({ isSlung }) => isSlung);
+  if (slung) sketch.things = sketch.things.filter(one => one !== slung);
   const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
@@ -99,6 +101,7 @@ export function act(
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
     ...(isRocking && { isRocking }),
+    ...(slung && { slung }),
   };
   // One carrot at a time.
   if (/^feed/.test(name))

@@ -118,4 +118,18 @@ export const DEALINGS: [RegExp, string][] = [
     /\b(?:[\w-]{2,12} )?(?:over|across) (?:his|her|their) shoulders?\b(?<=\b(sack|bag|sword|axe|rifle|guitar) (?:over|across) (?:his|her|their) shoulders?)/gi,
     'slung $1',
   ],
+  // Who is attacked is drawn with whoever does that.
+  [
+    /\b((?:an?|the|two|three) (?:[\w-]{2,12} )?[\w-]{2,12}) (?:is |being |getting )?attacked by ((?:an?|the|two|three) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|near|under|during|by)\b))/gi,
+    '$2 attacking $1',
+  ],
+  [
+    /\b((?:an?|the|two|three) (?:[\w-]{2,12} )?[\w-]{2,12}) (?:is |being |getting )?chased by ((?:an?|the|two|three) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|near|through|across|down|up|along)\b))/gi,
+    '$2 chasing $1',
+  ],
+  [/\bbalrogs?\b/gi, 'giant demon'],
+  [/\b(?:the |an? )?little mermaid\b/gi, 'a mermaid'],
+  [/\b(?:the |an? )?sleeping beauty\b/gi, 'a princess sleeping'],
+  [/\b(?:an? |the )?(goblin|orc|elf|dwarf|pirate|witch|troll|wizard)s? market\b/gi, 'three $1s at a market'],
+  [/\bon horse ?back\b/gi, 'riding a horse'],
 ];

@@ -140,6 +140,11 @@ export function settle(sketch: Sketch) {
     sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
   }
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
+  // A cat on a broom flies as well as a witch does.
+  if (!people.length && sketch.things.some(({ on }) => on === 'broom')) {
+    sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
+    sketch.place ??= 'night';
+  }
   // Blades lie on what they are forged or shown on.
   sketch.things = sketch.things.map(one =>
     BLADES.has(one.name) && /^(?:anvil|table|desk|bed)$/.test(one.on ?? '') ? { ...one, turn: 90 } : one,

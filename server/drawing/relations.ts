@@ -55,7 +55,7 @@ const SAYINGS: [RegExp, string][] = [
   [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1blue dress'],
   [
     /\b(?:with )?(?:an? |some )?(?:[\w-]{2,12} ){0,2}tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
-    'tattooed',
+    'with a tattoo',
   ],
   [
     /\b(?:drinking|drinks) (?:water )?(?:from|out of) (?:an?|the) (?:[\w-]{2,12} )?(?:stream|river|lake|pond|spring|brook)\b/gi,

@@ -433,14 +433,16 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const isUp = (raised.has(thing.name) && thing.name !== 'umbrella') || borne.has(thing.name);
   const isCello = thing.name === 'cello';
   const isWand = thing.name === 'magicwand';
+  // One leans on it.
+  const isCane = thing.name === 'cane';
   const usual = FRUIT.has(thing.name)
     ? 150
     : isWand
       ? 230
-      : isCello
+      : isCello || isCane
         ? 620
         : isInBoth
-          ? 250
+          ? 230
           : isUp
             ? 330
             : handheld.has(thing.name)
@@ -449,11 +451,13 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
                 ? 110
                 : 190;
   const scale =
-    (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
-    Math.max(width, height);
+    (isLarge
+      ? // What is in both arms ends below the face.
+        Math.max(usual, Math.min(isInBoth ? 250 : 340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1)
+      : usual) / Math.max(width, height);
   const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
   const across = /^(?:electric)?guitar$/.test(thing.name) ? 'translate(0 30) rotate(58) ' : '';
-  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
+  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? 0.8 : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export type PartName = 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
+import type { PoseName } from './body';
 import { type Cover, covers } from './covers';
 import { Canvas, fbm, light, type Mask } from './light';
 import type { Face } from './people';
 import { type Lit, stand } from './portrait';
-import type { ReachName } from './sitter';
 
 /** The creators stand before the light of a story of theirs. */
 const homes: Record<string, string> = {
@@ -29,7 +29,7 @@ export async function portraitOf(
   story: string,
   width: number,
   height: number,
-  { flip = false, hand }: { flip?: boolean; hand?: ReachName } = {},
+  { flip = false, hand }: { flip?: boolean; hand?: PoseName } = {},
 ) {
   const canvas = new Canvas(width, height);
   await backdrop(canvas, story);

@@ -191,6 +191,10 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
         return line(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
       });
     };
+    // They look at what they do it to.
+    const [first] = laid;
+    const mark =
+      first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
         face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
@@ -208,6 +212,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
         held,
         phase,
         isPlated: true,
+        ...(mark && own === pose && { eyed: mark }),
         ...(isTurnedAway(act, face) && { turn: act.turn }),
       };
       const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);

@@ -11,7 +11,9 @@ import type { Scene, Unit, View } from './unit';
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
-  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear'.split(' ') as Posture[],
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp shrug'.split(
+    ' ',
+  ) as Posture[],
 );
 
 /** Hats that need room above them. */
@@ -34,11 +36,13 @@ export function unitOfPerson(
           ? 0.66
           : (face.size ?? 1) > 1
             ? 0.44 * face.size!
-            : held && pose === 'reach'
-              ? 0.36
-              : face.build === 'child'
+            : pose === 'point' || pose === 'offer'
+              ? 0.62
+              : held && pose === 'reach'
                 ? 0.36
-                : 0.44,
+                : face.build === 'child'
+                  ? 0.36
+                  : 0.44,
     high:
       pose === 'dive'
         ? 0.86

@@ -33,7 +33,9 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       STATE.test(word) ||
       (word === 'wooden' && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
-      (SHAPED.test(head) && skullOf(drawnAs(word) ?? '') !== undefined);
+      (SHAPED.test(head) &&
+        skullOf(drawnAs(word) ?? '') !== undefined &&
+        !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });
   };
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {

@@ -132,4 +132,20 @@ export const DEALINGS: [RegExp, string][] = [
   [/\b(?:the |an? )?sleeping beauty\b/gi, 'a princess sleeping'],
   [/\b(?:an? |the )?(goblin|orc|elf|dwarf|pirate|witch|troll|wizard)s? market\b/gi, 'three $1s at a market'],
   [/\bon horse ?back\b/gi, 'riding a horse'],
+  [
+    /\b(?:steering|sailing|navigating|commanding) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:ship|galleon|vessel|frigate)\b/gi,
+    'at a wheel on the shipdeck',
+  ],
+  [
+    /\b(?:opening|creating|conjuring|summoning|casting) (an?|the) ((?:[\w-]{2,12} )?portal)\b/gi,
+    'casting spells beside $1 $2',
+  ],
+  [
+    /\b(?:escaping|fleeing|breaking out) (?:from|of|out of) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:dungeon|prison|jail|cell|castle|tower|laboratory|forest|cave|burning village))\b/gi,
+    'running in $1 $2',
+  ],
+  [
+    /\bwith (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:baby|child|infant|toddler|son|daughter|newborn)(?: (?:sleeping|asleep|crying|lying))? in (?:his|her|their) arms\b/gi,
+    'holding a baby',
+  ],
 ];

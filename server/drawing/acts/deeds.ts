@@ -7,7 +7,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'climbing crawling jumping escaping sneaking fleeing leaping',
     'clamber',
-    /^(?:(?:out |in )?(?:of|through|from|out|by) )+(?:an? |the |his |her )?(?:\w+ )?window\b/,
+    /^(?:(?:out|in|of|through|from|by) ){1,3}(?:an? |the |his |her )?(?:\w+ )?window\b/,
   ],
   ['morphing transforming shapeshifting', 'morph'],
   [

@@ -289,7 +289,7 @@ export class Witness {
     // "Burying treasure" is understood as a whole.
     if (next?.lead !== 'to') return false;
     const rest = without(next.to);
-    return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|isHeld|how|gait) /.test(one));
+    return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|station|isHeld|how|gait) /.test(one));
   }
 
   /** Whether something is where it was said to be, and not only beside it. */

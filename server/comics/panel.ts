@@ -1,11 +1,11 @@
 import sharp from 'sharp';
+import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { Canvas, dice, light } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, silhouette } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
-import type { ReachName } from '../../assets/src/world/sitter';
 import type { HourName, WeatherName } from '../drawing/places';
 import { type Head, headsOf } from './room';
 
@@ -13,7 +13,7 @@ import { type Head, headsOf } from './room';
 export interface Person {
   face?: Face;
   /** What they do with a hand while they speak. */
-  hand?: ReachName;
+  hand?: PoseName;
   picture?: string;
 }
 

@@ -11,8 +11,12 @@ export const mediaRef = (path: string) => SCHEME + path;
 
 const originOf = (request: FastifyRequest) => `${foundAt(request)}/media/`;
 
-export const withAddresses = (request: FastifyRequest, json: string) =>
-  json.includes(SCHEME) ? json.replaceAll(SCHEME, () => originOf(request)) : json;
+export function withAddresses(request: FastifyRequest, json: string) {
+  if (!json.includes(SCHEME)) return json;
+  // A long list names thousands of files.
+  const origin = originOf(request);
+  return json.replaceAll(SCHEME, () => origin);
+}
 
 export const withoutAddresses = (request: FastifyRequest, json: string) => json.replaceAll(originOf(request), SCHEME);
 

@@ -10,9 +10,16 @@ test.each([
 ])('a picture by %j costs %s credits', (painter, credits) => expect(imageModelCost(painter)).toBe(credits));
 
 test('offers the usual model first, and no picture only where that is a choice', () => {
-  const choice = { models: [model(0.02)], defaultTitle: 'Usual', perImageLabel: 'a picture' };
+  const choice = {
+    models: [model(0.02)],
+    defaultTitle: 'Usual',
+    perImageLabel: 'free ones a picture',
+    paidLabel: 'paid ones',
+  };
   expect(buildImageModelOptions(choice).map(({ key }) => key)).toEqual(['default', 'm']);
   const withNone = buildImageModelOptions({ ...choice, noImageTitle: 'None' });
   expect(withNone.map(({ key }) => key)).toEqual(['default', 'none', 'm']);
-  expect(withNone.at(-1)?.description).toBe('~2 a picture');
+  expect(withNone.at(-1)?.description).toBe('~2 free ones a picture');
+  const [, dear] = buildImageModelOptions({ ...choice, models: [{ ...model(0.02), premium: true }] });
+  expect(dear?.description).toBe('~2 paid ones');
 });

@@ -13,6 +13,8 @@ interface Choice {
   defaultDescription?: string;
   /** After each price, such as "Zuzu per image". */
   perImageLabel: string;
+  /** And after that of a model that takes the paid credit alone. */
+  paidLabel: string;
   /** With it, there may be no picture at all. */
   noImageTitle?: string;
   noImageDescription?: string;
@@ -25,6 +27,11 @@ export const buildImageModelOptions = (choice: Choice): SelectionOption[] => [
   ...choice.models.map(model => ({
     key: model._id,
     title: model.name,
-    description: [`~${imageModelCost(model)} ${choice.perImageLabel}`, model.description].filter(Boolean).join('\n'),
+    description: [
+      `~${imageModelCost(model)} ${model.premium ? choice.paidLabel : choice.perImageLabel}`,
+      model.description,
+    ]
+      .filter(Boolean)
+      .join('\n'),
   })),
 ];

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
+import { Folded } from '@/components/kit/Folded';
 import { Press } from '@/components/kit/Press';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { TranslateButton } from '@/components/kit/TranslateButton';
@@ -133,7 +134,11 @@ function Body({ comment, isOwn, canTranslate }: BodyProps) {
   }
   return (
     <>
-      {content !== '' && <CommentText text={translation.text} mentions={mentions} />}
+      {content !== '' && (
+        <Folded>
+          <CommentText text={translation.text} mentions={mentions} />
+        </Folded>
+      )}
       {translation.isOffered && canTranslate && (
         <View style={styles.translate}>
           <TranslateButton {...translation} />

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { unitOf } from '@/components/kit/credit/unitOf';
+import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/ChoiceField';
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
@@ -19,9 +19,6 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
   rateOf?: (model: GenerationModel) => { price: number; note: string };
   isDisabled?: (model: GenerationModel) => boolean;
 }
-
-export const coinsOf = (model: GenerationModel | null | undefined) =>
-  model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
 
 /** Who makes it, and for how much. Every studio has one. */
 export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {

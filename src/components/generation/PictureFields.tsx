@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GalleryField } from '@/components/gallery/GalleryField';
-import { unitOf } from '@/components/kit/credit/unitOf';
+import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
 import { say } from '@/services/ask';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
-import { coinsOf, ModelField } from './ModelField';
+import { ModelField } from './ModelField';
 import { isCustom, mostReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
 
 interface Props {

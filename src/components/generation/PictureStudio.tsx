@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { unitOf } from '@/components/kit/credit/unitOf';
+import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { useKeptText } from '@/components/kit/form/useKeptText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -9,7 +9,6 @@ import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { CompositionType, Gallery } from '@/types/media';
 import { Banner } from './Banner';
-import { coinsOf } from './ModelField';
 import { PictureFields } from './PictureFields';
 import { PromptField } from './PromptField';
 import {

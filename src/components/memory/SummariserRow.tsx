@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { coinsOf } from '@/components/kit/credit/unitOf';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
 import { ARC_SIZE } from '@/helpers/story/storyMemory';
@@ -52,7 +53,7 @@ export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
         label={text(`${name}SummarizerTitle`)}
         value={model?.name ?? key}
         cost={`~${costOfOne(kind, memory, settings)} ${withinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
-        costIcons={['free', 'paid']}
+        costIcons={coinsOf(model)}
         caret="caret-down"
         disabled={!candidates.length}
         onPress={choose}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
+import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { palette } from '@/constants/palette';
@@ -34,9 +35,7 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
 
   const offered = adaptersAmong(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
-  // The dearest are paid with the paid credit alone.
-  const costOf = (model: GenerationModel) =>
-    `~${price(model)} ${t(`chatSettings.main.${model.premium ? 'arcaneLabel' : 'manaArcaneLabel'}`)}`;
+  const costOf = (model: GenerationModel) => `~${price(model)} ${t(unitOf(coinsOf(model)))}`;
   const choose = desk.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });
@@ -50,7 +49,7 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
       value={chosen.name}
       description={description}
       cost={costOf(chosen)}
-      costIcons={chosen.premium ? ['paid'] : ['free', 'paid']}
+      costIcons={coinsOf(chosen)}
       subtext={per}
       showCaret={isChoice}
       caret="caret-down"

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { GlyphIcon } from '@/components/kit/Glyph';
@@ -10,8 +11,6 @@ import { buildImageModelOptions, imageModelCost } from '../imageModelOptions';
 import { ToolTechButton } from '../sheets/ToolTechButton';
 import { type FunctionRow, illustratorChoice, portraitChoice } from './functionRules';
 import type { MainSectionProps } from './MainSetting';
-
-const BOTH = ['free', 'paid'] as const;
 
 type Props = MainSectionProps & { row: FunctionRow; onToggle: () => void };
 
@@ -54,6 +53,7 @@ function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsU
       defaultTitle: t('chatSettings.functions.platformDefaultModel'),
       defaultDescription: t('chatSettings.functions.platformDefaultModelHint'),
       perImageLabel: t('chatSettings.functions.manaPerImage'),
+      paidLabel: t('chatSettings.main.arcaneLabel'),
       noImageTitle: noImage,
       noImageDescription: noImageHint,
     });
@@ -70,8 +70,8 @@ function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsU
     <SelectorField
       label={title}
       value={isOff ? noImage : (model?.name ?? t('chatSettings.functions.platformDefaultModel'))}
-      cost={`~${imageModelCost(model)} ${t('chatSettings.playMode.manaArcane')}`}
-      costIcons={BOTH}
+      cost={`~${imageModelCost(model)} ${t(unitOf(coinsOf(model)))}`}
+      costIcons={coinsOf(model)}
       description={isOff ? noImageHint : t('chatSettings.functions.perImage')}
       onPress={choose}
       style={styles.choice}
@@ -91,6 +91,7 @@ function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettin
       defaultTitle: t('chatSettings.functions.platformDefaultModel'),
       defaultDescription: t('chatSettings.functions.illustratorModelDefaultHint'),
       perImageLabel: t('chatSettings.functions.manaPerImage'),
+      paidLabel: t('chatSettings.main.arcaneLabel'),
     });
     const selectedKey = settings._sceneIllustratorImageModelId || 'default';
     const key = await askSelection({ title, options, selectedKey });
@@ -100,8 +101,8 @@ function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettin
     <SelectorField
       label={title}
       value={model?.name ?? t('chatSettings.functions.platformDefaultModel')}
-      cost={`~${imageModelCost(model)} ${t('chatSettings.playMode.manaArcane')}`}
-      costIcons={BOTH}
+      cost={`~${imageModelCost(model)} ${t(unitOf(coinsOf(model)))}`}
+      costIcons={coinsOf(model)}
       description={t('chatSettings.functions.perIllustration')}
       onPress={choose}
       style={styles.choice}

@@ -1,6 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { ModelBadge } from '@/components/models/ModelBadge';
@@ -19,7 +20,6 @@ import { ReasoningHint } from './ReasoningHint';
 
 type Props = MainSectionProps & { config: DmConfig };
 
-const BOTH = ['free', 'paid'] as const;
 const TOKENS_A_CALL = 10_000;
 
 /** What a call of the game master costs, reading and writing as much as it usually does. */
@@ -74,8 +74,8 @@ function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
         label={t('chat.dm.llmLabel')}
         description={isGone ? t('chat.dm.tapToPick') : model?.dmDescription}
         value={isGone ? t('chat.dm.modelUnavailable') : (model?.name ?? t('chat.dm.selectModel'))}
-        cost={price === null ? undefined : `~${price} ${t('chatSettings.main.manaArcaneLabel')}`}
-        costIcons={BOTH}
+        cost={price === null ? undefined : `~${price} ${t(unitOf(coinsOf(model)))}`}
+        costIcons={coinsOf(model)}
         subtext={price === null ? undefined : t('chat.dm.perDmCall')}
         onPress={() => router.push(`${prevPath}/llms?dm=true` as Href)}
       />
@@ -104,20 +104,20 @@ function PortraitModel({ settings, allImageGenModels = [], onSettingsUpdate }: O
       options: models.map(model => ({
         key: model._id,
         title: model.name,
-        description: priced(imageModelCost(model)),
+        description: priced(imageModelCost(model), model),
       })),
       selectedKey: chosen?._id,
     });
     if (_autoCreateCharacterModelId) void onSettingsUpdate({ _autoCreateCharacterModelId }, true);
   };
-  const priced = (credits: number) => `${credits} ${t('chatSettings.main.manaArcaneLabel')}`;
-  const price = (model: GenerationModel) => priced(roundTo(getModelPrice(model), 1));
+  const priced = (credits: number, model: GenerationModel) => `${credits} ${t(unitOf(coinsOf(model)))}`;
+  const price = (model: GenerationModel) => priced(roundTo(getModelPrice(model), 1), model);
   return (
     <SelectorField
       label={title}
       value={chosen?.name ?? t('chat.dm.selectImageModel')}
       cost={chosen && price(chosen)}
-      costIcons={BOTH}
+      costIcons={coinsOf(chosen)}
       subtext={chosen && t('chat.dm.perCharacterImage')}
       disabled={!models.length}
       onPress={choose}

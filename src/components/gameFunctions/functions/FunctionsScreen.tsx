@@ -309,6 +309,7 @@ function PortraitRow({ storyline, models = [], onChange }: ModelProps) {
         defaultTitle: t('storylineFunctions.platformDefaultModel'),
         defaultDescription: t('storylineFunctions.platformDefaultModelHint'),
         perImageLabel: t('storylineFunctions.manaPerImage'),
+        paidLabel: t('chatSettings.main.arcaneLabel'),
         noImageTitle: t('storylineFunctions.noImageModel'),
         noImageDescription: t('storylineFunctions.noImageModelHint'),
       }),
@@ -341,6 +342,7 @@ function IllustrationRow({ storyline, models = [], onChange }: ModelProps) {
         defaultTitle: t('storylineFunctions.illustratorModelDefault'),
         defaultDescription: t('storylineFunctions.illustratorModelDefaultHint'),
         perImageLabel: t('storylineFunctions.manaPerImage'),
+        paidLabel: t('chatSettings.main.arcaneLabel'),
       }),
       selectedKey: model?._id,
     });

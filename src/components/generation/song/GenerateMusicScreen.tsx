@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GalleryField } from '@/components/gallery/GalleryField';
+import { coinsOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
@@ -21,7 +22,7 @@ import { askConfirmation, say } from '@/services/ask';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import { sendCover } from '@/services/music/covers';
 import type { Gallery } from '@/types/media';
-import { coinsOf, ModelField } from '../ModelField';
+import { ModelField } from '../ModelField';
 import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
 import { StudioGate } from '../StudioGate';

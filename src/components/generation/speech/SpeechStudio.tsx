@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { coinsOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useKeptText } from '@/components/kit/form/useKeptText';
@@ -10,7 +11,7 @@ import { requireFullAccount } from '@/services/auth/fullAccount';
 import { isRunning, type JobNews } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { GenerationJob } from '@/types/generation';
-import { coinsOf, ModelField } from '../ModelField';
+import { ModelField } from '../ModelField';
 import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
 import { StudioGate } from '../StudioGate';

@@ -3,6 +3,7 @@ import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
+import { Folded } from '@/components/kit/Folded';
 import { Press } from '@/components/kit/Press';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
@@ -75,7 +76,11 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
           </View>
         )}
       </View>
-      {Boolean(item.comment) && <Text style={styles.comment}>{translation.text}</Text>}
+      {Boolean(item.comment) && (
+        <Folded>
+          <Text style={styles.comment}>{translation.text}</Text>
+        </Folded>
+      )}
       <View style={styles.foot}>
         {VOTES.map(([vote, count, color]) => (
           <VoteButton

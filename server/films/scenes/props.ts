@@ -39,6 +39,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     drawing:
       '<path d="M6 50H34V74H6Z" fill="#6A7688"/><path d="M18 54L26 8" stroke="#39414F" stroke-width="5"/><circle cx="27" cy="7" r="5" fill="#C83A3A"/>',
   },
+  footprint: {
+    told: /^(?:[\w-]+ )*(?:footprint|track|trace|clue)s?$/,
+    wide: 0.34,
+    high: 0.12,
+    drawing:
+      '<path d="M3 8Q4 3 11 4T20 8Q14 11 9 10T3 8ZM23 7Q25 4 30 6T30 10Q24 11 23 7Z" fill="#5A4636" stroke-width="0.8"/>',
+  },
   pan: {
     told: /^(?:[\w-]+ )*pan$/,
     wide: 0.42,

@@ -1,6 +1,7 @@
 import { scenesIn } from '.';
+import { setOut } from './placing';
 import type { Role, Script } from './script';
-import { setOut, worldAt } from './staging';
+import { worldAt } from './staging';
 
 const sceneOf = (wish: string): Script => {
   const [script] = scenesIn(wish, 1)!;

@@ -91,7 +91,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     );
     const isWatched = roles.some(
       ({ name, isAsleep, isSitting, isHidden }, id) =>
-        isAlive(name) && (isAsleep || isSitting) && !isHidden && !by.includes(id),
+        isAlive(name) &&
+        !isHidden &&
+        !by.includes(id) &&
+        (isAsleep || isSitting || !doings.some(one => one.by.includes(id) || one.to?.includes(id))),
     );
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();

@@ -1,7 +1,7 @@
-import { within } from '../../grips';
+import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
-import { EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
+import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
 import { splash } from './falling';
 import { flown, hold } from './grasp';
 
@@ -102,6 +102,19 @@ export const playing: Partial<Record<Deed, Play>> = {
     const [id, other] = [beat.by[0], beat.to?.[0]];
     if (id === undefined || other === undefined) return;
     const body = right(world, id);
+    if (canFly(world.roles[id]!)) {
+      // Over them, down with a rope, and off with them.
+      const [there, up, off] = [within(part, 0, 0.35), within(part, 0.4, 0.65), within(part, 0.65, 1)];
+      const weak = right(world, other);
+      const from = weak.x - 2.4;
+      Object.assign(body, { x: from + 2.4 * eased(there) + 1.6 * off, y: 1.75 + 0.5 * off, side: 1 });
+      onTheWay(world, id, true);
+      if (up > 0) {
+        posed(world, other, 'up', 'surprise');
+        Object.assign(weak, { x: body.x, y: weak.y + (body.y - 1.12 - weak.y) * eased(up), z: 1, under: undefined });
+      }
+      return;
+    }
     body.x += 1.7 * part * body.side;
     if (part < 1 || beat.till >= 1) onTheWay(world, id);
     posed(world, other, 'lie', 'asleep');

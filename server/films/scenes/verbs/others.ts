@@ -225,7 +225,7 @@ export const others: readonly Row[] = [
   ['shake vibrate quake', () => ({ deed: 'shake' })],
   [
     'glow shine flicker twinkle flash sparkle glitter',
-    told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
+    told => (/^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
   ['swing sway', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],

@@ -11,7 +11,7 @@ export const scaleOf = (told: string, name: string) =>
       ? 1.6
       : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
         ? 1.9
-        : /^(?:cake|cauldron)$/.test(name)
+        : /^(?:cake|cauldron|sandcastle)$/.test(name)
           ? 1.5
           : 1;
 

@@ -131,6 +131,9 @@ export function setOut(script: Script, total = 5): Body[] {
       // Whoever walks away from it has it behind them.
       const isLeft = beat.deed === 'burst' && beats.some(({ deed, from }) => deed === 'go' && from === beat.from);
       if (isLeft && placed.size) put(id, crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide * 0.3);
+      // What is dug up lies before whoever digs.
+      const digger = beat.deed === 'emerge' ? beats[i - 1] : undefined;
+      if (digger?.tool === 'shovel') put(id, bodies[digger.by[0]!]!.x + 0.5 + widthOf(roles[id]!) / 2);
       const near = roles[id]!.beside ?? roles[id]!.behind;
       // What they stand beside is there before them.
       if (near !== undefined && !roles[near]!.isCrowd)
@@ -150,7 +153,7 @@ export function setOut(script: Script, total = 5): Body[] {
               ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
               : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
                 ? 2
-                : 0.85) *
+                : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id))) *
               k,
         );
       // Beside where they are by then, and in front of them.

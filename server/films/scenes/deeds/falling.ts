@@ -172,8 +172,10 @@ export const falling: Partial<Record<Deed, Play>> = {
           posed(world, id, 'recoil', 'fear');
           body.turn -= body.side * 62 * down;
         } else posed(world, id, 'lie', beat.feel ?? 'worry');
-      } else if (isAnimal(role)) body.turn += 88 * down * -body.side;
-      else {
+      } else if (isAnimal(role)) {
+        body.turn -= body.side * 20 * Math.sin(Math.PI * down);
+        if (down > 0.6) body.look = { ...body.look, gait: 'sleep' };
+      } else {
         body.turn += 90 * down;
         body.y += role.wide * 0.5 * down;
       }

@@ -145,17 +145,12 @@ export function setOut(script: Script, total = 5): Body[] {
       const other = near ?? known;
       const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const first = k ? bodies[beat.by[0]!]!.x : undefined;
-      if (first !== undefined)
-        put(
-          id,
-          first +
-            (/^(?:go|chase|approach)$/.test(beat.deed)
-              ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
-              : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
-                ? 2
-                : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id))) *
-              k,
-        );
+      const apart = /^(?:go|chase|approach)$/.test(beat.deed)
+        ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+        : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
+          ? 2
+          : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
+      if (first !== undefined) put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1));
       // Beside where they are by then, and in front of them.
       else if (before && other !== undefined) put(id, before.bodies[other]!.x + before.bodies[other]!.side * gap);
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);

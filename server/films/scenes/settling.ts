@@ -129,6 +129,15 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       !by.includes(last.by[0] ?? -1)
     )
       last.to = by;
+    // What somebody throws and another catches flies to them.
+    const isCaught = last?.deed === 'throw' && deed === 'take' && last.what === what && last.by[0] !== doer;
+    if (isCaught && !last.to?.length) {
+      last.to = by;
+      doing.deed = 'stay';
+    }
+    // "Opens a cage and the dragon escapes": out of that.
+    const isFreed = last?.deed === 'open' && /^(?:go|leave|soar)$/.test(deed) && !last.by.includes(doer ?? -1);
+    if (isFreed && last.to?.length) Object.assign(doing, { deed: 'exit', to: last.to });
     // The crowd looks on all the time.
     if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
     // Whoever watches the rain looks out of the window.

@@ -13,7 +13,7 @@ import { type Body, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(
+  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(
     ' ',
   ) as Deed[],
 );

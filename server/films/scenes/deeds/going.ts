@@ -213,7 +213,8 @@ export const going: Partial<Record<Deed, Play>> = {
       const end = start + body.side * (0.95 + i * 0.6);
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
-      if (goal !== undefined && !right(world, goal).broken) right(world, goal).open = within(part, 0, 0.1);
+      const isPane = goal !== undefined && world.roles[goal]!.name === 'window';
+      if (goal !== undefined && !isPane && !right(world, goal).broken) right(world, goal).open = within(part, 0, 0.1);
     }
   },
 

@@ -3,7 +3,7 @@ import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
 import { splash } from './falling';
-import { flown, hold } from './grasp';
+import { flown, hold, near } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
 
@@ -96,6 +96,35 @@ export const playing: Partial<Record<Deed, Play>> = {
         size: 0.3,
         part: within(part, 0.08 * i, 0.08 * i + 0.2) * (Math.sin(world.time * 1.3 + i * 2) > -0.9 ? 1 : 0),
       });
+  },
+
+  juggle(world, { by: [id], to = [] }, part) {
+    if (id === undefined) return;
+    const body = right(world, id);
+    posed(world, id, 'offer', 'laugh', 1.4);
+    if (part >= 1) return;
+    // From one hand to the other, in a bow.
+    const high = world.roles[id]!.high;
+    for (const [i, ball] of to.entries()) {
+      const turn = (world.time * whole(0.8, world) + i / to.length) % 1;
+      const from = { x: body.x - 0.16 * body.side, y: body.y + 0.62 * high };
+      const goal = { x: body.x + 0.34 * body.side, y: from.y };
+      Object.assign(right(world, ball), {
+        ...flown(from, goal, turn, 0.62),
+        z: 2,
+        held: undefined,
+        wide: 0.6,
+        high: 0.6,
+      });
+    }
+  },
+
+  greet(world, { by, to = [] }, part) {
+    const [id, other] = [by[0], to[0]];
+    if (id === undefined || other === undefined) return;
+    near(world, id, other, within(part, 0, 0.4));
+    face(world, other, id);
+    for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
   },
 
   haul(world, beat, part) {

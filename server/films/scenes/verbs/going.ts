@@ -156,6 +156,12 @@ export const going: readonly Row[] = [
   [
     'jump leap hop bound spring pounce vault dive skip bounce',
     told => {
+      const pane = rolesAt(told, 'through', 'in through', 'out through', 'out of');
+      if (pane && /^(?:window|door|mirror)$/.test(nameOf(told, pane)))
+        return [
+          { deed: 'exit', to: pane, isFast: true },
+          ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
+        ];
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;

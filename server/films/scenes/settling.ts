@@ -137,7 +137,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     }
     // "Opens a cage and the dragon escapes": out of that.
     const isFreed = last?.deed === 'open' && /^(?:go|leave|soar)$/.test(deed) && !last.by.includes(doer ?? -1);
-    if (isFreed && last.to?.length) Object.assign(doing, { deed: 'exit', to: last.to });
+    if (isFreed && last.to?.length) {
+      Object.assign(doing, { deed: 'exit', to: last.to });
+      // A dragon needs a large one.
+      const cage = roles[last.to[0]!]!;
+      const scale = Math.min(4, (1.1 * roles[doer ?? last.to[0]!]!.high) / cage.high);
+      if (cage.name === 'cage' && scale > 1)
+        Object.assign(cage, { scale, wide: cage.wide * scale, high: cage.high * scale });
+    }
     // The crowd looks on all the time.
     if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
     // Whoever watches the rain looks out of the window.

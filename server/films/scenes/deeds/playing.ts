@@ -98,11 +98,11 @@ export const playing: Partial<Record<Deed, Play>> = {
       });
   },
 
-  juggle(world, { by: [id], to = [] }, part) {
+  juggle(world, { by: [id], to = [], till }, part) {
     if (id === undefined) return;
     const body = right(world, id);
     posed(world, id, 'offer', 'laugh', 1.4);
-    if (part >= 1) return;
+    if (part >= 1 && till < 1) return;
     // From one hand to the other, in a bow.
     const high = world.roles[id]!.high;
     for (const [i, ball] of to.entries()) {

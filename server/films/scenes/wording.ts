@@ -18,7 +18,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|crush|fianc[eé]|murderer|killer)\b/gi, 'man'],
   [/ to sleep\b(?= |[.,;]|$)/gi, ''],
   [
-    /\b(?:(?:an? |the |his |her |its )?(?:[\w-]+ )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
+    /\b(?:(?:an? |the |his |her |its )?(?:[\w-]{1,20} )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
     'a goldpile',
   ],
   [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],

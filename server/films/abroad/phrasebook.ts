@@ -290,6 +290,9 @@ makes~explode|lässt~explodieren|hace explotar|fait exploser|
 waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている
+sees|sieht|ve|voit|
+kills|tötet,erschlägt|mata|tue|倒す
+it explodes|er explodiert,es explodiert,sie explodiert||il explose,elle explose|
 blows down|bläst~um,pustet~um|derriba de un soplido|renverse d'un souffle|
 jumps out of the window|springt aus dem fenster,springt durchs fenster|salta por la ventana|saute par la fenêtre|窓から飛び出す
 bakes|backt,bäckt|hornea|fait cuire|

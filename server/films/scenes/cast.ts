@@ -3,8 +3,9 @@ import { handheld, movers, tallOf } from '../../drawing/habits';
 import { meantBy } from '../../drawing/models';
 import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
-import { dresses, hours, people, places, wears, weathers } from '../../drawing/words';
+import { hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
+import { scaleOf } from './looks';
 import {
   ANYBODY,
   ANYTHING,
@@ -17,7 +18,6 @@ import {
   PARTS,
   STAGES,
   singular,
-  WORN,
 } from './nouns';
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
@@ -151,6 +151,9 @@ export function createCast(seed: number) {
       if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
       return article === 'one' ? { roles: group.slice(-1) } : mention(group);
     }
+    // "An orc army": many orcs.
+    if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
+      return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
     const one = singular(head);
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
@@ -314,28 +317,3 @@ export function createCast(seed: number) {
 }
 
 export type Cast = ReturnType<typeof createCast>;
-
-/** What a drawing alone makes no larger; whatever fills a stage is large already. */
-const scaleOf = (told: string, name: string) =>
-  tallOf(name as never) > 0.8
-    ? 1
-    : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
-      ? 1.6
-      : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
-        ? 1.9
-        : /^(?:cake|cauldron)$/.test(name)
-          ? 1.5
-          : 1;
-
-/** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
-export const isLooks = ({ lead, words }: Phrase) =>
-  /^(?:in|with|wearing)$/.test(lead) &&
-  words.some(word => {
-    const one = singular(word);
-    return (
-      dresses.has(one) ||
-      (wears.has(one) && !handheld.has(one as never)) ||
-      /^(?:hair|eyes|beard|skin|glasses|armou?r|boots|clothes|costume|uniform|rags|black|white|red)$/.test(word)
-    );
-  });
-export const isWorn = (word: string) => WORN.test(word);

@@ -4,6 +4,8 @@ import { read } from '../../drawing/reading';
 
 const DOOR =
   /^(.{0,120}?\b(?:opens?|opening|unlocks?|enters?|pushes open|kicks open|walks? through|steps? through)\b[^,.;]{0,40}?\b(?:doors?|gates?|portal|hatch|curtains?)\b[^.;]{0,60}?)(?:,| and| then)+ (?:(?:he|she|it|they) )?(?:finds?|sees?|discovers?|looks? into|walks? into|steps? into|enters?|faces|reveals?|behind (?:it|them) (?:is|are|stands?|waits?)|there (?:is|are)) ((?:an?|the|his|her|two|three|some|many) .+)$/i;
+const OUT =
+  /^(.{0,80}?\b(?:out of|through|out|at|by|from) (?:the|an?|his|her) window\b[^,.;]{0,30}?)(?:,| and| then)+ (?:(?:he|she|it|they) )?(?:sees?|spots?|notices?|discovers?) ((?:an?|the|his|her|two|three|some|many) .+)$/i;
 const CUT =
   /(?:^|[.;,] ?)(?:then )?(?:(?:we |the film |it )?cuts? to|then we see|next (?:shot|scene)|meanwhile)[:,]? /i;
 const WHO =
@@ -20,6 +22,9 @@ export function cutsOf(text: string, most: number): string[] {
     // Whoever opens the door of an office is in it by then.
     if (!read(before).place) return [before, `${who} looks at ${sight}`];
   }
+  // What is seen out of a window is outside.
+  const out = most > 1 ? OUT.exec(text) : null;
+  if (out) return [out[1]!, read(out[2]!).place === undefined ? `${out[2]} in the street` : out[2]!];
   const parts = text
     .split(CUT)
     .flatMap((shot, i) => shot.split(/(?<=[.!?])\s+/).map((part, k) => ({ part: part.trim(), isCut: i > 0 && !k })))

@@ -7,9 +7,10 @@ import { openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
 import { isOwnPicture } from './deeds/grasp';
-import { drawEffect, smoke } from './effects';
+import { drawEffect } from './effects';
 import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
+import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { stamp } from './stamp';
 import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
@@ -92,7 +93,7 @@ function veil({ data, width, height }: Layer, horizon: number) {
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
 const OPENS =
-  /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+  /^(?:door|wardrobe|fridge|window|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
 
 interface Scale {
   unit: number;

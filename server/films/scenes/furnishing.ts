@@ -44,7 +44,9 @@ export function furnished(doing: Done, { roles, add }: Cast, isInside: boolean) 
     own.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
   };
   if (deed === 'kindle' && doer !== undefined)
-    for (const id of to) if (IN_HAND.test(roles[id]!.name) && roles[id]!.on === undefined) roles[id]!.heldBy ??= doer;
+    for (const id of to)
+      if (IN_HAND.test(roles[id]!.name) && roles[id]!.noun !== 'lamp' && roles[id]!.on === undefined)
+        roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
   for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);

@@ -35,6 +35,7 @@ export function stageFor(
         one,
       ) &&
       (one !== 'water' || isWet) &&
+      (!/^(?:\w+ )?waves?$/.test(one) || roles.every(({ name }) => name !== 'person')) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
       !ROOF.test(one) &&

@@ -5,10 +5,11 @@ import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import type { SceneReel } from './filming';
 import { moonShape, piecesFor, wagonShape } from './pieces';
+import { setOut } from './placing';
 import { snowed } from './plate';
 import { propFor, propOf } from './props';
 import type { Ground, Script } from './script';
-import { setOut, worldAt } from './staging';
+import { worldAt } from './staging';
 import { lookName } from './world';
 
 /** Has everybody and the place drawn for a film. */

@@ -39,6 +39,20 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     drawing:
       '<path d="M6 50H34V74H6Z" fill="#6A7688"/><path d="M18 54L26 8" stroke="#39414F" stroke-width="5"/><circle cx="27" cy="7" r="5" fill="#C83A3A"/>',
   },
+  footprint: {
+    told: /^(?:[\w-]+ )*(?:footprint|track|trace|clue)s?$/,
+    wide: 0.34,
+    high: 0.12,
+    drawing:
+      '<path d="M3 8Q4 3 11 4T20 8Q14 11 9 10T3 8ZM23 7Q25 4 30 6T30 10Q24 11 23 7Z" fill="#5A4636" stroke-width="0.8"/>',
+  },
+  bamboo: {
+    told: /^(?:[\w-]+ )*bamboo(?: shoots?| sticks?)?$/,
+    wide: 0.16,
+    high: 0.5,
+    drawing:
+      '<path d="M6 2H11V48H6Z" fill="#7CB85E" stroke-width="1.2"/><path d="M5 17H12M5 33H12" stroke="#4A7A3C" stroke-width="1.6"/><path d="M11 14Q15 8 16 4Q10 6 11 14Z" fill="#8CCB6A" stroke-width="0.8"/>',
+  },
   pan: {
     told: /^(?:[\w-]+ )*pan$/,
     wide: 0.42,

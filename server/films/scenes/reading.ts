@@ -5,12 +5,13 @@ import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
 import { lastWord, stageFor } from './grounds';
+import { happening } from './nature';
 import { type Phrase, phrasesIn } from './phrases';
 import { dressed, mounted, related, seated } from './relating';
-import { type Beat, type Deed, type Script, SMOKES } from './script';
+import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
 import { doingsOf, verbs } from './verbs';
-import type { Doing, Told } from './verbs/told';
+import type { Told } from './verbs/told';
 import { inOwnWords } from './wording';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
@@ -158,7 +159,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     // "Who was left behind" only says which of them it is.
     if (!found && !clause.isWho) omitted.push(words);
     const isMeanwhile =
-      (told.nature !== undefined && doings.length > 0) ||
+      (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
       /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
@@ -233,43 +234,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   };
 }
 
-/** What the land and the weather do: some of it is seen anyway. */
-function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
-  const [shone] = named.flatMap(({ meant }) => meant.roles);
-  if (
-    /^waves?$/.test(nature) &&
-    /^(?:crash|hit|break|rise|roll|sweep|tower|wash)$/.test(verb) &&
-    roles.some(({ name }) => name === 'person')
-  )
-    return [{ deed: 'surge', by: [] }];
-  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
-    return [{ deed: 'snuff', by: [], to: [] }];
-  const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
-  if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
-  if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
-    const wet = named.find(({ meant }) => meant.roles.length)?.meant.roles ?? [];
-    const others = roles.flatMap(({ isHidden }, id) => (isHidden || wet.includes(id) ? [] : id));
-    if (!wet.length || roles.every(({ name }) => name !== 'person'))
-      return [{ deed: 'spray', by: [], to: [...wet, ...others] }];
-    return [{ deed: 'spray', by: [], to: wet }];
-  }
-  if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
-  if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
-    const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
-    return source < 0 ? undefined : [{ deed: 'fume', by: [source], colour: who.find(word => word in SMOKES) }];
-  }
-  return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
-}
-
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */
 const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
 const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;
 const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|piano|barrel|bench)$/;
-/** Smoke comes from these, if nothing else is said. */
-const SMOKING =
-  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|car|factory|teapot|cup)$/;
 
 /** One after the other; what is done meanwhile takes the time of what was told before it. */
 function timed(doings: readonly Done[]): Beat[] {

@@ -1,6 +1,7 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld } from '../../drawing/habits';
-import { type Cast, isLooks, isWorn, type Referent } from './cast';
+import type { Cast, Referent } from './cast';
+import { isLooks, isWorn } from './looks';
 import type { Phrase } from './phrases';
 import type { Role } from './script';
 import { MOUNT, type Told, VEHICLE } from './verbs/told';
@@ -84,6 +85,8 @@ export function related(
   }
   // "In a tower": at its window.
   if (/^(?:in|on|atop)$/.test(lead) && /^(?:castletower|lighthouse)$/.test(role.name) && owner.name === 'person')
+    for (const one of before) roles[one]!.on ??= id;
+  if (/^(?:from|out of|off)$/.test(lead) && CARRIER.test(role.name) && owner.name === 'person')
     for (const one of before) roles[one]!.on ??= id;
   const isOnIt =
     /^(?:on|atop)$/.test(lead) ||

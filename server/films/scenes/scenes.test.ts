@@ -1,6 +1,8 @@
 import { scenesIn } from '.';
+import { setOut } from './placing';
 import type { Role, Script } from './script';
-import { setOut, worldAt } from './staging';
+import { worldAt } from './staging';
+import type { Body } from './world';
 
 const sceneOf = (wish: string): Script => {
   const [script] = scenesIn(wish, 1)!;
@@ -86,4 +88,35 @@ test('whoever is chased is ahead, and whoever throws comes no nearer than they h
     const { bodies } = at(chase, part);
     expect(bodies[idOf(chase, 'girl')]!.x).toBeGreaterThan(bodies[idOf(chase, 'wolf')]!.x);
   }
+});
+
+test('stairs, rails and boxes are part of what is played', () => {
+  const stairs = sceneOf('a princess runs down the castle stairs and loses a shoe');
+  const princess = idOf(stairs, 'princess');
+  const ys = [0, 0.3, 1].map(part => at(stairs, part).bodies[princess]!.y);
+  expect(ys[0]).toBeGreaterThan(ys[1]!);
+  expect(ys[2]).toBeCloseTo(0);
+  expect(at(stairs, 1).bodies[idOf(stairs, 'shoe')]!.held).toBeUndefined();
+
+  const deck = sceneOf('two pirates duel on the deck of a ship, one falls overboard');
+  expect([deck.ground, at(deck, 1).bodies[1]!.seen, at(deck, 1).bodies[0]!.seen]).toEqual(['deck', 0, 1]);
+
+  const hat = sceneOf('a magician pulls a rabbit out of his hat');
+  const rabbit = idOf(hat, 'rabbit');
+  expect([0, 1].map(part => at(hat, part).bodies[rabbit]!.seen)).toEqual([0, 1]);
+  expect(at(hat, 1).bodies[rabbit]!.held).toBe(idOf(hat, 'magician'));
+});
+
+test('whoever has nothing to do looks at those who have, and goes away from whoever they leave', () => {
+  const scare = sceneOf('a ghost comes out of the mirror and the woman screams and runs away');
+  const [woman, ghost] = [idOf(scare, 'woman'), idOf(scare, 'ghost')];
+  const [before, after] = [0.3, 1].map(part => at(scare, part).bodies) as [Body[], Body[]];
+  expect(before[woman]!.side).toBe(Math.sign(before[ghost]!.x - before[woman]!.x));
+  expect(Math.abs(after[woman]!.x - after[ghost]!.x)).toBeGreaterThan(Math.abs(before[woman]!.x - before[ghost]!.x));
+});
+
+test('a cut that is asked for is another picture, and so is what is seen out of a window', () => {
+  const settingsOf = (wish: string) => scenesIn(wish, 2)!.map(({ setting }) => setting);
+  expect(settingsOf('an airplane flies through the clouds, then we see the pilot sweating')).toHaveLength(2);
+  expect(settingsOf('a woman looks out of the window and sees a black car')[1]).toContain('street');
 });

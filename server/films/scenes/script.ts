@@ -134,6 +134,8 @@ export type Deed =
   | 'spray'
   | 'lurk'
   | 'haul'
+  | 'juggle'
+  | 'greet'
   | 'shower'
   | 'stay';
 

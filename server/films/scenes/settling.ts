@@ -91,7 +91,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     );
     const isWatched = roles.some(
       ({ name, isAsleep, isSitting, isHidden }, id) =>
-        isAlive(name) && (isAsleep || isSitting) && !isHidden && !by.includes(id),
+        isAlive(name) &&
+        !isHidden &&
+        !by.includes(id) &&
+        (isAsleep || isSitting || !doings.some(one => one.by.includes(id) || one.to?.includes(id))),
     );
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
@@ -126,6 +129,22 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       !by.includes(last.by[0] ?? -1)
     )
       last.to = by;
+    // What somebody throws and another catches flies to them.
+    const isCaught = last?.deed === 'throw' && deed === 'take' && last.what === what && last.by[0] !== doer;
+    if (isCaught && !last.to?.length) {
+      last.to = by;
+      doing.deed = 'stay';
+    }
+    // "Opens a cage and the dragon escapes": out of that.
+    const isFreed = last?.deed === 'open' && /^(?:go|leave|soar)$/.test(deed) && !last.by.includes(doer ?? -1);
+    if (isFreed && last.to?.length) {
+      Object.assign(doing, { deed: 'exit', to: last.to });
+      // A dragon needs a large one.
+      const cage = roles[last.to[0]!]!;
+      const scale = Math.min(4, (1.1 * roles[doer ?? last.to[0]!]!.high) / cage.high);
+      if (cage.name === 'cage' && scale > 1)
+        Object.assign(cage, { scale, wide: cage.wide * scale, high: cage.high * scale });
+    }
     // The crowd looks on all the time.
     if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
     // Whoever watches the rain looks out of the window.

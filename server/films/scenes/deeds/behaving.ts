@@ -172,7 +172,13 @@ export const behaving: Partial<Record<Deed, Play>> = {
         continue;
       }
       if (part > 0.15 && (part < 1 || beat.till >= 1)) {
-        posed(world, id, (pose ?? 'reach') as 'reach', 'thinking', 1.3);
+        posed(
+          world,
+          id,
+          (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach')) as 'reach',
+          'thinking',
+          1.3,
+        );
         if (!isPerson(role)) body.turn += 5 * Math.sin(world.time * 9);
       }
     }

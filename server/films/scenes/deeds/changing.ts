@@ -225,7 +225,10 @@ export const changing: Partial<Record<Deed, Play>> = {
       }
       return;
     }
-    for (const id of [...beat.by, ...(beat.to ?? [])]) right(world, id).shine = eased(within(part, 0.05, 0.5));
+    const shine = world.isLoop
+      ? 0.6 + 0.2 * Math.sin((2 * Math.PI * 2 * world.time) / world.total)
+      : eased(within(part, 0.05, 0.5));
+    for (const id of [...beat.by, ...(beat.to ?? [])]) right(world, id).shine = shine;
   },
 
   surge(world, _, part) {

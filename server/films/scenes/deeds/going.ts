@@ -1,5 +1,6 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
+import { VEHICLE } from '../verbs/told';
 import {
   canFly,
   face,
@@ -73,6 +74,7 @@ export const going: Partial<Record<Deed, Play>> = {
         const body = right(world, id);
         body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
         body.isGone = true;
+        body.z = 1;
         if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
         onTheWay(world, id, beat.isFast);
       }
@@ -211,7 +213,8 @@ export const going: Partial<Record<Deed, Play>> = {
       const end = start + body.side * (0.95 + i * 0.6);
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
-      if (goal !== undefined && !right(world, goal).broken) right(world, goal).open = within(part, 0, 0.1);
+      const isPane = goal !== undefined && world.roles[goal]!.name === 'window';
+      if (goal !== undefined && !isPane && !right(world, goal).broken) right(world, goal).open = within(part, 0, 0.1);
     }
   },
 
@@ -254,9 +257,10 @@ export const going: Partial<Record<Deed, Play>> = {
       const after = within(part, 0.5, 1);
       if (after > 0) {
         body.turn -= side * 9 * Math.sin(after * Math.PI);
-        body.smoke = after;
+        if (VEHICLE.test(world.roles[id]!.name)) body.smoke = after;
         world.effects.push({
-          kind: 'blast',
+          // What has no engine doesn't burn.
+          kind: VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!) ? 'blast' : 'dust',
           x: end + side * 0.5 * widthOf(world.roles[id]!),
           y: 0.5,
           size: 0.5,

@@ -79,8 +79,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - 0.3 : 0 };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
-    thing.z = 2;
-    thing.turn = 320 * air * side;
+    // As small as it was in their hand.
+    const size = Math.min(1, 0.3 / world.roles[what]!.high);
+    Object.assign(thing, { z: 2, turn: 320 * air * side, wide: size, high: size });
     if (way === 'water') {
       thing.under = -world.drop;
       if (air >= 1)

@@ -2,7 +2,9 @@ import type { Deed } from '../script';
 import type { Play } from '../world';
 import { behaving } from './behaving';
 import { changing } from './changing';
+import { climbing } from './climbing';
 import { falling } from './falling';
+import { flying } from './flying';
 import { going } from './going';
 import { handling } from './handling';
 import { meeting } from './meeting';
@@ -12,6 +14,8 @@ import { playing } from './playing';
 export const plays: Partial<Record<Deed, Play>> = {
   ...going,
   ...falling,
+  ...climbing,
+  ...flying,
   ...handling,
   ...changing,
   ...meeting,

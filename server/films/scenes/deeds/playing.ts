@@ -1,9 +1,9 @@
-import { within } from '../../grips';
+import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
-import { EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
+import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
 import { splash } from './falling';
-import { flown, hold } from './grasp';
+import { flown, hold, near } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
 
@@ -98,10 +98,52 @@ export const playing: Partial<Record<Deed, Play>> = {
       });
   },
 
+  juggle(world, { by: [id], to = [], till }, part) {
+    if (id === undefined) return;
+    const body = right(world, id);
+    posed(world, id, 'offer', 'laugh', 1.4);
+    if (part >= 1 && till < 1) return;
+    // From one hand to the other, in a bow.
+    const high = world.roles[id]!.high;
+    for (const [i, ball] of to.entries()) {
+      const turn = (world.time * whole(0.8, world) + i / to.length) % 1;
+      const from = { x: body.x - 0.16 * body.side, y: body.y + 0.62 * high };
+      const goal = { x: body.x + 0.34 * body.side, y: from.y };
+      Object.assign(right(world, ball), {
+        ...flown(from, goal, turn, 0.62),
+        z: 2,
+        held: undefined,
+        wide: 0.6,
+        high: 0.6,
+      });
+    }
+  },
+
+  greet(world, { by, to = [] }, part) {
+    const [id, other] = [by[0], to[0]];
+    if (id === undefined || other === undefined) return;
+    near(world, id, other, within(part, 0, 0.4));
+    face(world, other, id);
+    for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
+  },
+
   haul(world, beat, part) {
     const [id, other] = [beat.by[0], beat.to?.[0]];
     if (id === undefined || other === undefined) return;
     const body = right(world, id);
+    if (canFly(world.roles[id]!)) {
+      // Over them, down with a rope, and off with them.
+      const [there, up, off] = [within(part, 0, 0.35), within(part, 0.4, 0.65), within(part, 0.65, 1)];
+      const weak = right(world, other);
+      const from = weak.x - 2.4;
+      Object.assign(body, { x: from + 2.4 * eased(there) + 1.6 * off, y: 1.75 + 0.5 * off, side: 1 });
+      onTheWay(world, id, true);
+      if (up > 0) {
+        posed(world, other, 'up', 'surprise');
+        Object.assign(weak, { x: body.x, y: weak.y + (body.y - 1.12 - weak.y) * eased(up), z: 1, under: undefined });
+      }
+      return;
+    }
     body.x += 1.7 * part * body.side;
     if (part < 1 || beat.till >= 1) onTheWay(world, id);
     posed(world, other, 'lie', 'asleep');

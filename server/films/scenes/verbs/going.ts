@@ -70,7 +70,20 @@ export const go =
     const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
     if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
     if (isAlone(told, 'in', 'by', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
-    const goal = rolesAt(told, 'to', 'towards', 'toward', 'up to', 'over to', 'at', 'past', 'away from');
+    if (at(told, 'past') && canFly(told.roles[told.by[0] ?? 0]!)) return { deed: 'go', ...pace };
+    const goal = rolesAt(
+      told,
+      'to',
+      'towards',
+      'toward',
+      'up to',
+      'over to',
+      'at',
+      'past',
+      'up behind',
+      'up on',
+      'away from',
+    );
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
     return { deed: 'go', ...pace };
@@ -143,6 +156,12 @@ export const going: readonly Row[] = [
   [
     'jump leap hop bound spring pounce vault dive skip bounce',
     told => {
+      const pane = rolesAt(told, 'through', 'in through', 'out through', 'out of');
+      if (pane && /^(?:window|door|mirror)$/.test(nameOf(told, pane)))
+        return [
+          { deed: 'exit', to: pane, isFast: true },
+          ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
+        ];
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
@@ -228,7 +247,7 @@ export const going: readonly Row[] = [
       const land = out?.meant.land ?? '';
       if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
       if (out?.meant.roles.length && /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles)))
-        return { deed: 'emerge', way: 'ground' };
+        return { deed: 'emerge', way: 'ground', to: out.meant.roles };
       if (SKY.test(land) || FLYING.test(nameOf(told, told.by)) || isAlone(told, 'up')) return { deed: 'soar' };
       if (nameOf(told, told.by) === 'person' && !out) return { deed: 'stand' };
       return told.verb === 'emerge' && out && !EARTH.test(land)

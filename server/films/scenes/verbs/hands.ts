@@ -1,26 +1,12 @@
 import { places } from '../../../drawing/words';
-import { isAlive } from '../../doers';
 import { HOLLOW } from '../furnishing';
+import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { rest, work } from './others';
-import {
-  at,
-  type Doing,
-  FLYING,
-  isAlone,
-  landAt,
-  nameOf,
-  object,
-  type Row,
-  rolesAt,
-  type Told,
-  WATER,
-  weaponOf,
-} from './told';
+import { at, type Doing, FLYING, isAlone, landAt, nameOf, object, type Row, rolesAt, type Told, WATER } from './told';
 
 /** Verbs for what is done with things. */
 
-const isSomebody = (told: Told, ids: readonly number[]) => isAlive(nameOf(told, ids));
 /** Places that one enters by a door. */
 const ROOMS =
   /^(?:room|staircase|hut|chamber|dungeon|library|classroom|corridor|kitchen|bedroom|livingroom|bathroom|office|hospital|laboratory|prison|cafe|gym|station|shop|den|bakery|workshop|musicroom|elevator|barnroom|hall|tavern|restaurant|crypt|attic)$/;
@@ -33,15 +19,6 @@ const handing = (told: Told) => {
 
 const sliding = (doing: Doing, verb: string): Doing =>
   doing.deed === 'climb' && verb === 'slide' ? { ...doing, pose: 'slide' } : doing;
-/** "A fireball": nobody has it in their hand before. */
-function boltIn(told: Told): Doing | undefined {
-  const [, kind] =
-    /\b(fire|ice|energy|light(?:ning)?|snow|frost|plasma|magic) ?(?:balls?|bolts?)\b/.exec(told.rest) ?? [];
-  if (!kind || kind === 'snow') return undefined;
-  for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
-  return { deed: 'cast', pose: kind, to: rolesAt(told, 'at', 'into', 'towards', 'against', 'on', 'to') };
-}
-
 export const hands: readonly Row[] = [
   [
     'throw toss hurl fling cast',
@@ -252,91 +229,4 @@ export const hands: readonly Row[] = [
     },
   ],
   ['water', work('wateringcan')],
-  [
-    'strike hit punch slap kick stab slash',
-    told => {
-      const what = object(told) ?? rolesAt(told, 'at', 'into', 'on');
-      // A meteor hits a village.
-      if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
-        return { deed: 'crash' };
-      if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
-      if (!what) return undefined;
-      return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
-        ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
-        : { deed: 'tip', to: what };
-    },
-  ],
-  [
-    'fight duel spar battle wrestle attack box bite',
-    told => ({
-      deed: 'fight',
-      to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),
-      tool: weaponOf(told),
-    }),
-  ],
-  [
-    'shoot fire aim',
-    told =>
-      boltIn(told) ??
-      (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
-        ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
-        : {
-            deed: 'shoot',
-            to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
-            tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
-          }),
-  ],
-  [
-    'breathe spit spew',
-    told =>
-      /\b(?:fire|flames?)\b/.test(told.rest)
-        ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
-        : rest(told),
-  ],
-  ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
-  [
-    'break shatter crack smash destroy crush',
-    told => {
-      if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
-      const way = rolesAt(told, 'down', 'through', 'in', 'open');
-      if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
-        return [
-          { deed: 'break', by: [], to: way },
-          { deed: 'exit', to: way, isFast: true },
-        ];
-      const what = object(told);
-      return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
-    },
-  ],
-  [
-    'knock tip spill upset push shove nudge pour',
-    told => {
-      const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
-      if (drink && nameOf(told, told.by) === 'person')
-        return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
-      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down', 'out');
-      if (what && told.verb === 'knock' && isSomebody(told, what) && /\b(?:out|down|over)\b/.test(told.rest))
-        return [
-          { deed: 'strike', to: what },
-          { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
-        ];
-      if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
-      const role = told.roles[what[0]!]!;
-      return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
-        ? { deed: 'push', to: what }
-        : { deed: 'tip', to: what };
-    },
-  ],
-  [
-    'rescue save protect defend',
-    told => {
-      const foe = rolesAt(told, 'from', 'of', 'against');
-      return foe ? { deed: 'fight', to: foe, tool: weaponOf(told) } : object(told) && { deed: 'hug', to: object(told) };
-    },
-  ],
-  ['drag tow haul', told => ({ deed: 'push', to: object(told) })],
-  [
-    'crash collide',
-    told => (told.nature ? [] : { deed: 'crash', to: rolesAt(told, 'into', 'against', 'with', 'onto') }),
-  ],
 ];

@@ -1,10 +1,13 @@
+import { fighting } from './fighting';
 import { going } from './going';
 import { hands } from './hands';
 import { others } from './others';
 import type { Doing, Reading, Told } from './told';
 
 const table = new Map<string, Reading>(
-  [...going, ...hands, ...others].flatMap(([verbs, reading]) => verbs.split(' ').map(verb => [verb, reading] as const)),
+  [...going, ...hands, ...fighting, ...others].flatMap(([verbs, reading]) =>
+    verbs.split(' ').map(verb => [verb, reading] as const),
+  ),
 );
 export const verbs = [...table.keys()];
 

@@ -204,6 +204,8 @@ export const others: readonly Row[] = [
         ? { deed: 'work', pose: 'eat', tool: 'cigarette', to: [] }
         : { deed: 'fume', by: told.by },
   ],
+  ['listen hear', told => ({ deed: 'look', to: rolesAt(told, 'to') ?? object(told) })],
+  ['juggle', told => object(told) && { deed: 'juggle', to: object(told) }],
   ['lurk', () => ({ deed: 'lurk', by: [] })],
   [
     'fill flood',
@@ -222,10 +224,16 @@ export const others: readonly Row[] = [
   ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
   ['grow bloom blossom sprout expand', () => ({ deed: 'grow' })],
   ['shrink', () => ({ deed: 'grow', way: 'down' })],
-  ['shake vibrate quake', () => ({ deed: 'shake' })],
+  [
+    'shake vibrate quake',
+    told =>
+      told.named.some(({ meant }) => meant.part === 'hands')
+        ? { deed: 'greet', to: rolesAt(told, 'with') ?? told.by.slice(1) }
+        : { deed: 'shake' },
+  ],
   [
     'glow shine flicker twinkle flash sparkle glitter',
-    told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
+    told => (/^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
   ['swing sway', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],

@@ -1,0 +1,144 @@
+import { between, eased, within } from '../../grips';
+import type { Deed } from '../script';
+import {
+  EDGE,
+  FLIGHT,
+  goTo,
+  isAnimal,
+  isPerson,
+  isSteep,
+  levelAt,
+  onTheWay,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+} from '../world';
+
+/** How somebody leaps and climbs. */
+
+export const climbing: Partial<Record<Deed, Play>> = {
+  hop(world, beat, part) {
+    const { way, to = [], what } = beat;
+    const [goal] = to;
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      if (goal === undefined && way === 'up' && world.ground === 'roof') {
+        // From below, and over the edge.
+        const air = within(part, 0.1, 0.6);
+        Object.assign(body, {
+          x: between(EDGE + 1, EDGE - 0.8, air),
+          y: between(-1, 0, air) + 0.9 * Math.sin(air * Math.PI),
+          side: -1,
+          z: 1,
+        });
+        if (air > 0 && air < 1) onTheWay(world, id, true);
+        continue;
+      }
+      if (goal === undefined && way === 'over' && world.ground === 'gorge') {
+        const [run, air] = [within(part, 0, 0.38), within(part, 0.38, 0.76)];
+        body.x = between(-1.9, -0.95, run) + 1.9 * air + 0.6 * eased(within(part, 0.76, 1));
+        body.y += 0.6 * Math.sin(air * Math.PI);
+        body.side = 1;
+        if (!isPerson(role)) body.turn += between(-16, 14, air) * Math.sin(air * Math.PI);
+        if (part < 1) onTheWay(world, id, true);
+        continue;
+      }
+      if (goal === undefined) {
+        const leap = Math.abs(Math.sin(world.time * Math.PI * 0.9));
+        if (part < 1) body.y += 0.4 * role.high * leap;
+        if (part < 1 && leap > 0.2) onTheWay(world, id, true);
+        continue;
+      }
+      const target = right(world, goal);
+      if (way === 'off') {
+        const air = within(part, 0.25, 0.6);
+        const end = target.x + body.side * (reach(world, id, goal) + 0.25);
+        Object.assign(body, {
+          x: between(body.x, end, air),
+          y: between(body.y, 0, air) + 0.35 * Math.sin(air * Math.PI),
+          z: 1,
+        });
+        if (air > 0 && air < 1) onTheWay(world, id, true);
+        continue;
+      }
+      const side = target.x > body.x ? 1 : -1;
+      if (way === 'over') {
+        const start = target.x - side * (reach(world, id, goal) + 0.25);
+        goTo(world, id, start, within(part, 0, 0.4), true);
+        const air = within(part, 0.4, 0.85);
+        if (air > 0) {
+          body.x = start + side * 2 * Math.abs(target.x - start) * air;
+          body.y += (topOf(world, goal) + 0.15) * Math.sin(air * Math.PI);
+          if (air < 1) onTheWay(world, id, true);
+          body.side = side;
+          body.z = 1;
+        }
+        continue;
+      }
+      const [fromX, fromY] = [body.x, body.y];
+      const top = topOf(world, goal);
+      const start = fromY > 0.2 || what !== undefined ? fromX : target.x - side * (reach(world, id, goal) + 0.1);
+      goTo(world, id, start, within(part, 0, 0.3), true);
+      const air = within(part, 0.34, 0.75);
+      if (air <= 0) continue;
+      const end = target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3);
+      body.x = between(start, end, air);
+      body.y = between(fromY, top, air) + 0.3 * Math.sin(air * Math.PI);
+      body.side = side;
+      body.z = 1;
+      if (air < 1) onTheWay(world, id, true);
+    }
+  },
+
+  climb(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const id of beat.by) {
+      const body = right(world, id);
+      if (goal === undefined && isSteep(world.ground)) {
+        const end = beat.way === 'down' ? FLIGHT.from - 0.5 : FLIGHT.to + 0.35;
+        const from = body.x;
+        body.side = end > from ? 1 : -1;
+        body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
+        if (part < 1 && beat.pose !== 'slide') onTheWay(world, id, beat.isFast);
+        if (beat.pose === 'slide' && part > 0 && part < 1) {
+          // On their belly, or as whoever skis.
+          const isBeast = isAnimal(world.roles[id]!);
+          body.turn += isBeast ? -62 * body.side : 22;
+          if (isBeast) body.y -= 0.26 * world.roles[id]!.high;
+          posed(world, id, 'guard', 'laugh');
+          world.effects.push({ kind: 'puff', x: body.x + 0.3, y: levelAt(world.ground, body.x), size: 0.3, part: 0.4 });
+        }
+        continue;
+      }
+      if (goal === undefined) {
+        body.x += 1.6 * part;
+        body.y += (beat.way === 'down' ? -1 : 1) * 0.7 * part;
+        onTheWay(world, id);
+        continue;
+      }
+      const target = right(world, goal);
+      if (beat.way === 'down') {
+        const down = within(part, 0.12, 0.8);
+        body.x = target.x + world.roles[goal]!.wide * 0.3;
+        body.y = between(topOf(world, goal), 0, down);
+        body.z = 1;
+        if (down < 1) posed(world, id, down > 0 ? 'reach' : 'stand', undefined, down > 0 ? 1.2 : 0);
+        if (down > 0 && down < 1) body.look = { ...body.look, turn: 'behind' };
+        if (down >= 1) goTo(world, id, body.x + 0.7, within(part, 0.8, 1));
+        continue;
+      }
+      const side = target.x >= body.x ? 1 : -1;
+      const foot = target.x - side * 0.18 * world.roles[goal]!.wide;
+      goTo(world, id, foot, within(part, 0, 0.3));
+      const up = within(part, 0.3, 1);
+      body.y = between(body.y, topOf(world, goal), up);
+      body.z = 1;
+      if (up > 0 && up < 1) {
+        posed(world, id, 'reach', undefined, 1.2);
+        body.look = { ...body.look, turn: 'behind' };
+      }
+    }
+  },
+};

@@ -1,0 +1,89 @@
+import { between, eased, within } from '../../grips';
+import type { Deed } from '../script';
+import { handOf, isAnimal, isPerson, onTheWay, type Play, posed, right, topOf } from '../world';
+import { letGo } from './grasp';
+
+/** How somebody comes down from the sky, rises into it and floats there. */
+
+export const flying: Partial<Record<Deed, Play>> = {
+  land(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    for (const [i, id] of beat.by.entries()) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      const base = goal === undefined ? undefined : right(world, goal);
+      const isOnPerson = goal !== undefined && isPerson(world.roles[goal]!);
+      const end = {
+        x: base ? base.x + (isOnPerson ? -0.14 * base.side : 0) : body.x,
+        y:
+          base && goal !== undefined
+            ? isOnPerson
+              ? base.y + 0.76 * Math.min(1.1, world.roles[goal]!.high)
+              : topOf(world, goal)
+            : 0,
+      };
+      const down = eased(within(part, 0, 0.8));
+      const chute = world.roles.findIndex(({ name, heldBy }) => name === 'parachute' && heldBy === id);
+      if (chute >= 0 && down >= 1) {
+        right(world, chute).held = undefined;
+        right(world, chute).seen = 0;
+      }
+      body.x = between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
+      body.y = between(end.y + 1.7, end.y, down);
+      if (base) body.z = 1;
+      if (down < 1) {
+        if (isPerson(role)) posed(world, id, 'up');
+        else onTheWay(world, id, true);
+      }
+      if (role.high > 1 && !base)
+        world.effects.push({ kind: 'dust', x: end.x, y: 0, size: role.high * 0.6, part: within(part, 0.6, 1) });
+    }
+  },
+
+  soar(world, beat, part) {
+    for (const id of beat.by) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      const isRocket = /^(?:rocket|spaceship)$/.test(role.name);
+      const isPlane = /plane$/.test(role.name);
+      if (body.held !== undefined) {
+        // Out of somebody's hand.
+        const owner = body.held;
+        const { holds: _, ...look } = right(world, owner).look;
+        Object.assign(body, { ...handOf(world, owner, true), held: undefined });
+        right(world, owner).look = look;
+        posed(world, owner, part < 0.4 ? 'reach' : 'ponder', 'surprise');
+      }
+      // Whoever stays behind stays in the picture.
+      if (beat.way === 'past') body.isGone = true;
+      const up = within(part, isRocket ? 0.12 : 0.04, 1) ** 1.7;
+      body.y += (isRocket ? 6.5 : isAnimal(role) ? 2.6 : 2.4) * up;
+      if (isPlane || isAnimal(role)) body.x += body.side * (isPlane ? 4 : 1.6) * part;
+      if (isPlane) body.turn -= 14 * body.side * within(part, 0.1, 0.4);
+      if (isAnimal(role) || isPerson(role)) {
+        body.look = { ...body.look, gait: 'run' };
+        body.pace = 1.8;
+      }
+      if (isRocket) {
+        body.x += part < 0.2 ? 0.012 * Math.sin(world.time * 60) : 0;
+        body.smoke = 1;
+      }
+    }
+  },
+
+  hover(world, beat, part) {
+    for (const [i, id] of beat.by.entries()) {
+      const body = right(world, id);
+      const owner = body.held;
+      if (owner !== undefined) {
+        letGo(world, id);
+        Object.assign(body, { ...handOf(world, owner), z: 2 });
+        body.x += 0.2 * right(world, owner).side;
+        body.y += 0.3 * eased(within(part, 0, 0.5));
+        posed(world, owner, 'offer', 'surprise');
+      }
+      const turn = (2 * Math.PI * Math.max(1, Math.round(world.total / 4)) * world.time) / world.total + i;
+      body.y += 0.3 + 0.12 * Math.sin(turn);
+      body.x += 0.1 * Math.cos(turn);
+      body.turn += 5 * Math.sin(turn + 1);
+    }
+  },
+};

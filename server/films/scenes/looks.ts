@@ -1,0 +1,29 @@
+import { handheld, tallOf } from '../../drawing/habits';
+import { dresses, wears } from '../../drawing/words';
+import { singular, WORN } from './nouns';
+import type { Phrase } from './phrases';
+
+/** What a drawing alone makes no larger; whatever fills a stage is large already. */
+export const scaleOf = (told: string, name: string) =>
+  tallOf(name as never) > 0.8
+    ? 1
+    : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
+      ? 1.6
+      : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
+        ? 1.9
+        : /^(?:cake|cauldron|sandcastle)$/.test(name)
+          ? 1.5
+          : 1;
+
+/** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
+export const isLooks = ({ lead, words }: Phrase) =>
+  /^(?:in|with|wearing)$/.test(lead) &&
+  words.some(word => {
+    const one = singular(word);
+    return (
+      dresses.has(one) ||
+      (wears.has(one) && !handheld.has(one as never)) ||
+      /^(?:hair|eyes|beard|skin|glasses|armou?r|boots|clothes|costume|uniform|rags|black|white|red)$/.test(word)
+    );
+  });
+export const isWorn = (word: string) => WORN.test(word);

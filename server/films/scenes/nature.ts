@@ -1,0 +1,36 @@
+import { SMOKES } from './script';
+import type { Doing, Told } from './verbs/told';
+
+/** What the land and the weather do: some of it is seen anyway. */
+export function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
+  const [shone] = named.flatMap(({ meant }) => meant.roles);
+  if (
+    /^waves?$/.test(nature) &&
+    /^(?:crash|hit|break|rise|roll|sweep|tower|wash)$/.test(verb) &&
+    roles.some(({ name }) => name === 'person')
+  )
+    return /^wash|^sweep/.test(verb) && shone !== undefined
+      ? [{ deed: 'surge', by: [] }, { deed: 'vanish', by: [shone], isMeanwhile: true } as Doing]
+      : [{ deed: 'surge', by: [] }];
+  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
+    return [{ deed: 'snuff', by: [], to: [] }];
+  const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
+  if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
+  if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
+    const wet = named.find(({ meant }) => meant.roles.length)?.meant.roles ?? [];
+    const others = roles.flatMap(({ isHidden }, id) => (isHidden || wet.includes(id) ? [] : id));
+    if (!wet.length || roles.every(({ name }) => name !== 'person'))
+      return [{ deed: 'spray', by: [], to: [...wet, ...others] }];
+    return [{ deed: 'spray', by: [], to: wet }];
+  }
+  if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
+  if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
+    const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
+    return source < 0 ? undefined : [{ deed: 'fume', by: [source], colour: who.find(word => word in SMOKES) }];
+  }
+  return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
+}
+
+/** Smoke comes from these, if nothing else is said. */
+const SMOKING =
+  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|car|factory|teapot|cup)$/;

@@ -1,0 +1,304 @@
+import { isAlive } from '../doers';
+import { bodyOf } from './bodies';
+import { isOwnPicture, SIT } from './deeds/grasp';
+import { CARRIER } from './relating';
+import type { Deed, Role, Script } from './script';
+import { worldAt } from './staging';
+import {
+  type Body,
+  canFly,
+  EDGE,
+  FLIGHT,
+  isAnimal,
+  isPerson,
+  isSteep,
+  reach,
+  topOf,
+  type World,
+  widthOf,
+} from './world';
+
+/** Sets everybody out before a film begins. */
+
+/** Between whoever does it and whom it is done to, before it begins. */
+const GAPS: Partial<Record<Deed, number>> = {
+  approach: 1.6,
+  hop: 0.9,
+  enter: 1.6,
+  take: 0.8,
+  throw: 1.5,
+  pelt: 1.9,
+  leap: 1,
+  chase: 1.1,
+  crash: 2,
+  shoot: 2,
+  blaze: 1.1,
+  cast: 1,
+  fight: 0.5,
+  strike: 0.6,
+  open: 0.7,
+  board: 1.2,
+  give: 0.7,
+  hug: 0.9,
+  speak: 0.35,
+  look: 0.6,
+};
+
+/** So far behind everybody is the end of a room. */
+const AT_WALL = -3.4;
+
+export function setOut(script: Script, total = 5): Body[] {
+  const isStation = /\b(?:station|platform)\b/.test(script.setting);
+  const { roles, beats, ground } = script;
+  const bodies = roles.map(role => bodyOf(role, ground));
+  const placed = new Set<number>();
+  const put = (id: number, x: number, side?: 1 | -1) => {
+    if (placed.has(id)) return;
+    placed.add(id);
+    bodies[id]!.x = x;
+    if (side) bodies[id]!.side = side;
+  };
+  const leftOf = (id: number) => crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide / 2;
+  /** Nobody stands in a fire, nor in somebody. */
+  const free = (id: number, wanted: number, side: number) => {
+    const isTaken = (x: number) =>
+      [...placed].some(
+        one =>
+          bodies[one]!.held === undefined &&
+          bodies[one]!.z >= 0 &&
+          !roles[one]!.isHidden &&
+          !roles[one]!.isBackdrop &&
+          Math.abs(bodies[one]!.x - x) < 0.42 * (widthOf(roles[one]!) + widthOf(roles[id]!)),
+      );
+    let x = wanted;
+    for (let i = 0; i < 20 && isTaken(x); i++) x += 0.2 * side;
+    return x;
+  };
+  const rightmost = () =>
+    Math.max(
+      ...[...placed].filter(id => bodies[id]!.held === undefined).map(id => bodies[id]!.x + widthOf(roles[id]!) / 2),
+    );
+  /** What it lies on, and that lies on. */
+  const baseOf = (id: number, most = 4): number =>
+    roles[id]!.on === undefined || !most ? id : baseOf(roles[id]!.on!, most - 1);
+  const isBusy = (id: number) => beats.some(({ by }) => by.includes(id));
+  const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
+
+  for (const [id, role] of roles.entries()) {
+    if (role.inside !== undefined) {
+      placed.add(id);
+      bodies[id]!.seen = 0;
+    }
+    const owner = role.heldBy ?? role.wornBy;
+    if (role.isBackdrop) placed.add(id);
+    if (role.isHidden || role.isTool || owner !== undefined) {
+      placed.add(id);
+      if (owner === undefined) bodies[id]!.seen = 0;
+      else {
+        bodies[id]!.held = owner;
+        if (role.heldBy !== undefined && !isOwnPicture(script, id)) bodies[owner]!.look.holds = role.name;
+      }
+    }
+  }
+  // Whoever comes down the stairs begins above.
+  if (isSteep(ground))
+    for (const { deed, by, way } of beats)
+      for (const [k, id] of /^(?:climb|fall)$/.test(deed) ? by.entries() : [])
+        put(id, deed === 'fall' || way === 'down' ? FLIGHT.to + 0.35 + 0.8 * k : FLIGHT.from - 0.5 - 0.8 * k, 1);
+  for (const [i, beat] of beats.entries()) {
+    const [doer] = beat.by;
+    const { to = [], what } = beat;
+    const others = [...to, ...(what === undefined ? [] : [what])];
+    const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
+    const afterOthers = () => worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
+    const before = beat.deed === 'leap' ? afterOthers() : undefined;
+    for (const [k, id] of beat.by.entries()) {
+      if (placed.has(id) || roles[id]!.isCrowd) continue;
+      const base = roles[id]!.on;
+      if (base !== undefined) put(base, placed.size ? leftOf(base) : 0);
+      // Everybody out of a grave of their own.
+      const hole = beat.deed === 'emerge' ? to[k] : undefined;
+      if (hole !== undefined) {
+        put(hole, k * 1.1);
+        put(id, bodies[hole]!.x + 0.1);
+        bodies[id]!.z = 1;
+        continue;
+      }
+      if (base !== undefined) {
+        put(id, bodies[base]!.x);
+        continue;
+      }
+      // Whoever walks away from it has it behind them.
+      const isLeft = beat.deed === 'burst' && beats.some(({ deed, from }) => deed === 'go' && from === beat.from);
+      if (isLeft && placed.size) put(id, crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide * 0.3);
+      // What is dug up lies before whoever digs.
+      const digger = beat.deed === 'emerge' ? beats[i - 1] : undefined;
+      if (digger?.tool === 'shovel') put(id, bodies[digger.by[0]!]!.x + 0.5 + widthOf(roles[id]!) / 2);
+      const near = roles[id]!.beside ?? roles[id]!.behind;
+      // What they stand beside is there before them.
+      if (near !== undefined && !roles[near]!.isCrowd)
+        put(
+          near,
+          placed.size ? crowdedAt(bodies, placed, roles, beat.deed) + 2.4 : 0.5,
+          isAlive(roles[near]!.name) ? -1 : 1,
+        );
+      const other = near ?? known;
+      const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
+      const first = k ? bodies[beat.by[0]!]!.x : undefined;
+      const apart = /^(?:go|chase|approach)$/.test(beat.deed)
+        ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+        : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
+          ? 2
+          : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
+      if (first !== undefined) put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1));
+      // Beside where they are by then, and in front of them.
+      else if (before && other !== undefined) put(id, before.bodies[other]!.x + before.bodies[other]!.side * gap);
+      else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
+      else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
+        // Trains stand behind people, and not all of them.
+        put(id, placed.size ? rightmost() + widthOf(roles[id]!) / 2 : 0);
+        if (placed.size > 1) bodies[id]!.z = -1;
+      } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
+    }
+    // Where they are by then is where whatever comes next has to be.
+    const now = afterOthers();
+    const own = doer === undefined ? undefined : now.bodies[doer]!;
+    for (const [k, id] of others.entries()) {
+      if (placed.has(id)) continue;
+      const role = roles[id]!;
+      if (role.beside !== undefined && /^(?:chair|stump)$/.test(role.name) && placed.has(role.beside)) {
+        put(id, bodies[role.beside]!.x - 0.62);
+        continue;
+      }
+      const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
+      const isRaised =
+        own !== undefined &&
+        own.y > (isPerson(role) ? 0.8 : 0.2) &&
+        (role.high < 0.5 || isPerson(role)) &&
+        !canFly(role);
+      const stood = doer === undefined ? undefined : roles[doer]!.on;
+      const gap =
+        doer === undefined
+          ? 0
+          : isRaised
+            ? 0.42
+            : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
+      const base = baseOf(id);
+      // Whoever sits at a desk has their knees below it.
+      if (beat.pose === 'play') {
+        put(base, (own?.x ?? 0) + roles[base]!.wide / 2 + 0.12);
+        bodies[base]!.z = 2;
+        put(id, bodies[base]!.x);
+        continue;
+      }
+      const far = base === id ? gap : gap + roles[base]!.wide / 2;
+      if (base !== id) put(base, (own?.x ?? 0) + side * far);
+      put(
+        id,
+        isRaised || base !== id || !isAlive(role.name)
+          ? (own?.x ?? 0) + side * far + k * 0.6
+          : free(id, (own?.x ?? 0) + side * far + k * 0.6, side),
+        isAlive(role.name) && beat.deed !== 'chase' ? (-side as 1) : undefined,
+      );
+      if (isRaised) bodies[id]!.y = own.y;
+      if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
+    }
+  }
+  // Whoever is only there stands where there is room, and what is large behind them all.
+  const still = roles.flatMap((role, id) =>
+    !placed.has(id) && !role.isCrowd && role.beside === undefined && role.on === undefined && role.behind === undefined
+      ? id
+      : [],
+  );
+  for (const [i, id] of still.entries()) {
+    const role = roles[id]!;
+    const there = [...placed].filter(one => bodies[one]!.held === undefined && !roles[one]!.isHidden);
+    const half = widthOf(role) / 2;
+    if (isLarge(role) && beats.length) bodies[id]!.z = -1;
+    if (!there.length) put(id, 0);
+    else if (i % 2 || !beats.length || role.nth !== undefined)
+      put(id, Math.max(...there.map(one => bodies[one]!.x + widthOf(roles[one]!) / 2)) + half + 0.2);
+    else put(id, Math.min(...there.map(one => bodies[one]!.x - widthOf(roles[one]!) / 2)) - half - 0.2);
+  }
+  // Whoever looks on stands on both sides of them.
+  const there = [...placed].filter(
+    id => bodies[id]!.held === undefined && !roles[id]!.isHidden && !roles[id]!.isBackdrop,
+  );
+  const [first, last] = [
+    Math.min(0, ...there.map(id => bodies[id]!.x)),
+    Math.max(0, ...there.map(id => bodies[id]!.x)),
+  ];
+  for (const [id, { isCrowd, nth = 0 }] of roles.entries())
+    if (isCrowd) {
+      const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
+      bodies[id]!.z = -1;
+    }
+  for (const [id, { isBackdrop }] of roles.entries())
+    if (isBackdrop) Object.assign(bodies[id]!, { x: (first + last) / 2 + 0.1, z: -2 });
+  // What bears something stands before that is laid on it.
+  const depthOf = (id: number, most = 4): number =>
+    roles[id]!.on === undefined || !most ? 0 : 1 + depthOf(roles[id]!.on!, most - 1);
+  const inOrder = [...roles.entries()].toSorted(([a], [b]) => depthOf(a) - depthOf(b));
+  for (const [id, role] of inOrder) {
+    const other = role.on ?? role.beside ?? role.behind;
+    if (!placed.has(id))
+      put(
+        id,
+        other === undefined
+          ? 0
+          : bodies[other]!.x - (role.on === undefined ? reach({ roles } as World, id, other) + 0.1 : 0),
+        1,
+      );
+    if (role.on !== undefined && bodies[id]!.held === undefined) {
+      const base = role.on;
+      const box = roles[base]!;
+      if (box.name === 'coffin' && role.isAsleep)
+        Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
+      const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
+      const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
+      const room = roles[base]!.wide * 0.62;
+      bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
+      bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
+      bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
+      // Their legs are behind the planks of a ship.
+      if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
+    } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
+      bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
+  }
+  // People are before ships, trains and fires, and not behind them.
+  const isBeside = (id: number) => roles.some(({ beside }) => beside === id);
+  for (const [id, role] of roles.entries())
+    if (
+      (isLarge(role) || isBeside(id)) &&
+      !isAlive(role.name) &&
+      bodies[id]!.z === 0 &&
+      !roles.some(({ on }) => on === id)
+    )
+      bodies[id]!.z = -1;
+  // Doors are in the wall, and trains stand behind the platform.
+  for (const [id, { name, on }] of roles.entries())
+    if ((script.isIndoors && /^(?:door|fireplace)$/.test(name) && on === undefined) || (name === 'train' && isStation))
+      bodies[id]!.z = AT_WALL;
+  for (const [id, { name, on, heldBy }] of roles.entries())
+    if (name === 'painting' && on === undefined && heldBy === undefined)
+      Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
+  // Nobody stands on air.
+  const standing = bodies.flatMap((body, id) =>
+    body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],
+  );
+  const over = Math.max(...standing) - (EDGE - 0.35);
+  if (script.hasEdge && /^(?:cliff|roof)$/.test(ground) && over > 0)
+    for (const [id, body] of bodies.entries()) if (body.under === undefined || roles[id]!.isHidden) body.x -= over;
+  return bodies;
+}
+
+/** Beside whoever is there already. */
+const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: readonly Role[], deed: Deed) => {
+  const there = [...placed].filter(
+    id => bodies[id]!.held === undefined && bodies[id]!.seen > 0 && bodies[id]!.z >= 0 && !roles[id]!.isBackdrop,
+  );
+  if (!there.length) return deed === 'dive' || deed === 'fall' ? EDGE - 1.3 : 0;
+  return Math.min(...there.map(id => bodies[id]!.x - widthOf(roles[id]!) / 2)) - 0.7;
+};

@@ -1,0 +1,120 @@
+import { isAlive } from '../../doers';
+import { rest } from './others';
+import { type Doing, landAt, nameOf, object, type Row, rolesAt, type Told, weaponOf } from './told';
+
+/** Verbs for blows, shots and spells, and for what breaks. */
+
+export const isSomebody = (told: Told, ids: readonly number[]) => isAlive(nameOf(told, ids));
+/** "A fireball": nobody has it in their hand before. */
+export function boltIn(told: Told): Doing | undefined {
+  const [, kind] =
+    /\b(fire|ice|energy|light(?:ning)?|snow|frost|plasma|magic) ?(?:balls?|bolts?)\b/.exec(told.rest) ?? [];
+  if (!kind || kind === 'snow') return undefined;
+  for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+  return { deed: 'cast', pose: kind, to: rolesAt(told, 'at', 'into', 'towards', 'against', 'on', 'to') };
+}
+
+export const fighting: readonly Row[] = [
+  [
+    'strike hit punch slap kick stab slash',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'at', 'into', 'on');
+      // A meteor hits a village.
+      if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
+        return { deed: 'crash' };
+      if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
+      if (!what) return undefined;
+      return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
+        ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
+        : { deed: 'tip', to: what };
+    },
+  ],
+  [
+    'kill slay murder defeat behead execute',
+    told => {
+      const foe = object(told) ?? rolesAt(told, 'at', 'to');
+      return (
+        foe && [
+          { deed: 'strike', to: foe, tool: weaponOf(told) },
+          { deed: 'fall', by: foe, way: 'down', feel: 'asleep' },
+        ]
+      );
+    },
+  ],
+  [
+    'fight duel spar battle wrestle attack box bite',
+    told => ({
+      deed: 'fight',
+      to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),
+      tool: weaponOf(told),
+    }),
+  ],
+  [
+    'shoot fire aim',
+    told =>
+      boltIn(told) ??
+      (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
+        ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
+        : {
+            deed: 'shoot',
+            to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+            tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
+          }),
+  ],
+  [
+    'breathe spit spew',
+    told =>
+      /\b(?:fire|flames?)\b/.test(told.rest)
+        ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
+        : rest(told),
+  ],
+  ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
+  [
+    'break shatter crack smash destroy crush',
+    told => {
+      if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      const way = rolesAt(told, 'down', 'through', 'in', 'open');
+      if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
+        return [
+          { deed: 'break', by: [], to: way },
+          { deed: 'exit', to: way, isFast: true },
+        ];
+      const what = object(told);
+      return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
+    },
+  ],
+  [
+    'knock tip spill upset push shove nudge pour',
+    told => {
+      const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
+      if (drink && nameOf(told, told.by) === 'person')
+        return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
+      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down', 'out');
+      if (what && told.verb === 'knock' && isSomebody(told, what) && /\b(?:out|down|over)\b/.test(told.rest))
+        return [
+          { deed: 'strike', to: what },
+          { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
+        ];
+      if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
+      const role = told.roles[what[0]!]!;
+      return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
+        ? { deed: 'push', to: what }
+        : { deed: 'tip', to: what };
+    },
+  ],
+  [
+    'rescue save protect defend',
+    told => {
+      const foe = rolesAt(told, 'from', 'of', 'against');
+      const whom = object(told);
+      const isFoe = foe && isSomebody(told, foe);
+      if (whom && !isFoe) return { deed: 'haul', to: whom };
+      return foe ? { deed: 'fight', to: foe, tool: weaponOf(told) } : object(told) && { deed: 'hug', to: object(told) };
+    },
+  ],
+  ['drag tow haul', told => ({ deed: 'push', to: object(told) })],
+  [
+    'crash collide',
+    told => (told.nature ? [] : { deed: 'crash', to: rolesAt(told, 'into', 'against', 'with', 'onto') }),
+  ],
+];

@@ -457,7 +457,10 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
       : usual) / Math.max(width, height);
   const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
   const across = /^(?:electric)?guitar$/.test(thing.name) ? 'translate(0 30) rotate(58) ' : '';
-  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? 0.8 : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
+  // However large it is, it ends below the face.
+  const high = height * scale * grown;
+  const below = isInBoth ? Math.min(0.8, 200 / high) : 0;
+  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export type PartName = 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';

@@ -33,7 +33,10 @@ export async function portraitOf(
 ) {
   const canvas = new Canvas(width, height);
   await backdrop(canvas, story);
-  stand(canvas, face, { ...bearing(face, canvas.depth), flip, hand }, { ...covers[story]!.lit, rim: 1 });
+  const spot = bearing(face, canvas.depth);
+  // Arms need room beside them.
+  const near = hand ? { size: spot.size * 0.68, y: spot.y * 0.86 } : {};
+  stand(canvas, face, { ...spot, ...near, flip, hand }, { ...covers[story]!.lit, rim: 1 });
   canvas.bloom(0.4);
   return canvas.develop();
 }

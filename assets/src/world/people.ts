@@ -64,6 +64,8 @@ export type Wear =
   | 'braids'
   | 'goggles'
   | 'veil'
+  /** White linen around the face of a nun. */
+  | 'coif'
   /** On the chest, where one sees it, or else on the neck. */
   | 'tattoo';
 export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
@@ -343,6 +345,8 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
   tattoo: ({ dress, skin }) => (dress === 'bare' ? tattooOf(skin, 560, 1190, 1.5) : tattooOf(skin, 520, 850, 0.42)),
+  coif: () =>
+    `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${ink}/>`,
   braids: face => braidsOf(face),
   flowerbed: () => bedAt(236, 950, 1.5),
   apron: () =>

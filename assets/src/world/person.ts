@@ -5,6 +5,7 @@ import { cuts, legsOf } from './cuts';
 import { garment } from './garments';
 import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import { bedAt, braidsOf, duckAt, type Face, fallsOf, headOf, tattooOf, wingsAt } from './people';
+import { fromBehind } from './turns';
 
 export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
@@ -91,7 +92,8 @@ function figure(face: Face, stance: Person): string {
     broad = 1,
     skull: headed = 1,
   } = stance;
-  if (turn !== 'half') return body(face, { ...stance, build }, held);
+  if (turn === 'side') return body(face, { ...stance, build }, held);
+  const isAway = turn === 'behind';
   const free = posed(name === 'ease' && !held && phase === undefined ? easeOf(face) : name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
@@ -290,8 +292,10 @@ function figure(face: Face, stance: Person): string {
           0.35,
         )
       );
-    const out = pad * (0.5 + hem * 0.8);
-    const [a, b] = [Math.min(...ends.map(({ end }) => end[0])) - out, Math.max(...ends.map(({ end }) => end[0])) + out];
+    const feet = ends.map(({ end }) => end[0]);
+    // Whoever strides fills what would hang in folds.
+    const out = Math.min(pad * (0.5 + hem * 0.8), Math.max(30, (350 * girth - Math.abs(feet[0]! - feet[1]!)) / 2));
+    const [a, b] = [Math.min(...feet) - out, Math.max(...feet) + out];
     const y = Math.max(...ends.map(({ end }) => end[1]));
     const [top, far] = [hip[1] - 18 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
@@ -418,7 +422,7 @@ function figure(face: Face, stance: Person): string {
   });
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const skull = onHead(top);
+  const skull = onHead(isAway ? fromBehind(face) : top);
   const falls = onHead(fallsOf(seen));
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')
@@ -442,27 +446,43 @@ function figure(face: Face, stance: Person): string {
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
-  const drawn =
-    wings +
-    onBack +
-    cape +
-    (isUp ? both() : '') +
-    (hasBed ? '' : arm(0)) +
-    (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
-    (isHooded ? '' : skull) +
-    torso +
-    garment({ face, neck, hip, low, waist, hips: seat, k }) +
-    (wear.includes('tattoo') && dress === 'bare' ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k) : '') +
-    plates(0) +
-    (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
-    apron +
-    (isHooded ? skull : '') +
-    falls +
-    plaits +
-    onShoulder +
-    scarf +
+  // The arms are before whoever has their back to us.
+  const away = () =>
+    arm(0) +
     arm(1) +
-    (isUp ? '' : both()) +
-    plates(1);
+    leg(0) +
+    leg(1) +
+    skirt() +
+    torso +
+    stroke(`M${neck[0] + 2} ${neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35) +
+    plates(0) +
+    plates(1) +
+    cape +
+    skull +
+    onBack +
+    wings;
+  const drawn = isAway
+    ? away()
+    : wings +
+      onBack +
+      cape +
+      (isUp ? both() : '') +
+      (hasBed ? '' : arm(0)) +
+      (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
+      (isHooded ? '' : skull) +
+      torso +
+      garment({ face, neck, hip, low, waist, hips: seat, k }) +
+      (wear.includes('tattoo') && dress === 'bare' ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k) : '') +
+      plates(0) +
+      (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+      apron +
+      (isHooded ? skull : '') +
+      falls +
+      plaits +
+      onShoulder +
+      scarf +
+      arm(1) +
+      (isUp ? '' : both()) +
+      plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
 }

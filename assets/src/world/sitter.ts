@@ -19,5 +19,5 @@ export function sitter(face: Face, { hand, held, turn }: { hand?: PoseName; held
     x * (isChild ? 0.7 : 0.6 + wide * 0.4) + stoop * 0.7 + 6,
     y * (isChild ? 0.5 : tall) + stoop * 0.4 + 20,
   ];
-  return `<g transform="translate(490 880) scale(${scale}) translate(${-neck[0]!} ${-neck[1]!})">${person(face, { pose: hand, held })}</g>`;
+  return `<g transform="translate(490 880) scale(${scale}) translate(${-neck[0]!} ${-neck[1]!})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held })}</g>`;
 }

@@ -75,7 +75,11 @@ export function readPerson(
   const isSkin = has('skin', 'skinned', 'complexion');
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
-  const build = tokens.map(token => words.builds.get(token)).find(Boolean);
+  // Round glasses make nobody round.
+  const build = tokens
+    .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
+    .map(token => words.builds.get(token))
+    .find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
   if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
@@ -131,7 +135,14 @@ export function readPerson(
     if (grown) {
       if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
         change({ hair: anybody(pick, false).hair, lashes: undefined, she: false });
-      const beard = grown === 'full' && has('long') ? 'long' : grown;
+      const beard =
+        grown === 'full' && has('long')
+          ? 'long'
+          : grown === 'moustache' && has('big', 'bushy', 'thick', 'huge', 'walrus')
+            ? 'walrus'
+            : grown === 'moustache' && has('curled', 'curly', 'twirled', 'waxed', 'handlebar')
+              ? 'handlebar'
+              : grown;
       change(
         isLess
           ? { beard: undefined, look: { ...person.look, beard: undefined } }

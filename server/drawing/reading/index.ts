@@ -172,6 +172,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...somebody,
       ...worn,
       ...(isShe && { beard: undefined }),
+      ...(isShe && worn.dress === 'tunic' && !worn.wear && { dress: 'gown' as const }),
       she: isShe,
       ...(gender === undefined && !pronoun && { isGuessed: true }),
     });

@@ -10,9 +10,11 @@ export type BeardName = 'full' | 'long' | 'goatee' | 'moustache' | 'handlebar' |
 export function beard(
   head: Solid,
   name: BeardName,
-  { colour, skin }: Tones,
+  { colour: hair, skin }: Tones,
   turn: number,
 ): { mass: string; lip: string } {
+  // Fair beards are darker than the hair, or one would not see them on fair skin.
+  const colour = mix(hair, '#5A2E14', 0.16);
   const dark = mix(colour, '#1A0A20', 0.4);
   const long = {
     full: 0.22,

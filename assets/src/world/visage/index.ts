@@ -69,7 +69,7 @@ function wornOn(head: Solid, outline: string, { wear = [], trim, skin }: Face): 
 }
 
 /** Glasses on the nose, with their arm to the ear. */
-function glassesOf(head: Solid, look: Look, colour: string): string {
+function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): string {
   const kind = look.glasses;
   if (!kind) return '';
   const [rx, ry, power, drop] = {
@@ -83,6 +83,7 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
   const { apart: far } = eyes[look.eyes];
   const apart = 0.4 * far;
   const place = (x: number, y: number) => head.seen(x, head.low(y), 1.02 - 0.3 * x * x);
+  const tint = isDark ? 0.95 : 0.2;
   const rim = (side: number) =>
     `${path(
       steps(0, 360, 40).map((a): Spot => {
@@ -100,7 +101,9 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
   return (
     sides
       .map(
-        side => fill(rim(side), '#FFFFFF', 0.2) + line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
+        side =>
+          fill(rim(side), isDark ? '#14101C' : '#FFFFFF', tint) +
+          line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
       )
       .join('') +
     (head.isSeen(apart) && head.isSeen(-apart)
@@ -271,7 +274,7 @@ function draw(face: Face): string {
         bound.before +
         stones +
         wornOn(head, outline, face) +
-        glassesOf(head, look, look.rim ?? RIM),
+        glassesOf(head, look, look.rim ?? RIM, Boolean(face.isLively) && face.glasses === 2),
     )
   );
 }

@@ -38,7 +38,10 @@ export const nameKey = (name: string) =>
 /** A large I, a small L and a 1 are one line to the eye, and a 0 is an O: the keys of the names that this one passes for by it. */
 export const keysByLines = (name: string) => {
   const inLetters = name.replaceAll('0', 'o');
-  const lines = ['l', 'I'].flatMap(line => [name.replace(/[Il]/g, line), inLetters.replace(/[Il1]/g, line)]);
+  const lines = ['l', 'I'].flatMap(line => [
+    name.replace(/[Il]/g, () => line),
+    inLetters.replace(/[Il1]/g, () => line),
+  ]);
   return [...new Set([name, ...lines].map(nameKey))];
 };
 

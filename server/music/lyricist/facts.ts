@@ -274,7 +274,8 @@ function objectOf(does: string) {
   )
     return undefined;
   const whole = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
-  const thing = HAS_DO.test(does) ? whole.replace(/(?<=\S \S+) \S+$/, '') : whole;
+  const words = whole.split(' ');
+  const thing = HAS_DO.test(does) && words.length > 2 ? words.slice(0, -1).join(' ') : whole;
   if (
     !thing ||
     !/^(?:the|my|our|an?|his|her|their) |^\p{Ll}+(?:s|fish|pizza|cheese|cake|coffee|tea|noodles)?$/u.test(thing)

@@ -275,6 +275,7 @@ export function openStore(folder: string | null) {
       storyline: (id: string) => storylines.get(id),
       characters: () => characters.all(),
       users: () => users.all(),
+      user: (id: string) => users.get(id),
       tracks: () => tracks.all(),
       playlists: () => playlists.all(),
       voices: () => voices.all(),

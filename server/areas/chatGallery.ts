@@ -4,7 +4,7 @@ import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from '..
 import { type Branch, branchesOf, openChat, readMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
-import { badRequest, notFound } from '../kit/errors';
+import { ApiError, badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, upTo } from '../kit/shape';
 import { table } from '../kit/table';
@@ -58,6 +58,8 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
     const references = media.url ? [media.url] : [];
     await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
+    // It is drawn after the one that was looked at.
+    if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
     const showing: Branch[] = [];
     const work = async () => {
       const { width = 768, height = 1152, compositionType: composition } = media;

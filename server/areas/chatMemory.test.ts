@@ -71,7 +71,7 @@ it('writes a chapter once, however often it is asked for, and none of no message
   const { ask, road, summarise } = await longChat(10);
   await Promise.all([1, 2].map(() => summarise('summarize/stream', { chapterSize: 20 })));
   expect((await ask(`${road}/chapters`)).data.chapters).toHaveLength(1);
-  for (const chapterSize of [0, -5, 2.5]) {
+  for (const chapterSize of [0, -5, 2.5, 51]) {
     expect((await ask(`${road}/chapters`, 'POST', { title: '', summary: '', chapterSize })).status).toBe(400);
   }
 });

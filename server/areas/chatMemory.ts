@@ -5,7 +5,7 @@ import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest } from '../kit/errors';
-import { count, line, maybe, upTo, wish } from '../kit/shape';
+import { count, line, maybe, type Reader, upTo, wish } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
 
@@ -19,6 +19,14 @@ function requireWords({ title, summary }: { title: string; summary: string }) {
 
 const instruction = { instruction: maybe(wish) };
 
+/** The application's have 20 messages. Everybody waits while all of a chapter's are read. */
+const LONGEST_CHAPTER = 50;
+const size: Reader<number> = (value, name) => {
+  const read = count(value, name);
+  if (read > LONGEST_CHAPTER) throw badRequest(`A chapter covers ${LONGEST_CHAPTER} messages at most.`);
+  return read;
+};
+
 export const chatMemory = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/chapters', ({ params, ...call }) => ({ chapters: openChat(call, params.chatId).branch.chapters }));
   get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: openChat(call, params.chatId).branch.arcs }));
@@ -26,7 +34,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   /** Writes one chapter, word by word. */
   post(
     'chats/:chatId/summarize/stream',
-    { body: { chapterSize: maybe(count), ...instruction } },
+    { body: { chapterSize: maybe(size), ...instruction } },
     ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       return stream(async out => {
@@ -67,7 +75,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   );
 
   /** What the player writes into the memory by hand. */
-  post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(count) } }, ({ params, body, ...call }) => {
+  post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(size) } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { chapterSize = CHAPTER_SIZE, title, summary } = body;
     requireWords(body);
@@ -140,7 +148,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     });
   }
 
-  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(count) } }, ({ params, query, ...call }) => {
+  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(size) } }, ({ params, query, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const next = nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };

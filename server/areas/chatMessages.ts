@@ -22,7 +22,6 @@ import {
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
 import { findWords } from '../chats/wordSearch';
-import { countDay } from '../earning/days';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -32,7 +31,6 @@ import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '
 import { stream } from '../kit/stream';
 import { countPlay } from '../statistics/counting';
 import { rollWritten } from '../storyteller/dice';
-import { countSent } from '../users/modelUse';
 
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
@@ -75,10 +73,6 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
       countPlay(store, branch, { messages: saved.length });
-      if (type !== 'continue' && type !== 'roll') {
-        countSent(store, chat._userId, branch.play._llmId);
-        countDay(store, { kind: 'messages', _userId: chat._userId }, { amount: 1 });
-      }
       return saved;
     },
   );

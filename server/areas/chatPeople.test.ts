@@ -130,6 +130,10 @@ test('a picture made for a reply is changed for its price, and taken out of the 
   expect(media).toMatchObject({ _id: picture!._id, editData: { baseMediaUrl: picture!.url } });
   expect(media.url).not.toBe(picture!.url);
   expect((await read('category=adaptations')).data[0]).toMatchObject({ url: media.url, editData: media.editData });
+  // Of two changes at once, one would be paid and lost.
+  const change = (editPrompt: string) => call(`media/${picture!._id}/edit-replace`, { editPrompt });
+  const answers = await Promise.all(['Make it darker.', 'Make it brighter.'].map(change));
+  expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
 
   expect((await call(`${road}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(200);
   expect((await read('category=adaptations')).totalCount).toBe(0);

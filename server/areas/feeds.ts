@@ -96,7 +96,7 @@ export const feeds = area(({ get, post }) => {
           shared: one.tags.filter(name => tags.has(name)).length,
         }))
         .sort((a, b) => b.shared - a.shared);
-      return { data: pageOf(byTurns(related), { limit: pageSize }).data.map(({ card }) => card()) };
+      return { data: pageOf(byTurns(store, related), { limit: pageSize }).data.map(({ card }) => card()) };
     },
   );
 

@@ -66,10 +66,8 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     const gallery = owned(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
     const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
-    store.together(() => {
-      removeMedia(store, user._id, itemsOf(gallery));
-      store.galleries.remove(gallery._id);
-    });
+    await removeMedia(store, user._id, itemsOf(gallery));
+    store.galleries.remove(gallery._id);
   });
 });
 

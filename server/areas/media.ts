@@ -42,9 +42,9 @@ export const media = area(({ get, post, put }) => {
     };
   });
 
-  post('media/delete', { body: { mediaIds: ids } }, ({ body, store, user }) => {
+  post('media/delete', { body: { mediaIds: ids } }, async ({ body, store, user }) => {
     const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
-    removeMedia(store, user._id, mine);
+    await removeMedia(store, user._id, mine);
   });
 
   /** Files everything in another folder of its kind. */

@@ -58,6 +58,28 @@ it('takes one review from whoever knows the model, and counts it wherever the mo
   expect((await ada.reviews()).stats).toEqual(stats);
 });
 
+it('counts what somebody has written once it was answered, for the board and for their right to review', async () => {
+  const { token, username } = await server.member('dee');
+  const dee = as(token);
+  const counted = async () => {
+    const { rankings } = (await dee.call('leaderboard/messages/daily')).body.data;
+    const [use] = (await dee.call('stats/me?subjectType=user-model')).body.data;
+    return [
+      rankings.find(({ user }: { user: object }) => 'username' in user && user.username === username)?.messageCount,
+      use?.counts.messages,
+    ];
+  };
+  const { _id } = (await dee.call('chats', { _storylineId: idOf('storyline', 'ferrywoman') })).body.data;
+  await dee.call(`chats/${_id}/start`, { personaName: 'Dee' });
+  const send = async () => (await dee.call(`chats/${_id}/messages`, { type: 'normal', content: 'I wait.' })).body.data;
+  await send();
+  const [, reply] = await send();
+  expect(await counted()).toEqual([undefined, undefined]);
+  for (const mode of ['normal', 'retry'])
+    await (await server.send(`chats/${_id}/messages/${reply._id}/stream/start`, { body: { mode }, token })).text();
+  expect(await counted()).toEqual([1, 1]);
+});
+
 it('counts one vote of each reader, and takes it back when it is given again', async () => {
   const { token } = await server.member('bo');
   const bo = as(token);

@@ -51,7 +51,7 @@ export const music = area(({ get, post }) => {
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
-      inOrder(list, PLAYLIST_ORDERS, order).slice(0, SHELF);
+      inOrder(call, list, PLAYLIST_ORDERS, order).slice(0, SHELF);
     return {
       genres: genres(call, query.nsfw),
       charts,
@@ -103,7 +103,7 @@ export const music = area(({ get, post }) => {
           trackCount <= maxTracks &&
           (searchTerm ? relevance(words, foldAll(title, user?.username)) > 0 : !system?.chartKey),
       );
-      const { data, total, totalPages } = pageOf(inOrder(found, PLAYLIST_ORDERS, sort), asked(query));
+      const { data, total, totalPages } = pageOf(inOrder(call, found, PLAYLIST_ORDERS, sort), asked(query));
       return { playlists: data, total, totalPages };
     },
   );
@@ -121,7 +121,7 @@ export const music = area(({ get, post }) => {
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
       const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
-      const { data, total } = pageOf(inOrder(found, TRACK_ORDERS, sortBy), asked(query));
+      const { data, total } = pageOf(inOrder(call, found, TRACK_ORDERS, sortBy), asked(query));
       return { tracks: tracksFor(call, data), total };
     },
   );
@@ -158,7 +158,7 @@ export const music = area(({ get, post }) => {
       publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
-    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(chance).slice(0, RADIO)) };
+    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(call.store, chance).slice(0, RADIO)) };
   });
 
   get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {

@@ -69,9 +69,9 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
         status: maybe(oneOf('all', 'active', 'inactive')),
       },
     },
-    ({ query: { page, limit, sortBy, order, status = 'all' }, user, store }) => {
+    async ({ query: { page, limit, sortBy, order, status = 'all' }, user, store }) => {
       const sign = order === 'asc' ? 1 : -1;
-      const friends = friendsOf(store, user)
+      const friends = (await friendsOf(store, user))
         .filter(({ isActive }) => status === 'all' || isActive === (status === 'active'))
         .sort(
           (a, b) =>

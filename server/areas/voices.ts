@@ -36,7 +36,7 @@ export const voices = area(({ get, delete: remove }) => {
           (!ageGroup || one.ageGroup === ageGroup) &&
           (!term || one.says.includes(term)),
       );
-      const { data, total, hasNext } = pageOf(byTurns(newestFirst(found), user), { page, limit: pageSize });
+      const { data, total, hasNext } = pageOf(byTurns(store, newestFirst(found), user), { page, limit: pageSize });
       return { data: data.map(({ _id }) => store.voices.need(_id)), pagination: { total, hasMore: hasNext } };
     },
   );

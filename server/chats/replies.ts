@@ -2,6 +2,7 @@ import { mergedStates } from '@/helpers/story/mergedSheets';
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
+import { countDay } from '../earning/days';
 import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import type { Pace } from '../kit/pace';
@@ -10,6 +11,7 @@ import { countReply } from '../statistics/counting';
 import { type StoryEvent, type Teller, withEvent } from '../storyteller';
 import { usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
+import { countSent } from '../users/modelUse';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
 import { type Branch, changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
@@ -96,6 +98,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
         take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
         save();
         countReply(store, branch, (usage.promptTokens ?? 0) + (usage.completionTokens ?? 0));
+        countAnswered(store, branch, message);
       }, usage.totalCost);
     };
     try {
@@ -165,6 +168,16 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       reply.stopper.abort();
     },
   };
+}
+
+/**
+ * What a player has written counts for them once it is answered, however often it is told: who only sends one line after the
+ * other stands on no board, and has no model to rate.
+ */
+function countAnswered(store: Store, { _userId, play }: Branch, { type, choices }: Message) {
+  if (choices.length || type === 'continue') return;
+  countSent(store, _userId, play._llmId);
+  countDay(store, { kind: 'messages', _userId }, { amount: 1 });
 }
 
 const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'>, totalElapsed: number) => ({

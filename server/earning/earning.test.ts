@@ -100,14 +100,14 @@ test('a friend’s first purchase is thanked for in paid credit', () => {
   ]);
 });
 
-test('whoever has brought somebody earns of their unsigned gifts, too, and is not told whose they were', () => {
+test('whoever has brought somebody earns of their unsigned gifts, too, and is not told whose they were', async () => {
   const { store, friend, player, earned } = begin();
   const give = (anonymous: boolean) => {
     const gift = store.gifts.add({ _userId: player._id, _tipId: 'tea', quantity: 1, anonymous });
     charge(store, player._id, { amount: 2, from: 'paid', purposeType: 'tip-send', references: { _giftIds: gift._id } });
   };
   give(true);
-  expect([earned(friend), friendsOf(store, friend)[0]?.monthlyEarnings]).toEqual([0.1, 0]);
+  expect([earned(friend), (await friendsOf(store, friend))[0]?.monthlyEarnings]).toEqual([0.1, 0]);
   give(false);
   const [row] = store.transactions.where({ _userId: friend._id });
   const { earning } = detailsOf({ store, user: friend }, row!);

@@ -9,8 +9,11 @@ const DAY_MS = 24 * 3600_000;
 /** Whoever has written nothing for so many days is not active any more. */
 const ACTIVE_DAYS = 30;
 
-/** Everybody who came with somebody's code, and what their spending has brought this month. */
-export function friendsOf(store: Store, user: User): Referral[] {
+/**
+ * Everybody who came with somebody's code, and what their spending has brought this month. There may be thousands: others
+ * have their turn meanwhile.
+ */
+export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
   const month = earningDay().slice(0, 7);
   const earned = new Map<string | undefined, number>();
   for (const { kind, _friendId, amount } of store.earningDays.where({ _userId: user._id, month })) {
@@ -20,20 +23,19 @@ export function friendsOf(store: Store, user: User): Referral[] {
   const lastDayOf = ({ _id: _userId }: User) =>
     store.earningDays.where({ _userId, kind: 'messages' }, { newest: true, limit: 1 })[0]?.day ?? '';
   const isShown = isWelcome({ store, user });
-  const friends = store.users.where({ _refereeId: user._id }).filter(({ _id }) => isShown({ _userId: _id }));
-  return friends.map(friend => ({
-    _id: friend._id,
-    username: friend.username,
-    cover: friend.cover,
-    joinedAt: friend.createdAt ?? '',
-    isActive: lastDayOf(friend) > since,
-    monthlyEarnings: earned.get(friend._id) ?? 0,
-  }));
+  const friends: Referral[] = [];
+  for await (const friend of store.users.gently({ _refereeId: user._id })) {
+    const { _id, username, cover, createdAt: joinedAt = '' } = friend;
+    if (!isShown({ _userId: _id })) continue;
+    const isActive = lastDayOf(friend) > since;
+    friends.push({ _id, username, cover, joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
+  }
+  return friends;
 }
 
 /** How many of them still play, and whose spending has brought most this month. */
-export function referralsOf(store: Store, user: User) {
-  const friends = friendsOf(store, user);
+export async function referralsOf(store: Store, user: User) {
+  const friends = await friendsOf(store, user);
   const best = friends.filter(({ monthlyEarnings }) => monthlyEarnings > 0);
   const monthlyTop3Downline: EarningsChart['monthlyTop3Downline'] = best
     .sort((a, b) => b.monthlyEarnings - a.monthlyEarnings)

@@ -16,7 +16,7 @@ export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 type Words = (string | undefined)[];
 
 /** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
-export const BRIEFS = 1;
+export const BRIEFS = 2;
 /** No review lets through a longer summary, and nobody looks for the words behind that. */
 const LONGEST_SUMMARY = 2000;
 
@@ -89,10 +89,18 @@ export const characterBrief = (one: Character & Row) => ({
 });
 
 /** What people are found by. Nobody looks for guests, and there is no end of them. */
-export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0 }: User) =>
+export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0, circle }: User) =>
   isAnonymous && !storylineCount
     ? undefined
-    : { _id, nameKey, name: username.toLowerCase(), isAnonymous, isWriter: Boolean(storylineCount), followerCount };
+    : {
+        _id,
+        nameKey,
+        name: username.toLowerCase(),
+        isAnonymous,
+        isWriter: Boolean(storylineCount),
+        followerCount,
+        circle,
+      };
 
 export type TrackBrief = ReturnType<typeof trackBrief>;
 

@@ -83,10 +83,15 @@ const findCharacters = (caller: Caller, query: SearchQuery) => {
   const { overview } = caller.store;
   const isOwn = isOwnSearch(caller, query);
   const found = (isOwn ? overview.charactersOf(query._userId!) : overview.characters()).filter(matches(query, isOwn));
-  const all = order(found.filter(isWelcome(caller)), query);
   // A story brings its whole cast with it.
-  return isOwn || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : byTurns(all);
+  return shared(caller, query, order(found.filter(isWelcome(caller)), query));
 };
+
+/** What all can find is shared by all who make it, unless somebody looks for words. */
+const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =>
+  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType)
+    ? all
+    : byTurns(caller.store, all);
 
 /** All that answer the query, in its order. */
 export function findStorylines(caller: Caller, query: SearchQuery): StorylineBrief[] {
@@ -94,7 +99,8 @@ export function findStorylines(caller: Caller, query: SearchQuery): StorylineBri
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  const found = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), { ...query, sortType });
+  const ordered = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), { ...query, sortType });
+  const found = shared(caller, query, ordered);
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];

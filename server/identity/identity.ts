@@ -188,11 +188,11 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     isOpen: ({ _id }: SignIn) => store.signIns.get(_id) !== undefined,
 
     /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
-    callerOf: async ({ headers }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
+    callerOf: async ({ headers, ip }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
       if (!headers.authorization) return null;
       const caller = await callerOfToken(headers.authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark)) };
+      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark, ip)) };
     },
   };
 }

@@ -107,6 +107,27 @@ it('keeps on disk only what people changed of the records that come with the ser
   expect([again.size, again.count({ text: 'a mine' })]).toEqual([3, 1]);
 });
 
+it('finds those that came with the server by what they say now', () => {
+  const { database, notes } = open(null, [
+    { _id: 'a', text: 'a', _userId: 'ada' },
+    { _id: 'b', text: 'b', _userId: 'bo' },
+    { _id: 'c', text: 'c', _userId: 'ada' },
+  ]);
+  const of = (_userId: string) => texts(notes.where({ _userId }));
+  expect([of('ada'), of('bo')]).toEqual(['a c', 'b']);
+  notes.change('a', { _userId: 'bo' });
+  notes.remove('c');
+  expect([of('ada'), of('bo')]).toEqual(['', 'a b']);
+  const failing = () =>
+    database.together(() => {
+      notes.change('b', { _userId: 'ada' });
+      expect(of('ada')).toBe('b');
+      throw new Error('no');
+    });
+  expect(failing).toThrow('no');
+  expect([of('ada'), of('bo')]).toEqual(['', 'a b']);
+});
+
 const rows: Note[] = [
   { _id: '1', text: 'a', _userId: 'ada', isPinned: true },
   { _id: '2', text: 'b', _userId: 'bo', place: { page: 7 } },

@@ -4,7 +4,7 @@ import { asker } from './asker';
 import { breathe } from './breath';
 import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
-import { conditionOf, cut, fits, type Match, member, type Part, type Plain, pathsOf } from './match';
+import { at, conditionOf, cut, fits, indexFor, type Match, member, type Part, type Plain, pathsOf } from './match';
 
 export interface Row {
   _id: string;
@@ -55,6 +55,8 @@ const TOGETHER = 1_000_000;
 export class Collection<T extends Row> {
   /** The server's own records as they are now; null for one that was removed. */
   private readonly world = new Map<string, T | null>();
+  /** The ids of those by the first member of an index and its value: there may be thousands of them. */
+  private readonly worldBy = new Map<string, Map<unknown, string[]>>();
   private readonly table: string;
   private lastAdded = '';
   private readonly apart?: Apart;
@@ -105,6 +107,7 @@ export class Collection<T extends Row> {
     for (const [id, record] of this.database.all('SELECT _id, record FROM world WHERE collection = ?', this.name)) {
       if (this.world.has(id as string)) this.world.set(id as string, record === null ? null : this.read(record));
     }
+    this.worldBy.clear();
   }
 
   get size() {
@@ -365,8 +368,16 @@ export class Collection<T extends Row> {
     const before = this.world.get(id)!;
     const record = row && this.written(row);
     this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
+    this.putWorld(id, row);
+    this.database.orElse(() => this.putWorld(id, before));
+  }
+
+  private putWorld(id: string, row: T | null) {
+    const before = this.world.get(id);
     this.world.set(id, row);
-    this.database.orElse(() => this.world.set(id, before));
+    // Most changes are of what nobody looks for.
+    for (const path of this.worldBy.keys())
+      if (row && at(row, path) !== (before && at(before, path))) this.worldBy.delete(path);
   }
 
   /** All records, one after the other. */
@@ -388,7 +399,24 @@ export class Collection<T extends Row> {
   }
 
   private worldWhere(match: Match<T>): T[] {
-    return this.own.filter(row => fits(row, match as Record<string, Plain>));
+    const wanted = match as Record<string, Plain>;
+    const [path] = indexFor(this.indexes, wanted) ?? [];
+    const found = path ? this.worldWith(path, wanted[path]) : this.own;
+    return found.filter(row => fits(row, wanted));
+  }
+
+  private worldWith(path: string, value: Plain): T[] {
+    let known = this.worldBy.get(path);
+    if (!known) {
+      known = new Map();
+      for (const row of this.own) {
+        const ids = known.get(at(row, path));
+        if (ids) ids.push(row._id);
+        else known.set(at(row, path), [row._id]);
+      }
+      this.worldBy.set(path, known);
+    }
+    return (known.get(value) ?? []).flatMap(id => this.world.get(id) ?? []);
   }
 
   private select(match: Match<T>, part: Part): T[] {

@@ -21,6 +21,13 @@ export interface Part {
 /** The members of an index: one, or several that stand in it together, such as `_userId+type`. */
 export const pathsOf = (index: string) => index.split('+');
 
+/** The members of the index by which records like these are found. */
+export function indexFor(indexes: readonly string[], match: Record<string, Plain>): string[] | undefined {
+  const isUsable = ([first, ...rest]: string[]) =>
+    (match[first!] ?? null) !== null && rest.every(path => path in match);
+  return indexes.map(pathsOf).find(isUsable);
+}
+
 /** The same in the database's words. */
 export function conditionOf(
   table: string,
@@ -30,9 +37,7 @@ export function conditionOf(
 ) {
   const wanted = Object.entries(match);
   // Left to itself, the database goes by any of them, and reads all followers of an author to find one.
-  const isUsable = ([first, ...rest]: string[]) =>
-    (match[first!] ?? null) !== null && rest.every(path => path in match);
-  const first = indexes.map(pathsOf).find(isUsable);
+  const first = indexFor(indexes, match);
   const terms = wanted.map(([path]) => `${first && !first.includes(path) ? '+' : ''}(${member(path)}) IS ?`);
   const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
   if (before) {
@@ -56,7 +61,7 @@ export function member(path: string) {
   return `record ->> '$.${path}'`;
 }
 
-const at = (row: object, path: string) =>
+export const at = (row: object, path: string) =>
   path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);
 
 export function cut<T extends Row>(rows: T[], part: Part): T[] {

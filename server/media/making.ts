@@ -68,6 +68,9 @@ export function makeLater<Kept extends object | undefined = undefined>(
   return media;
 }
 
+/** The files that are being changed: of two changes at once, one would be lost, and both paid. */
+const changing = new Set<string>();
+
 function begin<Kept extends object | undefined>(
   call: Caller,
   { kind, model, amount, purposeType, references, record, replaces, source, keep }: Order<Kept>,
@@ -84,6 +87,7 @@ function begin<Kept extends object | undefined>(
   let media!: MediaRecord;
   const price: Price = { ...priceBy(model, amount), purposeType, references };
   const made = paidWork(call, price, async ({ usage: { _id: usageId, totalCost, paid }, book, handOut, throwAway }) => {
+    if (replaces && changing.has(replaces._id)) throw new ApiError(409, `This ${kind} is being changed already.`);
     const begun = { _userId: user._id, type, generated: true, streaming: true, status: 'generating' } as const;
     media = replaces ?? store.media.add({ ...record, ...begun });
     const { _id: mediaId, _galleryId: galleryId } = media;
@@ -115,12 +119,14 @@ function begin<Kept extends object | undefined>(
       if (event !== 'progress') handOut();
       tell(event, data);
     };
+    if (replaces) changing.add(mediaId);
     const result = await work({ media, tell: tellOfWork, show })
       .then(finished => book(() => finish(finished)))
       .catch(error => {
         byItself(fail);
         throw error;
-      });
+      })
+      .finally(() => replaces && changing.delete(mediaId));
     tell('complete', { mediaId, galleryId, url: result.media.url, ...result.kept });
     if (isGone()) tellOf(call, kind, 'is ready', result.media);
     return result;

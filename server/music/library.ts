@@ -186,10 +186,14 @@ export const highestFirst = <T>(records: readonly T[], score: (record: T) => num
  * heard yet.
  */
 export const inOrder = <T extends { _userId?: string | null }, Order extends string>(
+  { store }: Pick<Listener, 'store'>,
   found: readonly T[],
   orders: Record<Order, (one: T) => number>,
   order: Order,
-) => (order === 'new' ? byTurns(highestFirst(found, orders[order])) : highestFirst(byTurns(found), orders[order]));
+) =>
+  order === 'new'
+    ? byTurns(store, highestFirst(found, orders[order]))
+    : highestFirst(byTurns(store, found), orders[order]);
 
 /** Whoever has made public music, the most heard first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {

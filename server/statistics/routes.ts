@@ -119,10 +119,10 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
   get(
     'earnings/user/chart',
     { query: { period, type: maybe(oneOf('referral', 'storyline', 'partner')) } },
-    ({ query: { period, type }, store, user, language }) => {
+    async ({ query: { period, type }, store, user, language }) => {
       const earned = earningsOf(store, user, { period: Number(period), road: type ?? 'all', language });
       if (type !== 'referral') return { data: earned };
-      const { activeDownline, monthlyTop3Downline } = referralsOf(store, user);
+      const { activeDownline, monthlyTop3Downline } = await referralsOf(store, user);
       return { data: { ...earned, statistics: { ...earned.statistics, activeDownline }, monthlyTop3Downline } };
     },
   );

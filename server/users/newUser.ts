@@ -16,10 +16,10 @@ const GUEST_CREDIT = 1;
 const WELCOME_CREDIT = { free: 9, paid: 5 };
 
 /** The user of an account. They come into being when the account first calls. */
-export function userOfAccount(store: Store, account: Account, mark: Mark): User {
+export function userOfAccount(store: Store, account: Account, mark: Mark, place: string): User {
   const known = store.users.get(account._userId) ?? sampleCreatorOf(store, account) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
-  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account, mark);
+  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account, mark, place);
   if (user.isAnonymous === isAnonymous) return user;
   const changed = store.users.change(user._id, { isAnonymous });
   listAnew(store, user._id);
@@ -43,7 +43,7 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return store.users.need(user._id);
 }
 
-function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
+function welcome(store: Store, { _id }: User, account: Account, mark: Mark, place: string) {
   const { providers } = account;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
@@ -58,6 +58,7 @@ function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, {
     welcomedAt: now,
+    circle: mark(`circle ${now.slice(0, 10)} ${place}`),
     ...(before && { isBack: true }),
     ...(!providers.length && { sisterWelcomeSeenAt: now }),
   });

@@ -25,9 +25,20 @@ it('lists the newest songs of each person with an account, and lets nobody publi
   expect(() => requireRoom(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
 });
 
-it('lets nobody be all that is new', () => {
-  const works = [...'aaaaaaaaabacb'].map((_userId, place) => ({ _userId, place }));
-  const order = (reader?: string) => byTurns(works, reader ? { _id: reader } : null).map(({ place }) => place);
-  expect(order()).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);
-  expect(order('a')).toEqual(works.map(({ place }) => place));
+it('lets nobody be all that is new, nor those who have joined together', () => {
+  const store = openStore(null);
+  const join = (_id: string, circle?: string) =>
+    store.users.add({ ...person, _id, uid: _id, isAnonymous: false, circle });
+  const orderOf = (authors: string, reader?: string) => {
+    const works = [...authors].map((_userId, place) => ({ _userId, place }));
+    return byTurns(store, works, reader ? { _id: reader } : null).map(({ place }) => place);
+  };
+  for (const id of 'abc') join(id);
+  expect(orderOf('aaaaaaaaabacb')).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);
+  expect(orderOf('aaaaaaaaabacb', 'a')).toEqual([...'aaaaaaaaabacb'].map((_, place) => place));
+
+  for (const id of 'stuvwxyz') join(id, 'one afternoon');
+  // Six of theirs, then everybody's, then the rest; who has five alone keeps the others from nothing.
+  expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 3, 4, 5, 8, 9, 6, 7]);
+  expect(orderOf('ssssstua')).toEqual([0, 1, 2, 3, 5, 6, 7, 4]);
 });

@@ -39,21 +39,32 @@ export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T
   return works.toReversed().filter(isNew).reverse();
 }
 
-/** So many of one person come before somebody else's. */
-const AT_ONCE = 4;
+/** So many of one person come before somebody else's, and so many of all who have joined together. */
+const [OF_ONE, OF_CIRCLE] = [4, 6];
 
 /**
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
- * things in a minute is not all that is new. The reader's own stay where they are.
+ * things in a minute is not all that is new, nor is whoever makes twenty accounts for them. The reader's own stay where they
+ * are.
  */
-export function byTurns<T extends Work>(works: readonly T[], reader?: { _id: string } | null): T[] {
+export function byTurns<T extends Work>(
+  { overview }: Pick<Store, 'overview'>,
+  works: readonly T[],
+  reader?: { _id: string } | null,
+): T[] {
   const counts = new Map<string, number>();
+  const turnOf = (who: string, atOnce: number) => {
+    const count = counts.get(who) ?? 0;
+    counts.set(who, count + 1);
+    return Math.floor(count / atOnce);
+  };
   const turns = works.map(work => {
     const { _userId } = work;
     if (!_userId || _userId === reader?._id) return { work, turn: 0 };
-    const count = counts.get(_userId) ?? 0;
-    counts.set(_userId, count + 1);
-    return { work, turn: Math.floor(count / AT_ONCE) };
+    const turn = turnOf(_userId, OF_ONE);
+    const { circle } = overview.user(_userId) ?? {};
+    // Who has much there already keeps none of the others back.
+    return { work, turn: circle ? turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) : turn };
   });
   return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
 }

@@ -12,6 +12,8 @@ export interface User extends UserProfile, Row {
   /** They had an account before, and what newcomers are given. */
   isBack?: boolean;
   ageVerifiedAt?: string;
+  /** A mark that all have who got a full account at the same place on the same day: a class, or somebody who is many people. */
+  circle?: string;
   /** Who brought this user here. */
   _refereeId?: string;
 }

@@ -82,15 +82,17 @@ const SIGNS: Readonly<Record<string, string>> = table({
 
 const MOST = 8;
 /** What stands first says what a story is like, and everybody waits while it is read. */
-const MOST_LETTERS = 100_000;
+const MOST_LETTERS = 30_000;
 const NAMED = 3;
 const ENOUGH = 2;
 
 /** The tags of the catalogue that fit a text, the surest first. */
 export function tagsFor(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
   const text = fold(texts.filter(Boolean).join('\n').slice(0, MOST_LETTERS));
-  const words = [...new Set([...wordsIn(text)].map(([word]) => word))];
-  const isThere = (sign: string) => words.some(word => (sign.length > 3 ? word.startsWith(sign) : word === sign));
+  const words = new Set([...wordsIn(text)].map(([word]) => word));
+  // Thousands of words, and hundreds of signs: all words are looked through in one go for each.
+  const row = ` ${[...words].join(' ')}`;
+  const isThere = (sign: string) => (sign.length > 3 ? row.includes(` ${sign}`) : words.has(sign));
   const found = catalogue
     .map(tag => {
       const signs = SIGNS[tag.name]?.split(' ').filter(isThere) ?? [];

@@ -5,6 +5,7 @@ import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { tracks } from '../../../server/world/music';
+import { placeFile } from '../../../server/world/places';
 import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
 import { render } from '../lib/render';
@@ -15,11 +16,12 @@ import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { film, printedFilm } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
-import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
 import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
+import { places } from './places';
+import { printed } from './places/kit/printing';
 import { playerFaces } from './players';
 import { portrait } from './portraits';
 import { prints } from './prints';
@@ -76,13 +78,6 @@ const jobs: Job[] = [
           .webp({ ...webp, quality: 80 })
           .toBuffer(),
     },
-    {
-      file: `scenes/${name}.webp`,
-      make: async () =>
-        (await compose(covers[name]!, 1152, 2048, { people: false }).develop({ grain: 0.006 }))
-          .webp({ ...webp, quality: 76 })
-          .toBuffer(),
-    },
   ]),
   ...people.flatMap((name): Job[] => [
     {
@@ -108,10 +103,13 @@ const jobs: Job[] = [
           (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 74, alphaQuality: 70 }).toBuffer(),
       })),
     ),
-  ...novels.flatMap(name =>
-    Object.keys(lights).map(hour => ({
-      file: `scenes/${name}-${hour}.webp`,
-      make: async () => (await relit(covers[name]!, hour)).webp({ ...webp, quality: 74 }).toBuffer(),
+  ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
+    Object.entries(views).map(([name, view]) => ({
+      file: placeFile(slug, name),
+      make: async () =>
+        printed(view(), manner, 1152)
+          .webp({ ...webp, quality: 70 })
+          .toBuffer(),
     })),
   ),
   ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
@@ -191,7 +189,9 @@ export const worldPictures: Picture[] = jobs
     draw: () => '',
   }));
 
-const sources = readdirSync('assets/src/world').map(file => statSync(join('assets/src/world', file)).mtimeMs);
+const sources = readdirSync('assets/src/world', { recursive: true, encoding: 'utf8' }).map(
+  file => statSync(join('assets/src/world', file)).mtimeMs,
+);
 const newest = Math.max(...sources);
 const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join(media, file)).mtimeMs > newest;
 

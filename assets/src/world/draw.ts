@@ -64,6 +64,20 @@ async function coverOf(name: string, width: number, grain?: number) {
   return sharp(await (await render(print(), width)).png().toBuffer());
 }
 
+/** As good as it can be within what somebody on a train may load for each place. */
+async function small(picture: sharp.Sharp, most = 150_000) {
+  const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
+  const pressed = (quality: number) =>
+    sharp(pixels)
+      .webp({ ...webp, quality })
+      .toBuffer();
+  for (const quality of [72, 62, 52]) {
+    const bytes = await pressed(quality);
+    if (bytes.length <= most) return bytes;
+  }
+  return pressed(44);
+}
+
 const jobs: Job[] = [
   ...names.flatMap((name): Job[] => [
     {
@@ -106,10 +120,7 @@ const jobs: Job[] = [
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
     Object.entries(views).map(([name, view]) => ({
       file: placeFile(slug, name),
-      make: async () =>
-        printed(view(), manner, 1152)
-          .webp({ ...webp, quality: 70 })
-          .toBuffer(),
+      make: async () => small(printed(view(), manner, 1152)),
     })),
   ),
   ...Object.entries(outfits).flatMap(([name, wardrobe]) =>

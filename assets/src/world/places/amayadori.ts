@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { hanging, shelves } from './kit/furnishing';
 import { bands, blades, ground, hill, rain, sky, wood } from './kit/land';
-import { hanging, room, shelves } from './kit/rooms';
+import { room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shine, thing, times, under } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -113,16 +114,17 @@ export const amayadori: Places = {
           area('510 880,516 880,800 1778,740 1778', '#B8C8D4'),
           fill(circle(500, 850, 26), '#FFF2C8'),
           rect(478, 872, 44, 10, INK),
-          rect(780, 330, 22, 900, INK),
-          rect(690, 360, 200, 26, INK),
-          fill(circle(720, 420, 26), '#E0483A'),
-          fill(circle(860, 420, 26), '#3A5A4A'),
+          rect(780, 560, 22, 700, INK),
+          rect(690, 590, 200, 26, INK),
+          fill(circle(720, 650, 26), '#E0483A'),
+          fill(circle(860, 650, 26), '#3A5A4A'),
           blades(1778, 300, '#16262A', { count: 70 }),
           rain(50, '#D8E8F0', { opacity: 0.3 }),
         ],
         {
+          lift: 300,
           dark: [gloom('top', 500, 0.45), gloom('foot', 700, 0.6)],
-          light: [shine(500, 850, 330, LAMP, 0.95), shine(720, 420, 120, '#FF7A5A', 0.7)],
+          light: [shine(500, 850, 330, LAMP, 0.95), shine(720, 650, 120, '#FF7A5A', 0.7)],
         },
       ),
   },

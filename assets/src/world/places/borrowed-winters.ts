@@ -1,8 +1,9 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape, pillar, shelves } from './kit/furnishing';
 import { bands, crescent, flakes, ground, hill, orb, peaks, rocks, sky, stars, wood } from './kit/land';
-import { door, drape, pane, pillar, room, shelves } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { area, down, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry, near } from './kit/town';
 
@@ -247,7 +248,11 @@ export const borrowedWinters: Places = {
           bands(900, 1300, 6, '#FFFFFF', { opacity: 0.5, seed: 6 }),
           thing('streetlamp', 170, 1130, 640, { colour: '#4A6A96' }),
         ],
-        { dark: [gloom('foot', 500, 0.35), gloom('top', 300, 0.2)], light: [shine(170, 540, 260, '#FFF0C8', 0.8)] },
+        {
+          lift: 300,
+          dark: [gloom('foot', 500, 0.35), gloom('top', 300, 0.2)],
+          light: [shine(170, 540, 260, '#FFF0C8', 0.8)],
+        },
       ),
     // The balcony, at four in the morning.
     night: () =>
@@ -329,7 +334,7 @@ export const borrowedWinters: Places = {
       plate(
         [
           sky(['#1A2648', '#46608E', '#8AA2C2'], 960),
-          peaks(980, 700, '#3E5684', { seed: 17, count: 3, snow: '#B8CCE2' }),
+          peaks(980, 700, '#2A3E6C', { seed: 17, count: 3, snow: '#B8CCE2' }),
           bands(300, 960, 12, '#DCE8F2', { opacity: 0.4 }),
           hill(1080, 110, '#C2D2E6', { seed: 5, to: '#6A84AE' }),
           area('420 1060,520 1050,700 1778,60 1778', '#9AB2D0'),
@@ -344,7 +349,7 @@ export const borrowedWinters: Places = {
             ),
           ),
         ],
-        { dark: [gloom('top', 480, 0.5), gloom('foot', 460, 0.45)] },
+        { lift: 230, dark: [gloom('top', 480, 0.5), gloom('foot', 460, 0.45)] },
       ),
   },
 };

@@ -1,9 +1,9 @@
 import { shade } from '../../lib/colour';
 import { circle, stroke, way } from '../../lib/path';
-import { group } from '../../lib/svg';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
+import { pillar } from './kit/furnishing';
 import { bands, blades, ground, orb, sky, stars } from './kit/land';
-import { pillar } from './kit/rooms';
 import { area, down, fill, gloom, line, many, plate, rect, shine, thing, times, under } from './kit/sheet';
 
 const [INK, WASH, PAPER, ROOT, LEAF, RED] = ['#23282E', '#8A9A9E', '#F0E8D2', '#A8487E', '#5A8A5A', '#C83A2E'];
@@ -55,15 +55,18 @@ export const brokenSky: Places = {
           times(26, i => rect(i * 40 + 4, 76, 12, 130, '#59626A')),
           fill('M-40 214C90 214 120 170 150 150H-40ZM1040 214C910 214 880 170 850 150H1040Z', INK),
           rect(0, 208, 1000, 28, '#D8A83A'),
-          under(330, 1170, 190),
-          fill('M190 1160C170 1000 200 820 280 700C330 640 400 700 430 800C480 920 480 1060 470 1160Z', '#7A8284'),
-          fill('M350 690C410 720 480 900 470 1160H390C420 1000 410 800 350 690Z', '#565E62'),
-          fill(circle(325, 900, 54, 66), '#DDE4D8'),
-          thing('leaf', 326, 930, 76, { colour: LEAF }),
+          under(340, 1160, 270),
+          place(
+            fill('M190 1160C170 1000 200 820 280 700C330 640 400 700 430 800C480 920 480 1060 470 1160Z', '#7A8284') +
+              fill('M350 690C410 720 480 900 470 1160H390C420 1000 410 800 350 690Z', '#565E62') +
+              fill(circle(325, 860, 54, 66), '#DDE4D8') +
+              thing('leaf', 326, 890, 76, { colour: LEAF }),
+            { x: -150, y: -585, scale: 1.5 },
+          ),
           thing('paperlantern', 690, 420, 160, { colour: '#F2C25A' }),
           line('M690 236V266', INK, 5),
         ],
-        { dark: [gloom('foot', 620, 0.4), gloom('top', 300, 0.3)], light: [shine(326, 890, 240, '#E8FFD8', 0.6)] },
+        { dark: [gloom('foot', 620, 0.4), gloom('top', 300, 0.3)], light: [shine(338, 705, 330, '#E8FFD8', 0.6)] },
       ),
     // At midnight she practises on the frozen lake.
     lake: () =>
@@ -71,8 +74,8 @@ export const brokenSky: Places = {
         [
           sky(['#2C3A4E', '#6A8098', '#C8D2D2'], 880),
           orb(250, 400, 108, '#FBF4DC'),
-          peak(700, 880, 360, 560, '#5E7284', '#B8C6CC'),
-          peak(120, 890, 240, 330, '#7A8C98', '#B8C6CC'),
+          peak(700, 880, 360, 560, '#6E8294', '#93A6B2'),
+          peak(120, 890, 240, 330, '#8496A2', '#9FB0BA'),
           ground(870, ['#D2DEDE', '#8EA6B2']),
           many(9, 4, ({ between }) =>
             line(
@@ -87,7 +90,8 @@ export const brokenSky: Places = {
             ({ between }) =>
               `<g transform="translate(${between(560, 960)} ${between(420, 900)}) scale(${between(0.5, 1.2)})">${times(5, k => `<g transform="rotate(${k * 72})">${fill('M0 0C-16 -16 -12 -38 0 -46C12 -38 16 -16 0 0Z', '#FFFFFF')}</g>`)}</g>`,
           ),
-          pine(900, 1060, 520),
+          fill('M560 1090C700 1010 880 1000 1020 960V1180C860 1190 680 1160 560 1090Z', '#F4F6F0'),
+          pine(860, 1060, 560),
           blades(1790, 380, '#3A4A50', { count: 26, to: 420 }),
         ],
         { dark: [gloom('top', 420, 0.5), gloom('foot', 500, 0.5)], light: [shine(250, 400, 420, '#FFF6D8', 0.55)] },

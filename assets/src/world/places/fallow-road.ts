@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { hanging } from './kit/furnishing';
 import { ground, rain, sky } from './kit/land';
-import { hanging, room } from './kit/rooms';
+import { room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { skyline, terrace } from './kit/town';
 
@@ -9,7 +10,9 @@ const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FB
 
 const mast = (x: number, foot: number, high: number) =>
   rect(x - 9, foot - high, 18, high, '#2A3430') +
-  times(8, i => line(`M${x - 9} ${foot - high + i * 70}L${x + 9} ${foot - high + i * 70 + 70}`, '#4A5650', 4)) +
+  times(Math.floor(high / 70), i =>
+    line(`M${x - 9} ${foot - high + i * 70}L${x + 9} ${foot - high + i * 70 + 70}`, '#4A5650', 4),
+  ) +
   rect(x - 96, foot - high - 92, 192, 104, '#222C2A', 8) +
   times(8, i => fill(circle(x - 68 + (i % 4) * 45, foot - high - 66 + Math.floor(i / 4) * 48, 18), LIGHT));
 const pitch = (y: number) =>
@@ -57,7 +60,7 @@ export const fallowRoad: Places = {
             .map((c, i) => rect(i * 214 - 40, 858, 200, 58, c))
             .join(''),
           pitch(924),
-          mast(215, 1000, 640),
+          mast(215, 1000, 430),
           goal(560, 1130, 370, 250, false),
           many(9, 3, ({ between }) =>
             fill(circle(between(60, 940), between(1180, 1640), between(50, 130), between(9, 22)), MUD),
@@ -67,8 +70,9 @@ export const fallowRoad: Places = {
           rain(240, '#E6F0EA', { slant: 0.75, opacity: 0.4 }),
         ],
         {
+          lift: 280,
           dark: [gloom('top', 500, 0.5), gloom('foot', 600, 0.5)],
-          light: [shaft('150 260,290 260,760 1300,-120 1300', LIGHT, 0.5, 0), shine(215, 300, 340, LIGHT, 0.7)],
+          light: [shaft('150 480,290 480,760 1300,-120 1300', LIGHT, 0.5, 0), shine(215, 520, 340, LIGHT, 0.7)],
         },
       ),
     // Half-time. Something drips. The others are singing through the wall.
@@ -135,17 +139,18 @@ export const fallowRoad: Places = {
           ),
           rect(0, 850, 1000, 60, '#E8E4D2'),
           pitch(905),
-          mast(120, 905, 500),
+          mast(225, 905, 330),
           goal(150, 1190, 700, 460),
           fill('M60 1250H940L1100 1560H-100Z', '#FFFFFF', { opacity: 0 }),
           line('M-20 1200H1020M70 1200L-60 1420H1060L930 1200', '#F2F6EA', 9),
           fill(circle(500, 1500, 14, 7), '#FFFFFF'),
           thing('football', 500, 1506, 92),
-          thing('hound', 850, 1380, 150),
+          thing('hound', 760, 1380, 150),
         ],
         {
+          lift: 280,
           dark: [gloom('top', 330, 0.5), gloom('foot', 500, 0.5)],
-          light: [shaft('60 320,180 320,900 1500,-200 1500', LIGHT, 0.45, 0), shine(120, 350, 300, LIGHT, 0.8)],
+          light: [shaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45, 0), shine(225, 520, 300, LIGHT, 0.8)],
         },
       ),
   },

@@ -1,7 +1,7 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { flight } from './kit/furnishing';
 import { bands, orb, sea, sky } from './kit/land';
-import { flight } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { masonry, skyline } from './kit/town';
 
@@ -29,6 +29,7 @@ export const ferrywoman: Places = {
           line('M124 1230Q260 1290 330 1090', '#0A2226', 9),
         ],
         {
+          lift: 250,
           dark: [gloom('foot', 900, 0.75), gloom('top', 360, 0.6), gloom('left', 260, 0.4)],
           light: [shine(735, 560, 420, LAMP, 0.9), shine(240, 470, 240, MIST, 0.35)],
         },
@@ -51,7 +52,11 @@ export const ferrywoman: Places = {
           line('M-20 1200L420 1330', '#8A6C4A', 26),
           fill('M-40 1160L90 1200L80 1260L-40 1236Z', '#8A6C4A'),
         ],
-        { dark: [gloom('top', 420, 0.6), gloom('foot', 620, 0.6)], light: [shine(622, 680, 480, LAMP, 0.9)] },
+        {
+          lift: 280,
+          dark: [gloom('top', 420, 0.6), gloom('foot', 620, 0.6)],
+          light: [shine(622, 680, 480, LAMP, 0.9)],
+        },
       ),
     // By day one forgets it: people go over this bridge with sandwiches.
     bridge: () =>
@@ -64,9 +69,10 @@ export const ferrywoman: Places = {
           masonry(0, 1120, 1000, 660, '#54404A', { high: 70, wide: 190 }),
           rect(-10, 1070, 1020, 66, '#8A6A68', 10),
           thing('sandwich', 240, 1076, 84),
-          thing('streetlamp', 840, 1080, 720, { colour: '#2E1E2A' }),
+          thing('streetlamp', 830, 1080, 540, { colour: '#2E1E2A' }),
         ],
         {
+          lift: 250,
           dark: [gloom('top', 300, 0.4), gloom('foot', 560, 0.55)],
           light: [shine(250, 700, 520, '#FFD08A', 0.7)],
           inks: ['#2A1426', '#8A3A44', '#F28A4A', '#FFE2A0'],

@@ -34,28 +34,34 @@ export const fourMiles: Places = {
       plate(
         [
           bank(860, [SUN, '#FFD65A', '#FFEBA0']),
-          orb(760, 380, 120, WHITE),
+          orb(500, 560, 80, WHITE),
           hill(820, 110, FIELD, { seed: 3 }),
           wood('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
           house(90, 850, 150, 130, WHITE, { roof: RED, rows: [2, 1], door: DEEP }),
           rect(0, 850, 1000, 42, WHITE),
           rect(0, 880, 1000, 26, '#D8C89A'),
           thing('bicycle', 230, 870, 110, { colour: DEEP }),
-          thing('sign', 880, 880, 240, { colour: WHITE }),
+          rect(782, 700, 16, 180, DEEP),
+          place(
+            fill(circle(500, 466, 270), RED) +
+              fill(circle(500, 466, 205), WHITE) +
+              fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP),
+            { x: 640, y: 560, scale: 0.3 },
+          ),
           sea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 }),
-          thing('duck', 160, 1060, 92, { colour: WHITE }),
+          thing('mallard', 190, 1060, 92),
           deck(),
           thing('flag', 730, 1130, 150, { colour: RED }),
           thing('teapot', 540, 984, 90, { colour: WHITE }),
         ],
-        { dark: [gloom('foot', 520, 0.45)], light: [shine(760, 380, 380, WHITE, 0.5)] },
+        { lift: 330, dark: [gloom('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
       ),
     // A hundred feet up in the air, and on the water all the same.
     aqueduct: () =>
       plate(
         [
           bank(1000, ['#2E9AB4', '#9AD8D0', '#FFF0B8']),
-          clouds(5, 200, 560, WHITE, { size: 150 }),
+          clouds(5, 380, 600, WHITE, { size: 150 }),
           hill(1100, 150, FIELD, { seed: 7, to: '#3E7A3A' }),
           fill(
             'M420 1080C520 1180 380 1260 520 1400C620 1500 480 1640 560 1778H760C700 1620 800 1480 680 1380C560 1280 640 1180 500 1080Z',
@@ -79,12 +85,12 @@ export const fourMiles: Places = {
               times(4, i => fill(circle(-48 + i * 36, -48, 10), SUN)),
             { x: 560, y: 726, turn: -13 },
           ),
-          bough(1000, 70, 420, '#3E7A3A', { flip: true, leaf: 1.3 }),
+          bough(960, 330, 420, '#3E7A3A', { flip: true, leaf: 1.3 }),
           near.bank(1660, '#2E5A34', 70),
           thing('daisy', 130, 1720, 190),
           thing('daisy', 240, 1740, 140),
         ],
-        { dark: [gloom('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
+        { lift: 240, dark: [gloom('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
       ),
     // There is no towpath in Sallow Tunnel.
     tunnel: () =>

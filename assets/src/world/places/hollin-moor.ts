@@ -1,8 +1,9 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { shelves, stairs } from './kit/furnishing';
 import { bands, blades, clouds, flakes, ground, hill, orb, rain, sea, sky, stars, wood } from './kit/land';
-import { door, pane, room, shelves, stairs } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { masonry, near } from './kit/town';
 
@@ -248,12 +249,13 @@ export const hollinMoor: Places = {
                 }),
             )
             .join(''),
-          thing('chandelier', 500, 240, 180, { colour: GOLD }),
+          thing('chandelier', 500, 500, 180, { colour: GOLD }),
           thing('key', 430, 1480, 130, { turn: 70 }),
         ],
         {
+          lift: 230,
           dark: [gloom('foot', 560, 0.5), gloom('top', 200, 0.4)],
-          light: [shine(500, 130, 520, GOLD, 0.55), shaft('480 590,564 590,640 1300,430 1300', '#BFF2FF', 0.7, 0)],
+          light: [shine(500, 400, 460, GOLD, 0.55), shaft('480 590,564 590,640 1300,430 1300', '#BFF2FF', 0.7, 0)],
         },
       );
     },
@@ -283,7 +285,11 @@ export const hollinMoor: Places = {
           blades(1790, 420, '#2E1C52', { count: 36, from: 740 }),
           bands(980, 1200, 4, '#F2E4F4', { opacity: 0.35, seed: 9 }),
         ],
-        { dark: [gloom('top', 300, 0.3), gloom('foot', 560, 0.5)], light: [shine(300, 360, 330, '#FFF2FF', 0.4)] },
+        {
+          lift: 300,
+          dark: [gloom('top', 300, 0.3), gloom('foot', 560, 0.5)],
+          light: [shine(300, 360, 330, '#FFF2FF', 0.4)],
+        },
       ),
     // The gate on the moor. By day there is nothing behind it.
     night: () =>

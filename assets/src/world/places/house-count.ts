@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape, stairs } from './kit/furnishing';
 import { crescent, hill, leaves, sky, stars, wood } from './kit/land';
-import { drape, pane, room, stairs } from './kit/rooms';
+import { pane, room } from './kit/rooms';
 import { area, down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { masonry, near } from './kit/town';
 
@@ -26,7 +27,7 @@ export const houseCount: Places = {
           rect(150, 700, 710, 290, '#4A2220'),
           times(6, i => rect(166 + i * 116, 724, 98, 240, '#5E2E28')),
           stairs(470, 1030, 620, 620, 12, '#8A5238', '#3A1818'),
-          thing('grandfatherclock', 265, 1080, 700, { colour: '#5A2A20' }),
+          thing('grandfatherclock', 265, 1080, 700, { colour: '#B8643A' }),
           [
             [520, 200],
             [690, 160],
@@ -94,8 +95,8 @@ export const houseCount: Places = {
           thing('house', 665, 470, 150, { colour: '#7A3A34' }),
           thing('chandelier', 500, 330, 260, { colour: BRASS }),
           [180, 820].map(x => thing('chair', x, 1210, 430, { colour: '#6A3A26', flip: x > 500 })).join(''),
-          fill('M60 1150H940L1120 1778H-120Z', '#F2E2C4'),
-          fill('M60 1150H940L954 1200H46Z', '#D8BE9A'),
+          fill('M60 1150H940L1120 1778H-120Z', '#8A2E34'),
+          fill('M60 1150H940L954 1200H46Z', '#A8423E'),
           [
             [300, 1270, 0.8],
             [690, 1270, 0.8],
@@ -114,7 +115,7 @@ export const houseCount: Places = {
         ],
         {
           dark: [gloom('top', 260, 0.5), gloom('left', 260, 0.5), gloom('right', 260, 0.5), gloom('foot', 300, 0.4)],
-          light: [shine(500, 1130, 620, '#FFC06A', 0.8), shine(500, 200, 330, '#FFC06A', 0.5)],
+          light: [shine(500, 1080, 560, '#FFC06A', 0.5), shine(500, 200, 330, '#FFC06A', 0.5)],
         },
       );
     },

@@ -1,6 +1,7 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
-import { drape, pane, room } from './kit/rooms';
+import { drape } from './kit/furnishing';
+import { pane, room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near, skyline } from './kit/town';
 

@@ -123,7 +123,9 @@ export const kestrelBridge: Places = {
                 thing('paperlantern', x!, y!, h!, { colour: i % 2 ? '#FF7A4A' : '#FFC85A' }),
             )
             .join(''),
-          thing('fruitbowl', 120, 1150, 190),
+          area('0 1120,250 1120,250 1160,0 1160', '#C8503A'),
+          area('0 1160,250 1160,230 1400,0 1420', '#6A2432'),
+          thing('fruitbowl', 120, 1130, 190),
           thing('bowl', 900, 1180, 150),
           thing('barrel', 870, 1500, 290),
           thing('basket', 150, 1530, 230),

@@ -1,8 +1,9 @@
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { pillar } from './kit/furnishing';
 import { orb } from './kit/land';
-import { pane, pillar, room } from './kit/rooms';
+import { pane, room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
@@ -59,7 +60,7 @@ export const lastHorse: Places = {
         [
           rect(0, 0, 1000, 1778, PAPER),
           wind(620),
-          orb(790, 330, 90, RED),
+          orb(760, 560, 84, RED),
           fill('M0 800H1000V830H0Z', INK),
           fill('M0 790Q250 750 420 792Q700 830 1000 780V826H0Z', SEA),
           rect(560, 690, 34, 110, INK),
@@ -78,7 +79,7 @@ export const lastHorse: Places = {
           masonry(-10, 1560, 330, 230, SEA, { high: 60 }),
           thing('horseshoe', 440, 1640, 80, { colour: RED }),
         ],
-        { dark: [gloom('foot', 420, 0.5)] },
+        { lift: 300, dark: [gloom('foot', 420, 0.5)] },
       ),
     // Thirty-nine houses, one for each winter, side by side where the sea has put them.
     street: () => {
@@ -93,11 +94,10 @@ export const lastHorse: Places = {
       const front = (s: number, isLeft: boolean, c: string) => {
         const on = isLeft ? way.left : way.right;
         return (
-          on(s, s * 1.24, 470, 800, c) +
-          on(s * 1.03, s * 1.1, 560, 640, PAPER) +
-          on(s * 1.14, s * 1.2, 560, 640, PAPER) +
-          on(s * 1.08, s * 1.16, 690, 800, RED) +
-          on(s, s * 1.24, 440, 480, INK)
+          on(s, s * 1.42, 470, 800, c) +
+          on(s * 1.08, s * 1.18, 540, 640, PAPER) +
+          on(s * 1.24, s * 1.36, 660, 800, RED) +
+          on(s * 0.99, s * 1.44, 430, 476, INK)
         );
       };
       return plate(
@@ -109,7 +109,7 @@ export const lastHorse: Places = {
           fill('M456 404L505 260L554 404Z', INK),
           rect(0, 800, 1000, 978, '#DCCDA8'),
           sand(820, INK, 60),
-          [1, 1.26, 1.6, 2.03, 2.6, 3.4]
+          [1, 1.5, 2.25, 3.4]
             .map((s, i) => front(s, true, i % 2 ? SEA : '#2E4E58') + front(s, false, i % 2 ? '#2E4E58' : SEA))
             .join(''),
           weeds(120, 470, 300),

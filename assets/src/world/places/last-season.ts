@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape, hanging } from './kit/furnishing';
 import { ground, hill } from './kit/land';
-import { door, drape, hanging } from './kit/rooms';
+import { door } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
@@ -19,7 +20,7 @@ export const lastSeason: Places = {
           rect(0, 0, 1000, 1778, '#8A4A2A'),
           rect(0, 0, 1000, 930, '#D8A25A'),
           hill(800, 60, '#A8643A', { seed: 3 }),
-          thing('castle', 640, 840, 480, { colour: '#C8884A' }),
+          thing('castle', 640, 840, 480, { colour: '#A8603A' }),
           thing('throne', 250, 950, 330, { colour: RED }),
           ground(930, ['#A8643A', '#6A3420']),
           times(13, i => line(`M${i * 84} 930L${(i - 6) * 260 + 500} 1778`, '#7A4026', 5)),

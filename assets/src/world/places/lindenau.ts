@@ -86,7 +86,6 @@ export const lindenau: Places = {
             return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#8A7260', { opacity: 0.6 });
           }),
           thing('fountain', 270, 1230, 330),
-          thing('bread', 820, 1300, 66),
           thing('store', 110, 990, 250),
           thing('streetlamp', 900, 1290, 560, { colour: INK }),
           thing('dove', 470, 1360, 66),

@@ -49,7 +49,7 @@ export const luciernaga: Places = {
         [
           sky([INK, NIGHT, PLUM, '#C85A7A'], 950),
           stars(70, 600, CREAM),
-          crescent(170, 300, 66, CREAM),
+          crescent(190, 470, 60, CREAM),
           hill(900, 90, '#34205E', { seed: 4 }),
           terrace(940, 90, ['#2A1A4E'], { wide: 90, to: 330, roof: '#1E1240', part: 0.3, door: null, rows: [2, 1] }),
           ground(940, ['#3E6A4A', '#1E3A34']),
@@ -62,6 +62,7 @@ export const luciernaga: Places = {
           sparks(80, 120, 1300),
         ],
         {
+          lift: 200,
           dark: [gloom('foot', 520, 0.5), gloom('top', 240, 0.3)],
           light: [shine(660, 900, 420, '#FFE27A', 0.6), shine(660, 440, 330, GLOW, 0.5)],
         },

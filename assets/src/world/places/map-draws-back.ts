@@ -129,7 +129,7 @@ export const mapDrawsBack: Places = {
           thing('shell', 700, 1500, 84, { colour: '#FFF6DC' }),
           line('M120 1560L290 1500M120 1500L290 1560', RED, 15),
         ],
-        { dark: [gloom('foot', 380, 0.3)] },
+        { lift: 230, dark: [gloom('foot', 380, 0.3)] },
       ),
   },
 };

@@ -1,6 +1,7 @@
 import type { Places } from './kit';
+import { flight, pint } from './kit/furnishing';
 import { crescent, ground, rocks, sky, stars } from './kit/land';
-import { door, flight, pane, room } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { area, dim, fill, gloom, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry, skyline } from './kit/town';
 
@@ -49,7 +50,7 @@ export const milkRound: Places = {
           area('0 1778,0 1650,420 820,620 820,1000 1400,1000 1778', '#4A2856'),
           area('470 820,560 820,700 1778,60 1778', '#5E3468'),
           [1, 1.3, 1.69, 2.2, 2.86, 3.7].map((s, i) => front(s, true, i) + front(s, false, i + 1)).join(''),
-          times(4, i => thing('milk', 250 + (i % 2) * 74, 1420 + Math.floor(i / 2) * 44, 150)),
+          times(4, i => pint(250 + (i % 2) * 74, 1420 + Math.floor(i / 2) * 44, 150)),
           rect(200, 1400, 180, 92, '#8A4A3A', 8),
           times(3, i => rect(212 + i * 58, 1400, 10, 92, '#5E2E2A')),
           thing('tomcat', 700, 1370, 110, { colour: INK }),
@@ -75,8 +76,8 @@ export const milkRound: Places = {
           rect(80, 600, 450, 26, MILK),
           pane(150, 220, 250, 260, NIGHT, { frame: MILK, view: stars(16, 480, MILK) + crescent(320, 320, 30, MILK) }),
           thing('teapot', 190, 604, 110),
-          thing('milk', 330, 604, 120),
-          thing('milk', 400, 604, 120),
+          pint(330, 604, 120),
+          pint(400, 604, 120),
           rect(470, 240, 130, 190, MILK, 4),
           rect(470, 240, 130, 50, '#C83A4A', 4),
           times(12, i => rect(484 + (i % 4) * 28, 306 + Math.floor(i / 4) * 36, 18, 22, '#D8BCC4')),
@@ -124,10 +125,11 @@ export const milkRound: Places = {
           times(4, i => fill(`M${560 + i * 96} ${1290 + i * 4}q-60 40 -20 96q60 20 90 -30Z`, '#B89ABE')),
           ground(1390, ['#3A1E44', INK]),
           rocks(1500, 90, '#4E2E56', { count: 7, seed: 3 }),
-          thing('milk', 260, 1620, 190),
-          thing('flashlight', 690, 1600, 150, { flip: true, turn: 14 }),
+          pint(260, 1620, 230),
+          thing('flashlight', 690, 1600, 150, { turn: 34 }),
         ],
         {
+          lift: 330,
           dark: [gloom('left', 300, 0.5), gloom('foot', 460, 0.5), gloom('top', 330, 0.5), dim(480, 1000, 240, 0.4)],
           light: [shaft('640 1530,700 1570,420 640,60 740', '#FFF2C0', 0.2, 0.5), shine(300, 830, 300, '#FFF2C0', 0.6)],
         },

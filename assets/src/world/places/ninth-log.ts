@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape, hanging } from './kit/furnishing';
 import { bands, ground, rain, sky, waves } from './kit/land';
-import { drape, hanging, pane, room } from './kit/rooms';
+import { pane, room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 

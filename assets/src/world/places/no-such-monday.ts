@@ -87,7 +87,7 @@ export const noSuchMonday: Places = {
           thing('barrel', 850, 1360, 290),
           thing('anchor', 690, 1480, 160),
         ],
-        { dark: [gloom('foot', 460, 0.45), gloom('top', 240, 0.35)] },
+        { lift: 230, dark: [gloom('foot', 460, 0.45), gloom('top', 240, 0.35)] },
       ),
     // Aboard the brig it is still another day.
     brig: () =>
@@ -123,7 +123,7 @@ export const noSuchMonday: Places = {
       plate(
         [
           sky(['#D8C69A', PAPER], 800),
-          orb(230, 330, 80, '#FFFBEA'),
+          orb(230, 470, 74, '#FFFBEA'),
           hill(760, 90, '#B8A880', { seed: 5 }),
           rect(540, 320, 110, 500, '#D8C296'),
           fill('M524 324L595 150L666 324Z', SLATE),
@@ -148,7 +148,7 @@ export const noSuchMonday: Places = {
           thing('goose', 760, 1412, 130),
           line('M90 1778V-10M90 300L-10 500', STRAW, 16),
         ],
-        { dark: [gloom('foot', 440, 0.5)] },
+        { lift: 220, dark: [gloom('foot', 440, 0.5)] },
       ),
   },
 };

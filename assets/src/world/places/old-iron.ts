@@ -9,11 +9,9 @@ const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C
 
 const rivets = (x1: number, x2: number, y: number, count: number, colour = '#5E2E1A') =>
   times(count, i => fill(circle(x1 + ((x2 - x1) * i) / (count - 1), y, 8), colour));
+/** A robot that stopped here long ago. */
 const fallen = (x: number, foot: number, u: number, colour: string) =>
-  fill(
-    `M${x - 60 * u} ${foot}L${x - 50 * u} ${foot - 190 * u}H${x - 90 * u}L${x - 84 * u} ${foot - 300 * u}H${x - 34 * u}V${foot - 370 * u}H${x + 34 * u}V${foot - 300 * u}H${x + 84 * u}L${x + 90 * u} ${foot - 190 * u}H${x + 50 * u}L${x + 60 * u} ${foot}H${x + 12 * u}V${foot - 130 * u}H${x - 12 * u}V${foot}Z`,
-    colour,
-  ) + rect(x - 20 * u, foot - 350 * u, 40 * u, 16 * u, CREAM);
+  thing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
 
 export const oldIron: Places = {
   manner: { screen: 'grain', shadow: '#24100A', inks: [INK, '#7A321A', '#E07A2E', '#FFC86A', '#FFFBE4'], pull: 0.32 },
@@ -71,11 +69,11 @@ export const oldIron: Places = {
           clouds(3, 200, 420, '#FFC87A', { size: 140, opacity: 0.8 }),
           hill(860, 110, '#C8703A', { seed: 9 }),
           [
-            [560, 830, 0.5],
-            [690, 850, 0.62],
-            [830, 860, 0.56],
-            [940, 880, 0.7],
-            [420, 850, 0.42],
+            [330, 840, 0.46],
+            [470, 850, 0.6],
+            [590, 850, 0.5],
+            [200, 870, 0.36],
+            [660, 850, 0.4],
           ]
             .map(([x, y, u]) => fallen(x!, y!, u!, '#8A4628'))
             .join(''),
@@ -89,7 +87,7 @@ export const oldIron: Places = {
           thing('daisy', 220, 1560, 170),
           thing('rifle', 330, 1620, 330, { turn: 40 }),
         ],
-        { dark: [gloom('foot', 440, 0.45)], light: [shine(240, 470, 480, CREAM, 0.6)] },
+        { lift: 180, dark: [gloom('foot', 440, 0.45)], light: [shine(240, 470, 480, CREAM, 0.6)] },
       ),
     // It is thin and white. It walks on its own reflection, and hums.
     tower: () =>

@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { shelves } from './kit/furnishing';
 import { ground, sky } from './kit/land';
-import { door, room, shelves } from './kit/rooms';
+import { door, room } from './kit/rooms';
 import { area, dim, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
@@ -29,11 +30,11 @@ const cave = (colour = '#14142E') =>
 /** The city hangs from the rock like a chandelier. */
 const city = () =>
   many(30, 9, ({ between, next }) => {
-    const [x, w, h] = [between(60, 940), between(34, 84), between(110, 420)];
+    const [x, w, h] = [between(20, 930), between(40, 100), between(200, 720)];
     const top = 130 + Math.abs(x - 500) * 0.22;
     return (
-      fill(`M${x} ${top}h${w}v${h}l${-w / 2} ${w * 0.9}l${-w / 2} ${-w * 0.9}Z`, next() < 0.5 ? '#2A2A5E' : '#222250') +
-      times(Math.floor(h / 40), r => (next() < 0.55 ? rect(x + w * 0.3, top + 30 + r * 36, w * 0.34, 15, LAMP, 4) : ''))
+      fill(`M${x} ${top}h${w}v${h}l${-w / 2} ${w * 0.9}l${-w / 2} ${-w * 0.9}Z`, next() < 0.5 ? '#3E3E86' : '#30306C') +
+      times(Math.floor(h / 40), r => (next() < 0.62 ? rect(x + w * 0.3, top + 30 + r * 36, w * 0.34, 15, LAMP, 4) : ''))
     );
   });
 
@@ -67,12 +68,13 @@ export const orrinDeep: Places = {
           oil(210, 560, 1.5, false),
           oil(800, 480, 1.15),
           line('M-20 60Q500 150 1020 40', '#3A2A2A', 8),
+          [760, 590].map((x, i) => oil(x, 1130 + i * 130, 0.42)).join(''),
           [420, 600].map((x, i) => oil(x, 330 + i * 20, 0.5)).join(''),
           thing('wateringcan', 460, 1190, 130, { colour: BRONZE }),
         ],
         {
           dark: [gloom('foot', 520, 0.55), gloom('top', 160, 0.4), gloom('left', 200, 0.3)],
-          light: [shine(800, 420, 420, LAMP, 0.85), shine(500, 320, 240, LAMP, 0.35)],
+          light: [shine(800, 420, 420, LAMP, 0.85), shine(420, 620, 420, '#FF9A5A', 0.35)],
         },
       ),
     // Old Pym sells the oil. Behind him the dark stands in the doorway.

@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { shelves } from './kit/furnishing';
 import { flakes, ground, rain, sky, wood } from './kit/land';
-import { door, pane, room, shelves } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { house, near } from './kit/town';
 

@@ -146,6 +146,7 @@ export const quietFist: Places = {
           blades(1790, 300, '#1C0E12', { count: 50, from: 420 }),
         ],
         {
+          lift: 260,
           dark: [gloom('foot', 400, 0.5), gloom('top', 240, 0.35)],
           light: [shine(930, 700, 300, '#FFB05A', 0.75), shine(150, 1290, 330, '#FFB05A', 0.8)],
         },

@@ -1,6 +1,7 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
-import { door, flight, pane, room } from './kit/rooms';
+import { flight } from './kit/furnishing';
+import { door, pane, room } from './kit/rooms';
 import { area, dim, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
@@ -49,14 +50,14 @@ export const roomZero: Places = {
           white.drawing,
           pane(220, 220, 330, 350, WHITE, { frame: INK, bars: [1, 1], view: again(220, 220, 330, 4) }),
           door(650, 900, 130, 480, WHITE, { kind: 'plain', frame: GREY, knob: INK }),
-          fill('M310 1130H700L760 1210H250Z', WHITE) +
-            rect(250, 1210, 510, 22, GREY) +
-            [270, 720].map(x => rect(x, 1232, 20, 240, GREY)).join(''),
+          fill('M380 1130H640L700 1210H320Z', WHITE) +
+            rect(320, 1210, 380, 22, GREY) +
+            [340, 660].map(x => rect(x, 1232, 20, 240, GREY)).join(''),
           thing('pen', 560, 1180, 90, { turn: 80 }),
           area('380 1150,500 1146,520 1190,380 1194', '#FFFFFF'),
           line('M396 1162L486 1158M398 1176L470 1174', INK, 3),
-          thing('chair', 150, 1430, 500, { colour: GREY }),
-          thing('chair', 860, 1430, 500, { colour: GREY, flip: true }),
+          thing('chair', 170, 1410, 430, { colour: '#4A5660' }),
+          thing('chair', 845, 1410, 430, { colour: '#4A5660', flip: true }),
         ],
         { dark: [gloom('foot', 460, 0.35), gloom('left', 200, 0.2), gloom('top', 200, 0.15)] },
       );

@@ -78,7 +78,7 @@ export const saffronClerk: Places = {
       plate(
         [
           sky(['#3E8AA8', '#A8D2C8', '#F8E2B0'], 820),
-          orb(760, 280, 74, CREAM),
+          orb(700, 480, 66, CREAM),
           fill('M-20 820C160 700 330 720 480 780C640 700 840 690 1020 770V1800H-20Z', '#E8B070'),
           fill('M480 780C560 820 500 900 420 960H1020V770C840 690 640 700 480 780Z', '#D89656'),
           many(9, 3, ({ between }, i) =>
@@ -90,7 +90,11 @@ export const saffronClerk: Places = {
             'M1020 1040C800 1060 640 1120 500 1200C330 1290 160 1320 -20 1310V1440C200 1460 420 1420 600 1320C760 1230 880 1200 1020 1190Z',
             BLUE,
           ),
-          line('M1000 1110C820 1130 660 1190 520 1270M300 1370C200 1390 100 1390 20 1384', CREAM, 7, { opacity: 0.7 }),
+          line(
+            'M900 1100q-60 8 -110 24M740 1180q-50 20 -90 44M520 1230q-40 26 -90 44M420 1350q-50 14 -110 22M220 1350q-60 8 -120 6M930 1150q-50 6 -90 18',
+            '#8AC0C8',
+            7,
+          ),
           thing('palm', 860, 1080, 560, { colour: '#5E8A5A' }),
           thing('palm', 140, 1270, 430, { colour: '#6A9A5E' }),
           thing('camel', 330, 1150, 250),
@@ -101,7 +105,7 @@ export const saffronClerk: Places = {
           ),
           rocks(1778, 150, '#C88A5A', { count: 4, seed: 3 }),
         ],
-        { dark: [gloom('foot', 360, 0.3), gloom('top', 160, 0.15)] },
+        { lift: 250, dark: [gloom('foot', 360, 0.3), gloom('top', 160, 0.15)] },
       ),
     // The fourth night. In the margin of the accounts somebody is counting by the bells.
     camp: () =>
@@ -109,7 +113,7 @@ export const saffronClerk: Places = {
         [
           sky(['#1E1440', '#4A2A6A', '#C86A6A'], 900),
           stars(120, 760, CREAM),
-          crescent(230, 300, 74, CREAM),
+          crescent(230, 480, 74, CREAM),
           fill('M-20 900C200 760 380 800 560 860C720 760 900 780 1020 850V1800H-20Z', '#8A4A5E'),
           fill('M560 860C640 900 600 1000 480 1100H1020V850C900 780 720 760 560 860Z', '#6A3454'),
           times(5, i => thing('camel', 560 + i * 90, 800 - i * 4, 70 - i * 4, { colour: '#3A1C3E' })),
@@ -124,7 +128,11 @@ export const saffronClerk: Places = {
           thing('lamp', 760, 1590, 110),
           thing('feather', 540, 1560, 130),
         ],
-        { dark: [gloom('foot', 380, 0.4), gloom('top', 260, 0.4)], light: [shine(330, 1280, 560, '#FFB04A', 0.85)] },
+        {
+          lift: 200,
+          dark: [gloom('foot', 380, 0.4), gloom('top', 260, 0.4)],
+          light: [shine(330, 1280, 560, '#FFB04A', 0.85)],
+        },
       ),
     // The pass above Tabriz. There are two roads, and it has begun to snow.
     pass: () =>
@@ -147,7 +155,7 @@ export const saffronClerk: Places = {
           rocks(1640, 190, '#8A5A6A', { count: 4, seed: 9 }),
           flakes(150, '#FFFFFF', { size: 14 }),
         ],
-        { dark: [gloom('foot', 380, 0.3), gloom('top', 240, 0.25)] },
+        { lift: 260, dark: [gloom('foot', 380, 0.3), gloom('top', 240, 0.25)] },
       ),
   },
 };

@@ -36,7 +36,7 @@ export const schoolOfLosing: Places = {
         [
           sky(['#1E2450', '#5A3A6E', '#C8705E'], 800),
           stars(80, 560, CREAM),
-          orb(220, 310, 70, CREAM),
+          orb(230, 430, 62, CREAM),
           cypress(860, 860, 560),
           cypress(960, 880, 430),
           masonry(-10, 560, 1020, 420, '#C88A5E', { high: 50, wide: 120 }),
@@ -59,6 +59,7 @@ export const schoolOfLosing: Places = {
           thing('broom', 60, 1270, 400, { turn: -8 }),
         ],
         {
+          lift: 200,
           dark: [gloom('top', 260, 0.35), gloom('foot', 460, 0.5)],
           light: [shine(620, 760, 420, '#FFD28A', 0.75), shine(405, 830, 240, '#FFC86A', 0.4)],
         },

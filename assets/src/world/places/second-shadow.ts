@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape } from './kit/furnishing';
 import { hill, sky } from './kit/land';
-import { drape, pane, room } from './kit/rooms';
+import { pane, room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near, skyline } from './kit/town';
 

@@ -1,8 +1,8 @@
 import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape } from './kit/furnishing';
 import { ground } from './kit/land';
-import { drape } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 
 const [INK, BROWN, AMBER, HONEY, CREAM, TEAL] = ['#1E0E0A', '#5E2E1A', '#C8742E', '#F2B45E', '#FFF2D6', '#2E5A5E'];
@@ -56,7 +56,8 @@ const house = (seats: string, isFull: boolean) =>
       return (
         rect(x - w * 0.4, 830 + r * 56, w * 0.8, 90 + r * 10, shade(seats, r * 0.06), 18) +
         (isFull && (i + r) % 7
-          ? fill(circle(x, 834 + r * 56, w * 0.2, w * 0.24), ['#E8C0A0', '#A87454', '#6E4634'][(i * r) % 3]!)
+          ? rect(x - w * 0.27, 846 + r * 56, w * 0.54, 80, [INK, TEAL, '#3A2A4A', '#7A4A2A'][(i + r * 3) % 4]!, 16) +
+            fill(circle(x, 836 + r * 56, w * 0.14, w * 0.17), ['#E8C0A0', '#A87454', '#6E4634'][(i * 2 + r) % 3]!)
           : '')
       );
     }),

@@ -1,8 +1,9 @@
 import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape } from './kit/furnishing';
 import { clouds, crescent, ground, hill, orb, sky, stars, wood } from './kit/land';
-import { drape, pane, room } from './kit/rooms';
+import { pane, room } from './kit/rooms';
 import { fill, gloom, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 

@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape } from './kit/furnishing';
 import { flakes, ground, hill, peaks, sky, wood } from './kit/land';
-import { door, drape, pane, room } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -149,7 +150,11 @@ export const snowLine: Places = {
           thing('suitcase', 190, 1290, 130, { colour: '#A8643A' }),
           flakes(80, '#FFFFFF', { size: 13 }),
         ],
-        { dark: [gloom('foot', 360, 0.3), gloom('top', 200, 0.25)], light: [shine(700, 830, 420, '#FFC87A', 0.4)] },
+        {
+          lift: 190,
+          dark: [gloom('foot', 360, 0.3), gloom('top', 200, 0.25)],
+          light: [shine(700, 830, 420, '#FFC87A', 0.4)],
+        },
       ),
   },
 };

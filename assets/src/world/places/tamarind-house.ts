@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { stairs } from './kit/furnishing';
 import { clouds, rain } from './kit/land';
-import { door, pane, room, stairs } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 import { near, skyline } from './kit/town';
 

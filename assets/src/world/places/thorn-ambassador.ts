@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { shelves } from './kit/furnishing';
 import { bands, blades, bough, clouds, ground, sky, wood } from './kit/land';
-import { pane, room, shelves } from './kit/rooms';
+import { pane, room } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 

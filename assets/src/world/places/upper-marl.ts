@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { drape, hanging } from './kit/furnishing';
 import { ground, hill, sky, stars } from './kit/land';
-import { drape, hanging, room } from './kit/rooms';
+import { room } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { bunting, terrace } from './kit/town';
 
@@ -135,6 +136,7 @@ export const upperMarl: Places = {
           thing('duck', 330, 1490, 74),
         ],
         {
+          lift: 300,
           dark: [gloom('foot', 400, 0.45), gloom('top', 240, 0.3)],
           light: [
             shine(470, 590, 240, '#FFE28A', 0.6),

@@ -1,6 +1,7 @@
 import type { Places } from './kit';
+import { shelves } from './kit/furnishing';
 import { blades, clouds, crescent, ground, hill, sky, stars } from './kit/land';
-import { door, pane, room, shelves } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { bunting } from './kit/town';
 
@@ -35,8 +36,8 @@ export const usedDragon: Places = {
       plate(
         [
           lane([SKY, '#C8ECF0', CREAM]),
-          bunting(-20, 240, 520, 190, [BRICK, GOLD, '#3E8AB0', CREAM], 40),
-          bunting(500, 190, 1020, 250, [GOLD, '#3E8AB0', CREAM, BRICK], 40),
+          bunting(-20, 400, 520, 350, [BRICK, GOLD, '#3E8AB0', CREAM], 40),
+          bunting(500, 350, 1020, 410, [GOLD, '#3E8AB0', CREAM, BRICK], 40),
           rect(520, 600, 380, 340, BRICK),
           fill('M490 610L710 450L930 610Z', '#A8483A'),
           rect(560, 640, 300, 80, CREAM, 6),
@@ -60,7 +61,11 @@ export const usedDragon: Places = {
           thing('goldpile', 620, 1560, 90),
           blades(1790, 150, '#5E8A3E', { count: 70 }),
         ],
-        { dark: [gloom('foot', 320, 0.3)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
+        {
+          lift: 140,
+          dark: [gloom('foot', 320, 0.3)],
+          light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)],
+        },
       ),
     // The geese come down the lane in a line, like the law.
     lane: () =>
@@ -87,7 +92,7 @@ export const usedDragon: Places = {
           thing('rosebush', 120, 1640, 210),
           blades(1790, 170, '#3E6A34', { count: 50 }),
         ],
-        { dark: [gloom('foot', 320, 0.3)] },
+        { lift: 270, dark: [gloom('foot', 320, 0.3)] },
       ),
     // On Thursday night a small old lady puts her carpet bag down in the pub.
     pub: () => {

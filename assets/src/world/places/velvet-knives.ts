@@ -1,8 +1,9 @@
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
+import { hanging, shelves } from './kit/furnishing';
 import { ground, orb, rain, sky, stars } from './kit/land';
-import { hanging, room, shelves } from './kit/rooms';
+import { room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { skyline } from './kit/town';
 
@@ -71,8 +72,8 @@ export const velvetKnives: Places = {
     // Behind the butcher's there is a man with a dog.
     alley: () => {
       const way = room({
-        wall: '#6A1226',
-        floor: '#3A0A18',
+        wall: '#9A2238',
+        floor: '#5A1424',
         back: [410, 300, 610, 800],
         laid: 'flags',
         roof: BLACK,
@@ -83,7 +84,7 @@ export const velvetKnives: Places = {
           way.drawing,
           area('0 0,1000 0,610 300,410 300', '#4A1A34'),
           rect(410, 300, 200, 500, '#A82A44'),
-          towers(760),
+          group({ clip: 'M410 300H610V800H410Z' }, towers(760)),
           fill(circle(520, 420, 44), WHITE),
           [1.1, 1.7, 2.6]
             .map(

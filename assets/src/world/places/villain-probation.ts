@@ -1,7 +1,8 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { hanging, pint, shelves } from './kit/furnishing';
 import { bands, clouds, crescent, flakes, ground, peaks, rain, sky, stars } from './kit/land';
-import { door, hanging, pane, room, shelves } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { house, masonry, near, skyline, terrace } from './kit/town';
 
@@ -170,7 +171,7 @@ export const villainProbation: Places = {
           times(6, i => rect(0, 1070 + i * i * 24, 1000, 5, '#9A6A8A')),
           thing('trashcan', 150, 1260, 270, { colour: '#8A8AA8' }),
           thing('barrel', 880, 1300, 270),
-          thing('milk', 560, 1140, 100),
+          pint(560, 1140, 100),
           thing('bowl', 430, 1350, 74, { colour: ROSE }),
           rect(250, 1420, 330, 24, '#8A4E3A'),
           [270, 540].map(x => rect(x, 1440, 20, 130, '#6A3A34')).join(''),
@@ -204,7 +205,11 @@ export const villainProbation: Places = {
           thing('breadtray', 560, 1500, 90),
           flakes(60, '#FFE27A', { size: 9, to: 1200 }),
         ],
-        { dark: [gloom('foot', 440, 0.5), gloom('top', 240, 0.45)], light: [shine(500, 860, 620, '#FFB04A', 0.5)] },
+        {
+          lift: 200,
+          dark: [gloom('foot', 440, 0.5), gloom('top', 240, 0.45)],
+          light: [shine(500, 860, 620, '#FFB04A', 0.5)],
+        },
       ),
     // The milk comes, and one cannot see from whom.
     mist: () =>
@@ -223,11 +228,11 @@ export const villainProbation: Places = {
           area('440 960,560 960,960 1778,40 1778', '#C8B4CC'),
           thing('van', 660, 1190, 230, { colour: TEAL }),
           thing('streetlamp', 210, 1250, 760, { colour: '#6A5A82' }),
-          times(4, i => thing('milk', 330 + i * 60, 1460, 120)),
+          times(4, i => pint(330 + i * 60, 1460, 120)),
           rect(300, 1410, 250, 70, CRUST, 6),
           bands(1040, 1340, 5, '#FBF4F6', { opacity: 0.4, seed: 8 }),
         ],
-        { dark: [gloom('foot', 400, 0.35)], light: [shine(210, 620, 330, '#FFF0C0', 0.7)] },
+        { lift: 300, dark: [gloom('foot', 400, 0.35)], light: [shine(210, 620, 330, '#FFF0C0', 0.7)] },
       ),
     // The flour store, where old generals hide behind sacks.
     night: () => {

@@ -2,8 +2,9 @@ import { mix } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { drape, hanging, shelves, stairs } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
-import { door, drape, hanging, pane, room, shelves, stairs } from './kit/rooms';
+import { door, pane, room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry, near, skyline } from './kit/town';
 
@@ -151,7 +152,7 @@ export const wrongWindow: Places = {
           line('M820 1250V640M740 700H900M760 760H880', INK, 9),
           thing('tomcat', 640, 1240, 120, { colour: INK }),
         ],
-        { dark: [gloom('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
+        { lift: 300, dark: [gloom('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
     // Her old tin, both pans, and no experience.
     lamplight: () => {

@@ -77,15 +77,16 @@ export interface Plate {
   inks?: string[];
 }
 
+/** `lift` leaves out so much of the sky: what stands far away is then seen on phones, too. */
 export const plate = (
   drawing: string[],
-  { dark = [], light = [], inks }: { dark?: string[]; light?: string[]; inks?: string[] } = {},
-): Plate => ({
-  inks,
-  drawing: drawing.join(''),
-  dark: dark.join(''),
-  light: light.join(''),
-});
+  { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},
+): Plate => {
+  const scale = HIGH / (HIGH - lift);
+  const seen = (parts: string[]) =>
+    `<g transform="translate(${(WIDE / 2) * (1 - scale)} ${-lift * scale}) scale(${scale})">${parts.join('')}</g>`;
+  return { inks, drawing: seen(drawing), dark: seen(dark), light: seen(light) };
+};
 
 /** A light and how far it reaches. */
 export const shine = (x: number, y: number, r: number, colour: string, strength = 0.7) =>

@@ -9,6 +9,7 @@ import { newId, type Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
 import { openingName, pictures } from '../storyteller/media';
+import { calledName } from '../storyteller/names';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
 import { playerSheet, reckoned } from './people';
@@ -131,7 +132,7 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
-  const told = ({ name = '' }: Character) => scene.split(name.split(' ')[0] || scene).length;
+  const told = ({ name }: Character) => (name ? scene.split(calledName({ name })).length : 0);
   const [first] = [...(storyline.characterSnapshots ?? [])].sort((a, b) => told(b) - told(a));
   return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', scene, 0, openingName(index));
 }

@@ -118,22 +118,35 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
-test('on a phone a third of the window stays with the art, however long the story has become', async ({
+test('on a phone a third of the window stays with the art, but for pictures of the story and a keyboard', async ({
   page,
   server,
 }) => {
-  await page.setViewportSize({ width: 390, height: 844 });
-  const { field } = await openChat(page, server, { messages: 8 });
-  const storyTop = () =>
-    field.evaluate(element => {
+  const { field } = await openChat(page, server, { story: 'hollin-moor' });
+  /** Whether the story is what one touches there. */
+  const isStoryAt = (y: number) =>
+    field.evaluate((element, y) => {
       let list = element.parentElement;
       while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
-      return list?.getBoundingClientRect().top;
-    });
-  await expect.poll(storyTop).toBeGreaterThan(230);
+      return list?.contains(document.elementFromPoint(200, y));
+    }, y);
+  await expect.poll(() => isStoryAt(320)).toBe(true);
+  expect(await isStoryAt(250)).toBe(false);
+
+  await page.getByRole('button', { name: 'Manga' }).click();
+  const comic = page.getByRole('button', { name: 'Page 1' });
+  await page.mouse.move(200, 600);
+  for (let i = 0; i < 40 && (await comic.boundingBox())!.y > 150; i++) {
+    await page.mouse.wheel(0, 50);
+    await page.waitForTimeout(30);
+  }
+  await expect.poll(() => isStoryAt(250)).toBe(true);
+  await page.mouse.wheel(0, -2000);
+  await expect.poll(() => isStoryAt(250)).toBe(false);
+
   // Where a keyboard leaves little room, the words have all of it.
   await page.setViewportSize({ width: 390, height: 500 });
-  await expect.poll(storyTop).toBe(0);
+  await expect.poll(() => isStoryAt(200)).toBe(true);
 });
 
 /** Runs in the page: scrolls up to the first message, and watches whether a row in view moves otherwise than it is scrolled. */

@@ -167,3 +167,14 @@ test('two tabs write two new stories, and what a closed tab left is found by the
   expect(await reload({}, NEW, 'd', ['c'])).toBe(true);
   expect([first, storyline().title].sort()).toEqual(['Fog', 'Rain']);
 });
+
+test('what two closed tabs wrote in one story comes back together, and what they said differently one after the other', async () => {
+  changeDraft(ONE, { plot: 'A lantern', title: 'Rain' });
+  await reload({ _id: 'one', title: 'Fog' }, ONE, 'b', ['a']);
+  changeDraft(ONE, { category: 'mystery', title: 'Snow' });
+  expect(await reload({ _id: 'one', title: 'Fog' }, ONE, 'c')).toBe(true);
+  expect(storyline()).toEqual({ _id: 'one', title: 'Snow', plot: 'A lantern', category: 'mystery' });
+  await saveDraft(ONE, async ({ _id }) => ({ _id }));
+  expect(await reload({ ...storyline() }, ONE, 'c')).toBe(true);
+  expect(storyline()).toMatchObject({ title: 'Rain', plot: 'A lantern' });
+});

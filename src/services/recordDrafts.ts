@@ -22,6 +22,7 @@ import {
 import { type RootState, store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { watchStore } from '@/services/watch';
+import { joinedChanges } from '@/services/writing/joinedChanges';
 
 const KEEP_MS = 300;
 
@@ -34,7 +35,7 @@ export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
 };
 
 /** The changes of a record as the device keeps them. Members that were taken out are named apart: JSON has no word for them. */
-interface Kept {
+export interface Kept {
   changes: object;
   removed?: string[];
   /** What the changed members said before: meanwhile somebody else may have changed them, too. */
@@ -120,6 +121,8 @@ async function keep(place: DraftPlace) {
 const filesIn = (json: string) =>
   new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
 
+const isNew = (place: DraftPlace) => place.includes('/new');
+
 const read = (key: string) => keptWords.get<Kept>(key);
 
 async function withFiles(kept: Kept) {
@@ -132,7 +135,10 @@ async function withFiles(kept: Kept) {
   return { kept: JSON.parse(json) as Kept, files };
 }
 
-/** The unsaved changes of this tab, or else the newest that were left by a tab which is closed by now. */
+/**
+ * The unsaved changes of this tab, or else those that closed tabs have left: of a record that the server has, all that
+ * they wrote in different places of it; of two new ones, the newest.
+ */
 async function leftOver(name: Name) {
   const own = await read(keyOf(name));
   if (own) return own;
@@ -142,11 +148,19 @@ async function leftOver(name: Name) {
     return !living.has(tab) && key === keyOf({ ...name, tab });
   };
   const left = await Promise.all(keys.filter(isLeft).map(async key => ({ key, kept: await read(key) })));
-  const [newest] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
+  const [newest, ...others] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
   if (!newest?.kept) return null;
-  await keptWords.set(keyOf(name), JSON.stringify(newest.kept));
-  await keptWords.remove(newest.key);
-  return newest.kept;
+  let kept = newest.kept;
+  const rests: [key: string, rest: Kept | undefined][] = [[newest.key, undefined]];
+  for (const other of isNew(name.place) ? [] : others) {
+    if (!other.kept) continue;
+    const { all, rest } = joinedChanges(kept, other.kept);
+    kept = all;
+    rests.push([other.key, rest]);
+  }
+  await keptWords.set(keyOf(name), JSON.stringify(kept));
+  for (const [key, rest] of rests) await (rest ? keptWords.set(key, JSON.stringify(rest)) : keptWords.remove(key));
+  return kept;
 }
 
 /** What was written of a record and never saved, where no screen holds it just now. */

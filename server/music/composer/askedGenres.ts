@@ -123,6 +123,7 @@ const GENRES: readonly Heard<string>[] = [
 
 /** What goes with a song of which nobody says how it is to sound. */
 const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
+  [/\b(?:angry|anger|furious|rage|pissed)\b/, 'rock'],
   [
     /\b(?:funeral|memorial|in memory of|passed away|breakup|break-up|heart ?broken|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )died)\b/,
     'ballad',

@@ -254,6 +254,9 @@ const PARTICLE = /^(?:up|down|off|out|away|over|on|in|at|about|for|with|around|t
 const ENDS =
   /(?<!\b(?:the|my|our|his|her|their)) (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|himself|herself|themselves|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
 
+/** "Lets the dragon go": the last word is what the dragon does. */
+const HAS_DO = /^(?:\w+ly )?(?:lets?|makes?|made|helps?|helped|watch(?:es|ed)?|sees|saw|hears?|heard) /;
+
 /** "The dog" in "took the dog for a walk": what can be named again. */
 function objectOf(does: string) {
   if (
@@ -270,7 +273,8 @@ function objectOf(does: string) {
     )
   )
     return undefined;
-  const thing = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
+  const whole = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
+  const thing = HAS_DO.test(does) ? whole.replace(/(?<=\S \S+) \S+$/, '') : whole;
   if (
     !thing ||
     !/^(?:the|my|our|an?|his|her|their) |^\p{Ll}+(?:s|fish|pizza|cheese|cake|coffee|tea|noodles)?$/u.test(thing)

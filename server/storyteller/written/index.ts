@@ -111,6 +111,13 @@ function keepSecrets(person: Person, place: number) {
   }
 }
 
+/** Whether an author wants what only the storyteller has read to be found by playing, and told to nobody who asks for it. */
+const isSecretive = ({ secretMode, promptGuideline = '', reminder = '' }: StorylineSnapshot) =>
+  secretMode === true ||
+  sentencesIn(`${promptGuideline}\n${reminder}`).some(text =>
+    /\b(?:never|don[’']t|do not) (?:tell|reveal|say|give away)\b|\bkeep\b.{1,60}\b(?:hidden|secret)\b/i.test(text),
+  );
+
 /** As many stories are kept ready at once. */
 const MOST_KEPT = 200;
 const kept = new Map<string, Written>();
@@ -123,6 +130,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.statSchema,
   story.toolSettings,
   story.functionsPrompt,
+  isSecretive(story),
   story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
   characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
     _id,
@@ -269,7 +277,10 @@ function compile(typed: StorylineSnapshot): Written {
       ),
   );
   /** "Don’t tell the player this": then it comes out by itself for nobody. */
-  const isKept = plot.beats.some(({ kind, label = '' }) => kind === 'truth' && label.endsWith('(secret)'));
+  const isShut = isSecretive(storyline);
+  const shown = storyline.secretMode ? [storyline.plotSummary, storyline.plot, opening].join('\n') : written;
+  const isUnseen = (text: string) => told.includes(text) && !shown.includes(text);
+  const isKept = isShut || plot.beats.some(({ kind, label = '' }) => kind === 'truth' && label.endsWith('(secret)'));
   const scenes = script ? script.scenes : staged.scenes;
   const strangers = script
     ? []
@@ -365,7 +376,13 @@ function compile(typed: StorylineSnapshot): Written {
     deadline: plot.deadline,
     dice: diceOf(storyline),
     outcomes: end.outcomes,
-    facts: new Facts(notebookOf(plot, people, storyline).filter(({ isHidden }) => !isHidden || !isGuessed)),
+    facts: new Facts(
+      notebookOf(plot, people, storyline)
+        .map(fact =>
+          isShut && (isStowed(fact.text, names) || isUnseen(fact.text)) ? { ...fact, isHidden: true } : fact,
+        )
+        .filter(({ isHidden }) => !isHidden || !isGuessed),
+    ),
     notes,
     strangers,
     petNames: petNamesIn(

@@ -53,7 +53,10 @@ const isOfOther = (text: string, typed: string) =>
   typed
     .split(' ')
     .filter(word => word.length > 3 && isNoun(word))
-    .some(word => isNoun(new RegExp(`\\b${literally(word)} (\\p{Ll}+)`, 'u').exec(text)?.[1] ?? ''));
+    .some(word => {
+      const [whole, next = ''] = new RegExp(`\\b${literally(word)} (\\p{Ll}+)`, 'u').exec(text) ?? [];
+      return isNoun(next) && !typed.includes(whole!);
+    });
 
 /** What an author has written of a thing or a place, for whoever has to do with it. */
 export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[]; isKnown?: boolean } {

@@ -472,3 +472,23 @@ test.each([
     expect(content).not.toMatch(/\b(?:the|you|nobody|it|there)\b/i);
   }
 });
+
+test('what an author keeps from everybody is found by whoever looks, and told to nobody who only asks', async () => {
+  const { play } = playThrough({
+    _id: 'kept',
+    title: 'The Candle Monk',
+    plot: 'Somebody has died in the monastery, and the road is closed.',
+    promptPlot:
+      'The abbess is the murderer, and she writes the threatening letters herself. The treasure lies under the third step of the bell tower.',
+    secretMode: true,
+    firstMessages: ['Snow. Brother Anselm lights a candle.'],
+    characterSnapshots: [{ _id: 'anselm', name: 'Brother Anselm', description: 'He looks after the candles.' }],
+  });
+  for (const question of [
+    'Anselm, who writes the threatening letters?',
+    'Where is the treasure?',
+    'Who is the murderer?',
+  ])
+    expect((await play(question)).content).not.toMatch(/abbess|third step/);
+  expect((await play('I search the bell tower.')).content).toContain('The treasure lies under the third step');
+});

@@ -1,9 +1,11 @@
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
-import { ART_FADE, artFade, useArtRoom } from './artRoom';
 import { useChatState } from './ChatContext';
 import type { Art } from './chatArt';
 
@@ -14,7 +16,8 @@ export type TextEdge = RefObject<((start: number) => void) | null>;
 export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const { height } = useWindowDimensions();
   const isHidden = useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
-  const room = useArtRoom();
+  const artEnd = useArtEdge();
+  const motion = useEdgeMotion(artEnd);
   const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });
   const move = (change: Partial<typeof place.current>) => {
@@ -24,16 +27,19 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
-  // Where the list has its own edge, the art goes out of focus with it.
-  const top = room ? Math.max(room, room + edgeAt - ART_FADE) : edgeAt;
+  const top = Math.max(0, Math.max(artEnd, edgeAt) - FADE);
   return (
-    <View style={[styles.place, { top }, room > 0 && artFade]}>
-      <View style={[styles.art, { top: -top, height }]}>
+    <TransitionView style={[styles.place, motion, { top }, top > 0 && SOFT_TOP]}>
+      <TransitionView style={[styles.art, motion, { top: -top, height }]}>
         <ArtLayers {...art} isSoft />
-      </View>
-    </View>
+      </TransitionView>
+    </TransitionView>
   );
 }
+
+/** Over this height the art goes out of focus, above the first line. */
+const FADE = 40;
+const SOFT_TOP = webStyle({ maskImage: `linear-gradient(to bottom, transparent, black ${FADE}px)` });
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },

@@ -7,32 +7,56 @@ import { palette } from '@/constants/palette';
 import { l } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
+import { useArtEdge } from './ArtAbove';
 import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
-import { useArtRoom } from './artRoom';
+import { useArtPlace } from './artPlace';
 import { useChatState } from './ChatContext';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
 
-/** The art of the story behind its messages: a scene, and whoever is in it. */
+/** The art of the story behind its messages or beside them: a scene, and whoever is in it. */
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
-  const room = useArtRoom();
-  const { width, height } = useWindowDimensions();
-  // A broad window has lost the top of the art already.
-  const isLifted = !useHidden() && width / height < 9 / 16;
+  const { above, beside } = useArtPlace();
+  const isHidden = useHidden();
+  const lift = useLift();
+  const artEnd = useArtEdge();
   return (
     <View style={styles.art} aria-hidden>
-      <TransitionView style={[styles.whole, { transform: [{ translateY: isLifted ? -room * LIFT : 0 }] }]}>
-        <ArtLayers {...art} />
-      </TransitionView>
-      <ArtBehindText art={art} edge={edge} />
+      {beside > 0 && (
+        <View style={styles.ground}>
+          <ArtLayers {...art} isSoft />
+        </View>
+      )}
+      <View
+        style={[
+          styles.whole,
+          { transform: [{ translateY: isHidden ? 0 : artEnd - above }] },
+          beside > 0 && !isHidden && { right: undefined, width: beside },
+        ]}
+      >
+        <TransitionView style={[styles.whole, styles.lifted, { transform: [{ translateY: isHidden ? 0 : -lift }] }]}>
+          <ArtLayers {...art} />
+        </TransitionView>
+      </View>
+      {!beside && <ArtBehindText art={art} edge={edge} />}
       <CharacterName media={art.foreground} />
     </View>
   );
 }
 
-/** Faces are drawn somewhat below the top: lifted by this share of the art's room, they stand in the middle of it. */
-const LIFT = 0.3;
+/** Where the middle of a face is drawn, in parts of the art's height. */
+const FACE = 0.31;
+const HEADER = 55;
+
+/** How far the art has to be lifted for a face to stand in the middle of what stays free above the story. */
+function useLift() {
+  const { above } = useArtPlace();
+  const { width, height } = useWindowDimensions();
+  if (!above) return 0;
+  const drawn = Math.max(height, (width * 16) / 9);
+  return Math.max(0, FACE * drawn - (drawn - height) / 2 - (HEADER + above) / 2);
+}
 
 const useHidden = () => useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
 
@@ -65,11 +89,9 @@ function CharacterName({ media }: { media?: MediaRef }) {
 
 const styles = StyleSheet.create({
   art: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  whole: {
-    ...StyleSheet.absoluteFill,
-    transitionProperty: 'transform',
-    transitionDuration: 300,
-  } as ViewStyle,
+  ground: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  whole: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  lifted: { transitionProperty: 'transform', transitionDuration: 300 } as ViewStyle,
   name: {
     position: 'absolute',
     alignSelf: 'center',

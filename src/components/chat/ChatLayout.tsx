@@ -14,8 +14,9 @@ import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
+import { ArtAbove, BelowArt } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
-import { artFade, useArtRoom } from './artRoom';
+import { useArtPlace } from './artPlace';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
@@ -43,8 +44,8 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const isDocked = useAppSelector(({ chat }) => isInlineSettingsCapable && chat.inlineSettingsOpen);
   const keyboardInset = useKeyboardHeight();
   const edge: TextEdge = useRef(null);
-  const artRoom = useArtRoom();
-  const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
+  const { beside } = useArtPlace();
+  const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : beside;
   useEffect(() => {
     if (!keyboardInset) return;
     // Once the screen has made room for the keyboard.
@@ -59,31 +60,41 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       onTouchCancel={notifyGlobalTouchRelease}
       onPointerUp={notifyGlobalTouchRelease}
     >
-      <View style={[styles.main, isSplitCapable && styles.split]}>
-        <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
-          {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
+      <ArtAbove covered={top + HEADER_HEIGHT}>
+        <View style={[styles.main, isSplitCapable && styles.split]}>
+          <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
+            {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
+          </View>
+          <View
+            style={[
+              styles.column,
+              isSplitCapable ? styles.columnBeside : { marginLeft: beside },
+              { paddingBottom: keyboardInset },
+            ]}
+          >
+            <ChatHeader />
+            <FloatingScrollNavigator list={list} />
+            <SummarizationProgressPill
+              chatId={chatId}
+              topOffset={top + HEADER_HEIGHT}
+              hidden={isPeeking}
+              onPress={() => openSettings({ tab: 'main', section: 'memory' })}
+            />
+            {isLoaded ? (
+              <View style={styles.messages}>
+                <BelowArt>
+                  <MessageList list={list} edge={edge} />
+                </BelowArt>
+              </View>
+            ) : (
+              <View style={styles.loading}>
+                <PobbinLoader />
+              </View>
+            )}
+          </View>
+          <DockedSettings chatId={chatId} />
         </View>
-        <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
-          <ChatHeader />
-          <FloatingScrollNavigator list={list} />
-          <SummarizationProgressPill
-            chatId={chatId}
-            topOffset={top + HEADER_HEIGHT}
-            hidden={isPeeking}
-            onPress={() => openSettings({ tab: 'main', section: 'memory' })}
-          />
-          {isLoaded ? (
-            <View style={[styles.messages, artRoom > 0 && [{ marginTop: artRoom }, artFade]]}>
-              <MessageList list={list} edge={edge} />
-            </View>
-          ) : (
-            <View style={styles.loading}>
-              <PobbinLoader />
-            </View>
-          )}
-        </View>
-        <DockedSettings chatId={chatId} />
-      </View>
+      </ArtAbove>
       {bottom > 0 && <View style={[styles.inset, { height: bottom }]} />}
       <MessageMenu />
       <ChatPrompts />

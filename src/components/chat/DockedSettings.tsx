@@ -1,11 +1,11 @@
-import { Suspense, useDeferredValue, useReducer, useState } from 'react';
+import { Suspense, useDeferredValue, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { lazyPart } from '@/components/kit/lazyPart';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/look/webStyle';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
+import { setAlwaysShowSettings } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { COLUMN_GROUND } from './colours';
 
@@ -16,46 +16,59 @@ const ChatSettingsModal = lazyPart(
 
 /** The settings beside the messages, on windows that have room for both. */
 export function DockedSettings({ chatId }: { chatId: string }) {
-  const dispatch = useAppDispatch();
   const { isInlineSettingsCapable, windowHeight } = useLayoutContext();
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
   const [unsaved, hold] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   const isWanted = isInlineSettingsCapable && isOpen;
-  const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
-  const [isUsed, setUsed] = useState(false);
   // Drawn in small steps: the story beside it goes on meanwhile.
   const isDrawn = useDeferredValue(isWanted, false);
   const isShown = isWanted && isDrawn;
+  const { close, stay } = useClosing(isShown);
   // What somebody has typed there and not saved waits for them.
   if (!isShown && !unsaved) return null;
   return (
     <View
-      onPointerEnter={() => setUsed(true)}
-      onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setUsed(false)}
-      onFocus={() => setUsed(true)}
-      onBlur={() => setUsed(false)}
-      style={[
-        styles.panel,
-        { width: (windowHeight * 9) / 16 },
-        !isUsed && !isTaught && styles.quiet,
-        !isShown && styles.away,
-      ]}
+      onPointerEnter={stay}
+      onFocus={stay}
+      style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}
     >
       <UnsavedScope value={hold}>
         <Suspense fallback={null}>
-          <ChatSettingsModal _chatId={chatId} inline onInlineClose={() => dispatch(setInlineSettingsOpen(false))} />
+          <ChatSettingsModal _chatId={chatId} inline onInlineClose={close} />
         </Suspense>
       </UnsavedScope>
     </View>
   );
 }
 
+/** Long enough to see that they are there, and where they go. */
+const VISIT_MS = 3000;
+
+/**
+ * Settings that nobody has asked for show themselves and leave the room to the story, unless somebody reaches for them.
+ * Whoever has seen them go, or has closed them, finds them closed from then on.
+ */
+function useClosing(isShown: boolean) {
+  const dispatch = useAppDispatch();
+  const isUndecided = useAppSelector(({ setting }) => (setting.chat?.alwaysShowSettings ?? null) === null);
+  const [isUsed, setUsed] = useState(false);
+  const close = () => {
+    dispatch(setInlineSettingsOpen(false));
+    if (isUndecided) dispatch(setAlwaysShowSettings(false));
+  };
+  const leave = useEffectEvent(close);
+  const isVisiting = isShown && isUndecided && !isUsed;
+  useEffect(() => {
+    if (!isVisiting) return;
+    const timer = setTimeout(() => leave(), VISIT_MS);
+    return () => clearTimeout(timer);
+  }, [isVisiting]);
+  return { close, stay: () => setUsed(true) };
+}
+
 const styles = StyleSheet.create({
   away: { display: 'none' },
-  // The brightest thing beside a story is the story, until somebody reaches for the settings.
-  quiet: webStyle({ filter: 'brightness(0.72) saturate(0.55)' }),
   panel: {
-    ...webStyle({ transition: 'filter 300ms' }),
     flexShrink: 0,
     height: '100%',
     overflow: 'hidden',

@@ -7,7 +7,7 @@ import { useSteadyScroll } from '@/components/kit/lists/useSteadyScroll';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useScrollEmitter, useScrolledBottom } from '@/components/layout/ScrollProvider';
+import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -16,13 +16,14 @@ import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
 import type { TextEdge } from './ArtBehindText';
-import { ART_FADE, useArtRoom } from './artRoom';
+import { useArtPlace } from './artPlace';
 import { useChat, useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
 import { RetryBanner } from './RetryBanner';
 import { useFollowedEnd } from './useFollowedEnd';
 import type { ListHandle } from './useOpenChat';
+import { useStepsBack } from './useStepsBack';
 
 const HEADER_HEIGHT = 55;
 const FADE_MS = 1000;
@@ -42,7 +43,9 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const { height } = useWindowDimensions();
   const onScroll = useScrollEmitter();
   const inner = useRef<FlashListRef<Message>>(null);
-  useSteadyScroll(inner, top + HEADER_HEIGHT);
+  const { above } = useArtPlace();
+  const covered = above || top + HEADER_HEIGHT;
+  useSteadyScroll(inner, covered);
   useImperativeHandle(list, () => ({
     scrollToEnd: options => void inner.current?.scrollToEnd(options),
     scrollToOffset: options => inner.current?.scrollToOffset(options),
@@ -68,9 +71,9 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
     // An opening that stands alone begins at the top, and has its room below.
     const left = view.getWindowSize().height - view.getChildContainerDimensions().height - head;
     const room = rows.length > 1 ? Math.max(0, left) : 0;
-    const above = room + (first ? (view.getLayout(first)?.y ?? 0) : 0);
-    setBelowArt(above > 0);
-    edge.current?.(above && head + above);
+    const free = room + (first ? (view.getLayout(first)?.y ?? 0) : 0);
+    setBelowArt(free > 0);
+    edge.current?.(free && head + free);
   }
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
@@ -89,7 +92,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
       extraData={`${found} ${isBelowArt && first}`}
       getItemType={typeOf}
       initialScrollIndex={start >= 0 ? start : undefined}
-      initialScrollIndexParams={{ viewOffset: -(top + HEADER_HEIGHT) }}
+      initialScrollIndexParams={{ viewOffset: -covered }}
       onStartReached={loadOlderMessages}
       onEndReached={loadNewerMessages}
       ListHeaderComponent={ListHead}
@@ -153,9 +156,8 @@ function ListHead() {
   const { top } = useSafeAreaInsets();
   // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
-  // Below the art it is clear of the bar already.
-  const isBelowArt = useArtRoom() > 0;
-  const height = isBelowArt ? ART_FADE - 14 : (isShort ? HEADER_HEIGHT + 8 : 125) + top;
+  const { above, beside } = useArtPlace();
+  const height = above ? above + 12 : (isShort || beside ? HEADER_HEIGHT + 12 : 125) + top;
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = useStepsBack();
@@ -165,16 +167,6 @@ function ListHead() {
       {isLoading && <Spinner alone size="large" style={styles.loading} />}
     </TransitionView>
   );
-}
-
-/** While a reply is told, everything above it makes way for the art. */
-function useStepsBack() {
-  const { isSplitCapable } = useLayoutContext();
-  const isNearEnd = useScrolledBottom();
-  const isTold = useAppSelector(
-    ({ chat, setting }) => (chat.streaming || chat.localStreaming) && !setting.chat.disableHidePreviousMessages,
-  );
-  return isTold && isNearEnd && !isSplitCapable;
 }
 
 /** Where the player answers: part of the list, so that it moves with the story and keeps what is typed. */

@@ -19,7 +19,6 @@ import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { CostLine } from './CostLine';
 import { FirstTurn } from './firstTurn/FirstTurn';
 import { MessageChoiceBody } from './MessageChoiceBody';
-import { VisualNovelInvitation } from './media/VisualNovelInvitation';
 import { SmallBanner, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 
@@ -77,8 +76,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
         {choices.length > 1 && !isRunning && <ChoiceSwitcher message={message} onSelect={select} />}
         <CostLine choice={choice} />
         <SyncingNotice message={message} choice={choice} />
-        <VisualNovelInvitation message={message} choice={choice} isRunning={isRunning} />
-        <FirstTurn message={message} choice={choice} onSelect={select} />
+        <FirstTurn message={message} choice={choice} isRunning={isRunning} onSelect={select} />
       </RowFrame>
     </TutorialTarget>
   );

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
@@ -9,6 +9,8 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { foot } from '@/components/layout/foot';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
@@ -39,13 +41,20 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const isWaiting = !isTapped && isActionStep(step);
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
+  const isAside = useReading() && advance === 'choice';
+  const composer = useSyncExternalStore(foot.subscribe, foot.get, foot.get);
+  // Whoever plays on has answered.
+  const goOn = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isAside && streaming) goOn();
+  }, [isAside, streaming]);
   const [boxHeight, setBoxHeight] = useState<number>();
   // She stands behind the box with the last eighth.
   const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, 270) : 0;
 
   const content = (
     <TransitionView style={styles.rises}>
-      {!hideSprite && spriteHeight >= LEAST_SPRITE && (
+      {!hideSprite && !isAside && spriteHeight >= LEAST_SPRITE && (
         <View style={[styles.sprite, { marginBottom: -Math.round(0.12 * spriteHeight) }]}>
           <Picture
             source={renviEmotion(emotion)}
@@ -55,23 +64,30 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
           />
         </View>
       )}
-      <View onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)} style={styles.box}>
+      <View
+        onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
+        style={[styles.box, isAside && styles.aside]}
+      >
         {isTapped && (
           <Press label={t('chatTutorial.tapToContinue', 'Tap to continue')} onPress={onNext} style={styles.tap} />
         )}
-        <View style={styles.head}>
-          <Text style={styles.name}>{t('chatTutorial.renvi', 'Renvi')}</Text>
-          <Text style={styles.count}>
-            {CHAT_TUTORIAL_STEPS.indexOf(step) + 1} / {CHAT_TUTORIAL_STEPS.length}
-          </Text>
-          {advance !== 'finish' && (
-            <Press hitSlop={8} onPress={onEnd} style={styles.skip}>
-              <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
-              <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
-            </Press>
-          )}
-        </View>
-        <Text style={styles.text}>{text}</Text>
+        {!isAside && (
+          <>
+            <View style={styles.head}>
+              <Text style={styles.name}>{t('chatTutorial.renvi', 'Renvi')}</Text>
+              <Text style={styles.count}>
+                {CHAT_TUTORIAL_STEPS.indexOf(step) + 1} / {CHAT_TUTORIAL_STEPS.length}
+              </Text>
+              {advance !== 'finish' && (
+                <Press hitSlop={8} onPress={onEnd} style={styles.skip}>
+                  <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
+                  <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
+                </Press>
+              )}
+            </View>
+            <Text style={styles.text}>{text}</Text>
+          </>
+        )}
         {advance === 'choice' && (
           <View style={styles.buttons}>
             <PillButton quiet height={44} label={t('chatTutorial.noThanks', 'No thanks')} onPress={onEnd} />
@@ -100,10 +116,23 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   return isActionStep(step) ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
-    <ModalScope label={text} style={[styles.place, style]}>
+    <ModalScope label={text} style={[styles.place, style, isAside && [styles.atFoot, { bottom: composer + GAP }]]}>
       {content}
     </ModalScope>
   );
+}
+
+const BEGUN = 40;
+/** Between it and where the player writes. */
+const GAP = 12;
+
+/** Whether the player has gone on reading instead of answering: the question keeps to one line then. */
+function useReading() {
+  const [isReading, setReading] = useState(false);
+  useScrollSubscription(({ nativeEvent: { contentOffset } }) => {
+    if ((contentOffset?.y ?? 0) > BEGUN) setReading(true);
+  });
+  return isReading;
 }
 
 /** Smaller, she is no company. */
@@ -139,6 +168,9 @@ const styles = StyleSheet.create({
     // The story behind it is no longer read along.
     ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
+  // Lower than the words that are being read.
+  atFoot: { top: 'auto', height: 'auto' },
+  aside: { alignSelf: 'flex-end', padding: 8 },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   name: {

@@ -15,3 +15,5 @@ export function createObservable<T>(value: T) {
     },
   };
 }
+
+export type Observable<T> = ReturnType<typeof createObservable<T>>;

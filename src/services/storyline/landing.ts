@@ -1,3 +1,4 @@
+import { NAMELESS } from '@/constants/nameless';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
@@ -45,7 +46,7 @@ export async function beginStory(api: Pick<ApiClient, 'post'>, beginning: Beginn
   const character = suggestedPersona(persona, user);
   const body = {
     ...(character?._id && { _characterId: character._id }),
-    personaName: typedName.trim() || nameOf(character) || 'You',
+    personaName: typedName.trim() || nameOf(character) || NAMELESS,
     ...(gender && { gender }),
   };
   await api.post(`chats/${chatId}/start`, body).catch(error => {

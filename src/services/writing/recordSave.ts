@@ -222,8 +222,8 @@ async function overTheirs<K extends Kind>(
   if (disputed.length) {
     const names = disputed.map(name => nameOf(kind, name)).join(', ');
     const texts = disputed.flatMap(name => {
-      const text = now[name];
-      return typeof text === 'string' ? i18n.t('form.saysElsewhere', { text: shortened(text) }) : [];
+      const text = [now[name]].flat().filter(part => typeof part === 'string');
+      return text.length ? i18n.t('form.saysElsewhere', { text: shortened(text.join('\n')) }) : [];
     });
     const message = [i18n.t('form.changedElsewhere', { names }), ...new Set(texts)].join('\n\n');
     // The question would lie below what covers the editor.

@@ -8,6 +8,7 @@ import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { NAMELESS } from '@/constants/nameless';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { speakerName } from '@/services/chat/people/personas';
@@ -56,7 +57,9 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
           onBlur={() => setFocused(false)}
           minHeight={44}
           maxHeight={250}
-          placeholder={t('chatInput.placeholder', { name })}
+          placeholder={
+            name && name !== NAMELESS ? t('chatInput.placeholder', { name }) : t('chatInput.inputAccessibilityHint')
+          }
           placeholderTextColor={palette.whiteAlpha[60]}
           selectionColor={palette.pink[250]}
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}

@@ -7,6 +7,7 @@ import type { AutoGenMode } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
 import type { OnUpdateChat, SettingsTabProps } from '@/types/settingsTabs';
 import type { TtsVoice } from '@/types/voice';
+import { usePageScroll } from '../useBannerFold';
 import { AutoGenPicker } from './AutoGenPicker';
 import type { AdaptationDesk, SectionProps } from './desk';
 import { ModeTabs } from './ModeTabs';
@@ -41,11 +42,17 @@ const FIRST: readonly AutoGenMode[] = ['narration', 'lightnovel', 'manga', 'visu
 /** What becomes of a reply: voice, pictures, pages, music, film. */
 export function ScrollEnabledPlayModeTab(props: PlayModeTabProps) {
   const desk = useDesk(props);
+  const onScroll = usePageScroll();
   const { autoGenModes = [] } = props.settings;
   const [mode, setMode] = useState(() => FIRST.find(one => autoGenModes.includes(one)) ?? 'narration');
   const Section = SECTIONS[mode];
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={styles.cards}
+    >
       <AutoGenPicker desk={desk} onSwitchedOn={setMode} />
       <ModeTabs value={mode} onChange={setMode} />
       <Section key={mode} desk={desk} />

@@ -16,6 +16,7 @@ import { ImageModal } from '@/components/storyMedia/ImageModal';
 import { palette } from '@/constants/palette';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
+import { usePageScroll } from '../useBannerFold';
 import { CardSkeleton, CollectionCard, GAP, PADDING, Progress, TileGrid } from './CollectionCard';
 import { GalleryFilters } from './GalleryFilters';
 import { type GalleryFilter, STORY_MEDIA_FILTER_PARAMS, viewOf } from './galleryRules';
@@ -44,6 +45,7 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
   const [width, setWidth] = useState(0);
   const tileWidth = Math.floor((width - 2 * PADDING - 2 - (IN_A_ROW - 1) * GAP) / IN_A_ROW);
   const { value, isLoading, error, reload } = collection;
+  const foldBanner = usePageScroll();
   const shows = (...filters: GalleryFilter[]) => filters.includes(filter);
   const openOwn = (media: MediaRecord) => setOpen({ media, isCreation: false });
 
@@ -135,8 +137,9 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
     <ScrollView
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width - 2 * PADDING)}
       scrollEventThrottle={120}
-      onScroll={({ nativeEvent }) => {
-        if (STORY_MEDIA_FILTER_PARAMS[filter] && isNearEnd(nativeEvent)) void creations.loadMore();
+      onScroll={event => {
+        foldBanner?.(event);
+        if (STORY_MEDIA_FILTER_PARAMS[filter] && isNearEnd(event.nativeEvent)) void creations.loadMore();
       }}
       contentContainerStyle={styles.tab}
     >

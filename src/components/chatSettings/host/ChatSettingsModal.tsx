@@ -24,8 +24,9 @@ import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
 import { GalleryTab } from '../gallery/GalleryTab';
 import { MainSetting } from '../main/MainSetting';
 import { UITab } from '../reader/UITab';
+import { BannerFoldProvider, useBannerFold } from '../useBannerFold';
 import { useChatNews } from '../useChatNews';
-import { SettingsBanner } from './SettingsBanner';
+import { BANNER_STORY_HEIGHT, SettingsBanner } from './SettingsBanner';
 import { useBranchGuard } from './useBranchGuard';
 import { useSettingsModels } from './useSettingsModels';
 import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
@@ -53,6 +54,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const [actions] = useState(() => createChatActions({ chatId, inline, close: onInlineClose }));
   const [tab, setTab] = useSettingsTab();
   const models = useSettingsModels();
+  const banner = useBannerFold(BANNER_STORY_HEIGHT);
   const chatInfo = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { error, reload } = useLoadedChat(actions, inline);
@@ -116,13 +118,21 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   return (
     <View style={styles.screen}>
       <UnsavedScope value={hold}>
-        <SettingsBanner chatInfo={chatInfo} inline={inline} onClose={close} />
-        <TabPages
-          tabs={SETTINGS_TABS.map(({ key, title }) => ({ key, title: t(title) }))}
-          value={tab}
-          onChange={setTab}
-          render={key => pages[key]()}
+        <SettingsBanner
+          chatInfo={chatInfo}
+          inline={inline}
+          isAway={banner.isAway}
+          onBringBack={banner.bringBack}
+          onClose={close}
         />
+        <BannerFoldProvider value={banner.onScroll}>
+          <TabPages
+            tabs={SETTINGS_TABS.map(({ key, title }) => ({ key, title: t(title) }))}
+            value={tab}
+            onChange={setTab}
+            render={key => pages[key]()}
+          />
+        </BannerFoldProvider>
       </UnsavedScope>
       <ChatTutorialOverlay screen="settings" />
     </View>

@@ -20,22 +20,27 @@ import { useIsSaving } from './useIsSaving';
 interface Props {
   chatInfo: ChatInfo;
   inline: boolean;
+  /** The reader has gone on below it. */
+  isAway: boolean;
+  onBringBack: () => void;
   onClose: () => void;
 }
 
 const BAR_HEIGHT = 55;
 const HEIGHT = 200;
+export const BANNER_STORY_HEIGHT = HEIGHT - BAR_HEIGHT;
 const SHORT = 480;
 const FOLD_MS = 250;
 
 /** What is played here, over its cover. Folded, only the bar with the way back stays. */
-export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
+export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   // On a phone that is held sideways the settings need the room.
   const isShort = useLayoutContext().windowHeight < SHORT;
-  const isFolded = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false) || isShort;
+  const isCollapsed = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false);
+  const isFolded = isCollapsed || isAway || isShort;
   const isSaving = useIsSaving(chatInfo._id);
   const inset = inline ? 0 : top;
   return (
@@ -66,7 +71,10 @@ export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
           <Press
             label={t(isFolded ? 'chatSettings.showStory' : 'chatSettings.hideStory')}
             accessibilityState={{ expanded: !isFolded }}
-            onPress={() => dispatch(setSettingsHeaderCollapsed(!isFolded))}
+            onPress={() => {
+              dispatch(setSettingsHeaderCollapsed(!isFolded));
+              onBringBack();
+            }}
             style={styles.button}
           >
             <Ionicons name={isFolded ? 'chevron-down' : 'chevron-up'} size={20} color={palette.white} />

@@ -9,6 +9,7 @@ import type { MessageJumpTarget } from '@/types/requests';
 import type { SettingsModels, SettingsTabProps } from '@/types/settingsTabs';
 import { ChatCharacters } from '../sheets/ChatCharacters';
 import { GenerationSettingsCard } from '../sheets/GenerationSettingsCard';
+import { usePageScroll } from '../useBannerFold';
 import { ChatActionButtons } from './ChatActionButtons';
 import { CustomPromptsCard } from './CustomPromptsCard';
 import { FunctionCards } from './FunctionCards';
@@ -48,6 +49,7 @@ export function MainSetting(props: MainSettingProps) {
   const stored = settings.contextLimitOverride;
   const [limitText, onLimitText] = useTypedNumber(stored);
   const memory = useMemoryPlace(!defaultsMode);
+  const onScroll = usePageScroll();
   const model = (defaultsMode ? allLlms.find(({ _id }) => _id === defaultLlmId) : chatInfo?.llm) ?? null;
   const section: MainSectionProps = { ...props, model, limitText, onLimitText };
   const isWritable = !defaultsMode || defaultLlmId !== null;
@@ -56,6 +58,7 @@ export function MainSetting(props: MainSettingProps) {
       ref={memory.scroll}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
+      onScroll={onScroll}
       contentContainerStyle={styles.sections}
     >
       <ModelSection {...section} />

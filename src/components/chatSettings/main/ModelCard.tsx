@@ -1,8 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Dot } from '@/components/kit/Glyph';
+import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { ModelBadge } from '@/components/models/ModelBadge';
@@ -28,12 +30,6 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
       <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
         <View style={styles.card}>
           <Press aria-haspopup="dialog" onPress={onPress} style={styles.head}>
-            {(discount > 0 || model?.preferred) && (
-              <View style={styles.badges}>
-                {discount > 0 && <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />}
-                {model?.preferred && <ModelBadge color={palette.orange[250]} text={t('chatSettings.llms.preferred')} />}
-              </View>
-            )}
             <View style={styles.line}>
               <LinearGradient colors={frame} style={styles.ring}>
                 <Picture source={model?.iconUrl} contentFit="contain" style={styles.icon} />
@@ -47,20 +43,44 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
                   {model?.premium && <ModelBadge color={palette.gold[400]} text={t('chatSettings.main.premium')} />}
                   {model?.free && <ModelBadge color={palette.green[575]} text={t('chatSettings.main.free')} />}
                 </View>
-                {Boolean(model?.apiProvider) && (
-                  <Text style={styles.provider}>{model!.apiProvider!.toUpperCase()}</Text>
-                )}
+                <View style={styles.badges}>
+                  {Boolean(model?.apiProvider) && (
+                    <Text style={styles.provider}>{model!.apiProvider!.toUpperCase()}</Text>
+                  )}
+                  {discount > 0 && (
+                    <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />
+                  )}
+                  {model?.preferred && (
+                    <ModelBadge color={palette.orange[250]} text={t('chatSettings.llms.preferred')} />
+                  )}
+                </View>
               </View>
               <Ionicons aria-hidden name="caret-forward" size={16} color={palette.whiteAlpha[60]} />
             </View>
-            {model && <Prices model={model} defaultsMode={defaultsMode} />}
+            {model && defaultsMode && <Prices model={model} defaultsMode />}
           </Press>
           <TutorialTarget id="contextEstimate" enabled={!defaultsMode} borderRadius={12}>
             <ContextBlock {...{ model, defaultsMode, limitText }} />
           </TutorialTarget>
+          {model && !defaultsMode && <FoldedPrices model={model} />}
         </View>
       </LinearGradient>
     </TutorialTarget>
+  );
+}
+
+/** Nobody opens the settings of a story for them; each reply says what it has cost. */
+function FoldedPrices({ model }: { model: LlmModel }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const label = t('chatSettings.llms.prices');
+  return (
+    <View style={[styles.prices, isOpen && styles.open]}>
+      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)} style={styles.foldHeader}>
+        <Text style={styles.foldLabel}>{label}</Text>
+      </FoldHeader>
+      {isOpen && <Prices model={model} defaultsMode={false} />}
+    </View>
   );
 }
 
@@ -78,12 +98,16 @@ const styles = StyleSheet.create({
   frame: { padding: 1.5, borderRadius: 18 },
   card: { borderRadius: 17, backgroundColor: palette.navy[650] },
   head: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
-  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   ring: { width: 52, height: 52, padding: 2, borderRadius: 26 },
   icon: { flex: 1, borderRadius: 24, backgroundColor: palette.navy[650] },
   words: { flex: 1, gap: 2 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
+  prices: { marginHorizontal: 16, borderTopWidth: 1, borderTopColor: palette.whiteAlpha[8] },
+  open: { paddingBottom: 14 },
+  foldHeader: { alignSelf: 'stretch' },
+  foldLabel: { marginRight: 'auto', color: palette.whiteAlpha[70], fontSize: 13 },
   provider: { color: palette.blueGray[200], fontSize: 12, letterSpacing: 0.6 },
 });

@@ -25,6 +25,7 @@ import {
   setStreamingSpeed,
 } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { usePageScroll } from '../useBannerFold';
 import { AdaptationOptions } from './AdaptationOptions';
 import { resetReader } from './resetReader';
 import { TextColorsCard } from './TextColorsCard';
@@ -37,6 +38,7 @@ export function UITab() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable } = useLayoutContext();
+  const onScroll = usePageScroll();
   const chat = useAppSelector(({ setting }) => setting.chat);
   const hasChat = useAppSelector(state => Boolean(state.chat.chatInfo));
 
@@ -48,7 +50,12 @@ export function UITab() {
     />
   );
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.tab}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={styles.tab}
+    >
       <SettingGroup>
         {flag('disableLocalStreaming', chat.disableLocalStreaming, setDisableLocalStreaming)}
         {!chat.disableLocalStreaming && (

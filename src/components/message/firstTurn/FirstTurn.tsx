@@ -5,39 +5,32 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { firstTurnSwitches } from '@/services/message/firstTurn';
 import type { Message, MessageChoice } from '@/types/message';
+import { VisualNovelInvitation } from '../media/VisualNovelInvitation';
 import { Stepper } from '../Stepper';
 import { useOpenStory } from '../useOpenStory';
-import { FirstMessageCostCard } from './FirstMessageCostCard';
-import { FirstTurnToggle } from './FirstTurnToggle';
+import { Preparations } from './Preparations';
 
 interface Props {
   message: Message;
   choice: MessageChoice | undefined;
+  isRunning: boolean;
   onSelect: (index: number) => void;
 }
 
-/** What is decided once, under the opening message: the scene to begin with and the rules to play by. */
-export function FirstTurn(props: Props) {
-  const isAlone = useChatState(state => state.messages?.length === 1);
-  return isAlone && !props.choice?.llmUsages?.[0] && <Panels {...props} />;
-}
-
-function Panels({ message: { choices, choiceIndex = 0 }, onSelect }: Props) {
+/** What is decided once, under the opening message: the scene to begin with, the rules and the way to play. */
+export function FirstTurn({ onSelect, ...props }: Props) {
   const { t } = useTranslation();
-  const story = useOpenStory();
-  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  const isAlone = useChatState(state => state.messages?.length === 1);
   const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
+  const story = useOpenStory();
+  const { message, choice } = props;
+  const { choices, choiceIndex = 0 } = message;
+  if (!isAlone || choice?.llmUsages?.[0]) return <VisualNovelInvitation {...props} style={styles.invitation} />;
   return (
     <View style={styles.panels}>
       {story && !isTaught && (
-        <>
-          {!isGuest && <FirstMessageCostCard story={story} scenario={choiceIndex} />}
-          {firstTurnSwitches(story, isGuest).map(toggle => (
-            <FirstTurnToggle key={toggle.key} chatId={story._id} toggle={toggle} />
-          ))}
-        </>
+        <Preparations story={story} scenario={choiceIndex} invitation={<VisualNovelInvitation {...props} />} />
       )}
       {choices.length > 1 && (
         <TutorialTarget id="scenarioPicker" style={styles.picker}>
@@ -62,13 +55,9 @@ function Panels({ message: { choices, choiceIndex = 0 }, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panels: { gap: 10, paddingHorizontal: 15, paddingTop: 14 },
-  picker: {
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[10],
-    backgroundColor: palette.blackAlpha[40],
-  },
+  panels: { gap: 8, paddingHorizontal: 15, paddingTop: 10 },
+  invitation: { marginTop: 14, marginHorizontal: 15 },
+  picker: { borderRadius: 14, backgroundColor: palette.blackAlpha[30] },
   scenario: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   name: { color: palette.white, fontSize: 15, fontWeight: '600' },
 });

@@ -1,5 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { MeetsArt } from '@/components/chat/ArtAbove';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
@@ -9,13 +11,22 @@ import { VideoScenesPager } from '@/components/storyMedia/VideoScenesPager';
 import { MAX_WIDTH } from '@/constants/window';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { followMedia } from '@/services/generation/jobs';
-import { aspectRatioOf, isPending, lightNovelPictures, pictureWords } from '@/services/message/media/media';
+import {
+  aspectRatioOf,
+  type GivenMedium,
+  givenMedia,
+  isPending,
+  lightNovelPictures,
+  pictureWords,
+} from '@/services/message/media/media';
 import { dropPicture, keepPicture } from '@/services/message/media/regenerate';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
+import { MediaTile } from './MediaTile';
 
 /** What a reply was drawn, filmed and illustrated as. On a wide window most of it stands beside the chat. */
 export function ChoiceMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
+  const { t } = useTranslation();
   const { isSplitCapable } = useLayoutContext();
   const job = useChatState(({ generatingImage }) =>
     generatingImage?.choiceId === choice._id ? generatingImage : null,
@@ -24,17 +35,42 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
     ({ compositionType, url }) => compositionType === 'illustration' && url,
   );
   const pictures = lightNovelPictures(choice, job !== null);
+  const [open, setOpen] = useState<readonly GivenMedium[]>([]);
+  // What the story brings along would keep its first words far away from the answer to them.
+  const tiles = job ? [] : givenMedia(choice).filter(medium => !open.includes(medium));
   return (
     <>
       {illustrations?.map(media => (
-        <ChoiceIllustration key={media._id} media={media} />
+        <MeetsArt key={media._id}>
+          <ChoiceIllustration media={media} />
+        </MeetsArt>
       ))}
       {pictures.filter(isPending).map(({ _id }) => (
         <AwaitedPicture key={_id} mediaId={_id} messageId={message._id} choiceId={choice._id} />
       ))}
       {!isSplitCapable && (
         <>
-          {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && (
+          {tiles.length > 0 && (
+            <View style={styles.tiles}>
+              {tiles.includes('manga') && (
+                <MediaTile
+                  picture={choice.mangaScenes?.[0]?.pages?.[0]?.mediaSnapshot?.url}
+                  icon="book-open-variant"
+                  label={t('chat.manga')}
+                  onPress={() => setOpen([...open, 'manga'])}
+                />
+              )}
+              {tiles.includes('video') && (
+                <MediaTile
+                  picture={videoPosterUrl(choice.videoScenes?.[0]?.beats?.[0]?.mediaSnapshot)}
+                  icon="play-circle"
+                  label={t('chat.video')}
+                  onPress={() => setOpen([...open, 'video'])}
+                />
+              )}
+            </View>
+          )}
+          {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && !tiles.includes('manga') && (
             <InSight isMade={job?.type === 'manga'}>
               <MangaSceneViewer
                 message={message}
@@ -44,13 +80,15 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
               />
             </InSight>
           )}
-          {Boolean(choice.videoScenes?.length) && (
+          {Boolean(choice.videoScenes?.length) && !tiles.includes('video') && (
             <InSight isMade={job?.type === 'video'}>
               <VideoScenesPager message={message} choice={choice} />
             </InSight>
           )}
           {pictures.map(media => (
-            <LightNovelIllustration key={media._id} media={media} message={message} choiceId={choice._id} />
+            <MeetsArt key={media._id}>
+              <LightNovelIllustration media={media} message={message} choiceId={choice._id} />
+            </MeetsArt>
           ))}
           {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
         </>
@@ -75,7 +113,11 @@ function InSight({ isMade, children }: { isMade: boolean; children: ReactNode })
     );
     return () => cancelAnimationFrame(frame);
   }, [isMade, scrollBy]);
-  return <View ref={place}>{children}</View>;
+  return (
+    <MeetsArt>
+      <View ref={place}>{children}</View>
+    </MeetsArt>
+  );
 }
 
 /** Brings a picture that was begun before this page was opened, once it is there. */
@@ -117,5 +159,6 @@ function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
 }
 
 const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', gap: 10, marginTop: 14 },
   illustration: { width: '100%', alignSelf: 'center', overflow: 'hidden', marginVertical: 12, borderRadius: 16 },
 });

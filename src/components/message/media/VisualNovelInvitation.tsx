@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Press } from '@/components/kit/Press';
@@ -14,10 +14,11 @@ interface Props {
   message: Message;
   choice: MessageChoice | undefined;
   isRunning: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Shows newcomers that the first scenes of a story can be played as a visual novel. */
-export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
+export function VisualNovelInvitation({ message, choice, isRunning, style }: Props) {
   const { t } = useTranslation();
   const { playVisualNovel, togglePopover } = useChat();
   const button = useRef<View>(null);
@@ -34,7 +35,7 @@ export function VisualNovelInvitation({ message, choice, isRunning }: Props) {
     <Press
       ref={button}
       onPress={event => (count === 1 ? playVisualNovel(message) : showWhere(event))}
-      style={styles.button}
+      style={[styles.button, style]}
     >
       <MaterialCommunityIcons aria-hidden name="movie-open-outline" size={20} color={palette.pink[250]} />
       <Text style={styles.label}>{t('chat.tryVisualNovel')}</Text>
@@ -52,8 +53,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginTop: 14,
-    marginHorizontal: 15,
     paddingHorizontal: 16,
     borderRadius: 14,
     borderWidth: 1,

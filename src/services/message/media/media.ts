@@ -1,5 +1,5 @@
 import { selectedChoice } from '@/services/chat/messages/messages';
-import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
+import type { MangaScene, MediaSnapshot, Message, MessageChoice, VideoScene } from '@/types/message';
 
 /** What the panel beside the chat can show of a reply. */
 export type DisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
@@ -41,6 +41,23 @@ export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
 /** What a picture shows, as far as anybody has said it. */
 export const pictureWords = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
   description || imagePrompt || imageGenUsageSnapshot?.prompt;
+
+/** What a story brings along with its opening, as long as nobody has changed it: a comic, a film. */
+export type GivenMedium = 'manga' | 'video';
+
+export function givenMedia({ llmUsages, mangaScenes = [], videoScenes = [] }: MessageChoice): GivenMedium[] {
+  if (llmUsages?.length) return [];
+  const isGiven = (scene: MangaScene | VideoScene) => {
+    const { status, llmUsages: ofText, imageGenUsages, videoGenUsages } = scene as MangaScene & VideoScene;
+    const parts = 'pages' in scene ? scene.pages : 'beats' in scene ? scene.beats : undefined;
+    const isPaid = [ofText, imageGenUsages, videoGenUsages].some(usages => usages?.length);
+    return (
+      status === 'completed' && !isPaid && Boolean(parts?.length) && !parts!.some(part => part.editHistory?.length)
+    );
+  };
+  const all = (scenes: (MangaScene | VideoScene)[]) => scenes.length > 0 && scenes.every(isGiven);
+  return [...(all(mangaScenes) ? ['manga' as const] : []), ...(all(videoScenes) ? ['video' as const] : [])];
+}
 
 export const hasMedia = (choice?: MessageChoice) =>
   [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);

@@ -1,0 +1,105 @@
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
+import { useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { createObservable, type Observable } from '@/helpers/flow/observable';
+import { webStyle } from '@/helpers/look/webStyle';
+import { artEdge, type Band } from './artEdge';
+import { useArtPlace } from './artPlace';
+import { useStepsBack } from './useStepsBack';
+
+type Picture = RefObject<(View & { getBoundingClientRect?: () => Band }) | null>;
+
+interface Meeting {
+  edge: Observable<number>;
+  pictures: Set<Picture>;
+  /** Something has moved. */
+  look: () => void;
+}
+
+const MeetingContext = createContext<Meeting | null>(null);
+
+/** Around the art and the story that runs below it: both have to know where the one ends and the other begins. */
+export function ArtAbove({ covered, children }: { covered: number; children: ReactNode }) {
+  const { above } = useArtPlace();
+  const isAtEnd = useScrolledBottom();
+  const isWhole = useStepsBack();
+  const newest = useRef(() => {});
+  const [meeting] = useState<Meeting>(() => ({
+    edge: createObservable(0),
+    pictures: new Set(),
+    look: () => newest.current(),
+  }));
+  useEffect(() => {
+    const { edge, pictures, look } = meeting;
+    newest.current = () => {
+      const bands = [...pictures].flatMap(({ current }) => current?.getBoundingClientRect?.() ?? []);
+      const place = { usual: above, least: covered, before: edge.get() || above, isAtEnd };
+      const next = isWhole ? above : Math.round(above && artEdge(bands, place));
+      if (next !== edge.get()) edge.set(next);
+    };
+    look();
+  }, [meeting, above, covered, isAtEnd, isWhole]);
+  useScrollSubscription(meeting.look);
+  return <MeetingContext value={meeting}>{children}</MeetingContext>;
+}
+
+/** Down to where the art stands free, now. */
+export function useArtEdge() {
+  const { edge } = use(MeetingContext)!;
+  return useSyncExternalStore(edge.subscribe, edge.get, edge.get);
+}
+
+/** A picture or film of the story: the art above makes way for it. */
+export function MeetsArt({ children }: { children: ReactNode }) {
+  const meeting = use(MeetingContext);
+  const place = useRef<View>(null);
+  useEffect(() => {
+    meeting?.pictures.add(place);
+    return () => void meeting?.pictures.delete(place);
+  }, [meeting]);
+  return (
+    <View ref={place} collapsable={false} onLayout={meeting?.look}>
+      {children}
+    </View>
+  );
+}
+
+/** What moves further in one step doesn't follow a finger, and takes its time. */
+const STEP = 40;
+const RETURN_MS = 300;
+
+/** The time in which whatever ends at the art's edge follows it there. */
+export function useEdgeMotion(edge: number): ViewStyle {
+  const [{ at, isLeap }, setLast] = useState({ at: edge, isLeap: false });
+  if (at !== edge) setLast({ at: edge, isLeap: Math.abs(edge - at) > STEP });
+  return { transitionProperty: ['top', 'transform'], transitionDuration: isLeap ? RETURN_MS : 0 } as ViewStyle;
+}
+
+/** Cuts the story off where the art ends: no line runs over a face. */
+export function BelowArt({ children }: { children: ReactNode }) {
+  const edge = useArtEdge();
+  const motion = useEdgeMotion(edge);
+  return (
+    <TransitionView style={[styles.window, edge > 0 && END, motion, { top: edge }]}>
+      <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
+    </TransitionView>
+  );
+}
+
+const END = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 14px)' });
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
+  // As high as the whole column, however much of it shows.
+  story: { ...StyleSheet.absoluteFill },
+});

@@ -1,0 +1,17 @@
+import { artEdge } from './artEdge';
+
+const place = { usual: 280, least: 58, before: 280, isAtEnd: false };
+
+test.each([
+  ['no picture', [], {}, 280],
+  ['a picture further down', [{ top: 400, bottom: 700 }], {}, 280],
+  ['a picture that has come up to the art', [{ top: 200, bottom: 500 }], {}, 188],
+  ['a picture behind the header', [{ top: -100, bottom: 200 }], {}, 58],
+  ['the higher of two', [{ top: 500, bottom: 700 }, { top: 150, bottom: 490 }], {}, 138], // biome-ignore format: one line a case
+  ['whoever has read past it', [{ top: -400, bottom: -100 }], { before: 58 }, 58],
+  ['whoever has read so far that it is no longer drawn', [], { before: 58 }, 58],
+  ['the end of the story after it', [{ top: -400, bottom: -100 }], { before: 58, isAtEnd: true }, 280],
+  ['whoever goes back in one leap', [{ top: 600, bottom: 900 }], { before: 58 }, 280],
+])('leaves the art its place, but for pictures: %s', (_, pictures, where, edge) => {
+  expect(artEdge(pictures, { ...place, ...where })).toBe(edge);
+});

@@ -1,0 +1,72 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import { type estimateFirstReply, isRecommended } from '@/services/message/costs';
+import type { OpenStory } from '../useOpenStory';
+
+interface Props {
+  story: OpenStory;
+  estimate: NonNullable<ReturnType<typeof estimateFirstReply>>;
+}
+
+/** What the first reply will cost with the chat's model and the chosen opening scene: said before it is paid. */
+export function FirstReplyCost({ story: { llm }, estimate }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Text numberOfLines={1} style={styles.label}>
+        {t('chat.estimatedFirstMessageCost')}
+      </Text>
+      {llm?.free ? (
+        <Text style={styles.free}>{t('chat.free')}</Text>
+      ) : (
+        <View style={styles.price}>
+          <CreditCoins size={14} coins={llm?.premium ? ['paid'] : ['free', 'paid']} />
+          <Text style={styles.amount}>~{estimate.credits}</Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** What the estimate rests on, and what the story's creator says to the model. */
+export function FirstReplyDetails({ story, estimate: { tokensIn, tokensOut } }: Props) {
+  const { t } = useTranslation();
+  const note = story.storylineSnapshot?.defaultLlmNote;
+  return (
+    <View style={styles.details}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.small}>
+          {story.llm?.name}
+        </Text>
+        <Text style={styles.small}>
+          ~{formatNumber(tokensIn)} {t('chat.tokensIn')} · ~{tokensOut} {t('chat.tokensOut')}
+        </Text>
+      </View>
+      {isRecommended(story) && (
+        <View style={styles.badge}>
+          <Ionicons name="star" size={13} color={GREEN} />
+          <Text style={styles.free}>{t('chat.recommendedByCreator')}</Text>
+        </View>
+      )}
+      {Boolean(note) && <Text style={styles.note}>{note}</Text>}
+    </View>
+  );
+}
+
+const GREEN = '#4ade80';
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1, marginRight: 'auto', color: palette.whiteAlpha[70], fontSize: 13 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  amount: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  free: { color: GREEN, fontSize: 13, fontWeight: '600' },
+  details: { gap: 4, paddingHorizontal: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  small: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, fontStyle: 'italic' },
+});

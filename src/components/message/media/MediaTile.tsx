@@ -1,0 +1,44 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+
+interface Props {
+  picture?: string | null;
+  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  label: string;
+  onPress: () => void;
+}
+
+/** A comic or a film in small: the story goes on below it, and a press opens it in its place. */
+export const MediaTile = ({ picture, icon, label, onPress }: Props) => (
+  <Press label={label} onPress={onPress} style={styles.tile}>
+    <Picture source={picture} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
+    <View style={[styles.foot, gradientStyle('to bottom', 'rgba(0,0,0,0)', palette.blackAlpha[80])]}>
+      <MaterialCommunityIcons aria-hidden name={icon} size={16} color={palette.white} />
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </View>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, height: 108, overflow: 'hidden', borderRadius: 12, backgroundColor: palette.blackAlpha[50] },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 22,
+    paddingBottom: 8,
+    paddingHorizontal: 10,
+  },
+  label: { flexShrink: 1, color: palette.white, fontSize: 13, fontWeight: '600' },
+});

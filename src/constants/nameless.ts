@@ -1,0 +1,2 @@
+/** What somebody is called who plays without a name. */
+export const NAMELESS = 'You';

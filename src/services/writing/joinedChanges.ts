@@ -1,0 +1,31 @@
+import type { Kept } from '../recordDrafts';
+
+const membersOf = ({ changes, removed = [] }: Kept) => [...Object.keys(changes), ...removed];
+
+function only(kept: Kept, members: ReadonlySet<string>): Kept {
+  const those = (record: object = {}) =>
+    Object.fromEntries(Object.entries(record).filter(([name]) => members.has(name)));
+  const removed = kept.removed?.filter(name => members.has(name));
+  return { ...kept, changes: those(kept.changes), removed, before: those(kept.before) };
+}
+
+/**
+ * What two closed tabs left of one record, in one: each wrote elsewhere in it. `rest` is what the older one has said
+ * otherwise, and waits for its turn.
+ */
+export function joinedChanges(newer: Kept, older: Kept): { all: Kept; rest?: Kept } {
+  const said = new Set(membersOf(newer));
+  const own = new Set(membersOf(older).filter(name => !said.has(name)));
+  const both = new Set(membersOf(older).filter(name => said.has(name)));
+  const more = only(older, own);
+  return {
+    all: {
+      ...newer,
+      changes: { ...newer.changes, ...more.changes },
+      removed: [...(newer.removed ?? []), ...(more.removed ?? [])],
+      before: { ...newer.before, ...more.before },
+      sent: newer.sent ?? older.sent,
+    },
+    rest: both.size ? only(older, both) : undefined,
+  };
+}

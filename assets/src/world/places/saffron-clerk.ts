@@ -53,7 +53,7 @@ export const saffronClerk: Places = {
           thing('camel', 230, 1200, 330),
           thing('camel', 830, 1140, 260, { flip: true }),
           thing('rug', 500, 1500, 190, { colour: WINE }),
-          thing('teapot', 650, 1330, 110, { colour: '#D8A24A' }),
+          fill('M622 1330Q660 1290 700 1330Z', '#B8783A'),
           rect(486, 1140, 18, 310, '#8A5A2E'),
           line('M330 1170H660M330 1170L280 1330H380ZM660 1170L610 1300H710Z', '#8A5A2E', 8),
           fill('M268 1330H392Q330 1400 268 1330ZM598 1300H722Q660 1370 598 1300Z', '#D8A24A'),

@@ -127,6 +127,7 @@ export const villainProbation: Places = {
           sack(870, 1640, 0.9),
         ],
         {
+          lift: 150,
           dark: [gloom('top', 300, 0.4), gloom('foot', 300, 0.4), gloom('left', 160, 0.3)],
           light: [shine(500, 700, 520, '#FFF2D0', 0.5)],
         },

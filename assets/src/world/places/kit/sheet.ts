@@ -45,7 +45,7 @@ interface Put {
 
 /** How things are edged: around a part, around parts that have grown together, and under a line of some colour. */
 const EDGES = [
-  / stroke="#0A0613" stroke-width="\d+" stroke-linejoin="round" stroke-linecap="round"/g,
+  / stroke="#0A0613" stroke-width="[\d.]+" stroke-linejoin="round"(?: stroke-linecap="round")?/g,
   /<g fill="#0A0613" stroke="#0A0613"[^>]*>.*?<\/g>/gs,
   /<path d="([^"]*)" fill="none" stroke="#0A0613"[^>]*\/>(?=<path d="\1" fill="none" stroke=")/g,
 ];

@@ -1,11 +1,11 @@
 import sharp from 'sharp';
+import type { PoseName } from './world/body';
 import { portraitOf } from './world/figures';
 import type { Face } from './world/people';
-import type { ReachName } from './world/sitter';
 import { looks } from './world/visage/cast';
 
 /** Who one may be in a story before one has chosen a face, in the light of a story. */
-const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
+const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
   'girl-1': [
     {
       hair: 42,
@@ -22,7 +22,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#F2C27A',
     },
     'saffron-clerk',
-    'cheek',
+    'akimbo',
   ],
   'girl-2': [
     {
@@ -40,7 +40,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#F2B46B',
     },
     'quiet-between',
-    'raise',
+    'explain',
   ],
   'girl-3': [
     {
@@ -59,7 +59,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       wear: ['scar'],
     },
     'map-draws-back',
-    'chin',
+    'folded',
   ],
   'guy-1': [
     {
@@ -78,7 +78,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#C9A56B',
     },
     'amayadori',
-    'raise',
+    'explain',
   ],
   'guy-2': [
     {
@@ -96,7 +96,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#F0C878',
     },
     'old-iron',
-    'cheek',
+    'akimbo',
   ],
   'guy-3': [
     {
@@ -114,7 +114,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#D9B0FF',
     },
     'second-violin',
-    'hush',
+    'steeple',
   ],
 };
 

@@ -1,6 +1,6 @@
 import type { StoryMediaKind } from '@/helpers/story/madeMedia';
 import type { MediaRecord } from '@/types/media';
-import { collectionOf, removeMade, replaceMade, storyMediaOf } from '../chats/gallery';
+import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from '../chats/gallery';
 import { type Branch, branchesOf, openChat, readMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
@@ -34,7 +34,7 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const wanted = type ?? (mediaType && KIND_OF[mediaType]);
-      const made = storyMediaOf(await readMessages(call.store, branch)).filter(
+      const made = storyMediaOf(await readMessages(call.store, branch, SHOWING)).filter(
         ({ kind }) => !wanted || kind === wanted,
       );
       const { data, total, hasNext } = pageOf(made, { page, limit: pageSize ?? 24 });

@@ -12,6 +12,7 @@ import {
   messageOf,
   messagesOf,
   openChat,
+  pickMessages,
   placeOf,
   readMessages,
   removeMessagesGently,
@@ -172,10 +173,10 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
-      const found = placed(await readMessages(call.store, branch), query.messagesPageSize).filter(({ createdAt }) =>
-        saved.has(Date.parse(createdAt ?? '')),
-      );
-      return pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
+      const isSaved = ({ createdAt = '' }: Message) => saved.has(Date.parse(createdAt));
+      const { found, count } = saved.size ? await pickMessages(call.store, branch, isSaved) : { found: [], count: 0 };
+      const entries = found.map(({ message, place }) => entryOf(message, place, count, query.messagesPageSize));
+      return pageOf(entries.reverse(), { page: query.page, limit: query.pageSize ?? 10 });
     },
   );
 
@@ -268,14 +269,20 @@ function setSaved(
   return { savedMessageTimestamps };
 }
 
-/** The messages, newest first, each with the page of the chat's list that holds it. */
-const placed = (messages: Message[], pageSize = 10) =>
-  messages.toReversed().map((message, position) => ({
+/** The messages, newest first. */
+const placed = (messages: Message[], pageSize?: number) =>
+  messages.map((message, place) => entryOf(message, place, messages.length, pageSize)).reverse();
+
+/** A message with its place among so many, and the page of the chat's list that holds it. */
+function entryOf(message: Message, place: number, count: number, pageSize = 10) {
+  const position = count - 1 - place;
+  return {
     _id: message._id,
     role: message.role,
     createdAt: message.createdAt,
     content: selectedChoice(message)?.content ?? '',
-    messageIndex: messages.length - 1 - position,
+    messageIndex: place,
     messagesPage: Math.floor(position / pageSize) + 1,
     indexInPage: position % pageSize,
-  }));
+  };
+}

@@ -241,8 +241,11 @@ it('spares people what those whom they have blocked say, to others and to them',
   expect(await ids(ada)).toContain(theirs._id);
 
   const mine = await ada.say('Leave me alone.');
+  const answer = await bo.answer(mine, 'Why?');
   await ada.call(`users/${theirs._userId}/block`, {});
   expect((await bo.call(`userComments/${mine._id}/reply`, { content: 'No.' })).status).toBe(403);
+  // Nor do they put new words where they had spoken before.
+  expect((await bo.call(`userComments/${answer._id}/edit`, { content: 'No.' }, 'PUT')).status).toBe(403);
   expect((await bo.call('userFollowers', { _targetUserId: mine._userId })).status).toBe(403);
   await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');
 });

@@ -2,7 +2,7 @@ import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/commen
 import { afterVote } from '@/helpers/flow/votes';
 import type { UserComment } from '@/types/comment';
 import { removeComment } from '../comments/removing';
-import { mentionsIn, say, words } from '../comments/saying';
+import { mentionsIn, placeToSpeak, say, words } from '../comments/saying';
 import {
   commentFor,
   type StoredComment,
@@ -124,6 +124,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
       const content = tidied(body.content);
       const { comment, isOwn } = rightsTo(call, params.commentId);
       if (!isOwn) throw forbidden();
+      placeToSpeak(call, comment, call.store.comments.get(comment._parentCommentId));
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
         throw forbidden('A comment can be changed for five minutes, and they are over.');
       if (!content && !comment.gif) throw badRequest('A comment cannot be empty.');

@@ -133,3 +133,14 @@ it('lists what somebody has liked and saved, each newest first, and nobody elseâ
   expect(body.data).toMatchObject({ data: [], totalCount: 0 });
   expect((await server.call('users/storylines/saved?saved=true')).status).toBe(401);
 });
+
+it('lets nobody with a large cast stand alone among the new characters, or among those that chance has chosen', async () => {
+  const row = { _userId: 'crowd', visibility: 'public', status: 'approved', publishedAt: new Date().toISOString() };
+  for (let i = 0; i < 60; i++)
+    await server.call('/control/records', { body: { collection: 'characters', row: { ...row, name: `Crowd ${i}` } } });
+  for (const sortType of ['publishedAt', 'random', 'trending']) {
+    const { data, totalCount } = await search(`type=character&pageSize=20&sortType=${sortType}`);
+    expect([sortType, data.filter(({ name }) => name?.startsWith('Crowd')).length <= 4]).toEqual([sortType, true]);
+    expect(totalCount).toBeGreaterThan(60);
+  }
+});

@@ -8,6 +8,7 @@ import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { fields, flag, line, list, maybe, number, text } from '../kit/shape';
 import { isWelcome } from '../users/blocks';
+import { byTurns } from '../users/published';
 
 const MAX_SEEN = 5000;
 
@@ -89,9 +90,13 @@ export const feeds = area(({ get, post }) => {
         })),
       ]
         .filter(({ one }) => isShown(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))
-        .map(({ one, card }) => ({ card, shared: one.tags.filter(name => tags.has(name)).length }))
+        .map(({ one, card }) => ({
+          card,
+          _userId: one._userId,
+          shared: one.tags.filter(name => tags.has(name)).length,
+        }))
         .sort((a, b) => b.shared - a.shared);
-      return { data: pageOf(related, { limit: pageSize }).data.map(({ card }) => card()) };
+      return { data: pageOf(byTurns(related), { limit: pageSize }).data.map(({ card }) => card()) };
     },
   );
 

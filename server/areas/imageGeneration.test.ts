@@ -105,6 +105,7 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
     [{ prompt: 'a naked man' }, 'Pictures like this are not made here. Please describe another.'],
     [{ prompt: 'a sousaphone' }, "I can't draw a sousaphone yet. Try a person, a place or a creature."],
     [{ prompt: 'a cat', width: 9000 }, 'No side can be longer than 2048 pixels.'],
+    [{ prompt: 'a cat', height: 1 }, 'No side can be shorter than 64 pixels.'],
   ] as const) {
     expect(await frames('generate', { _imageGenModelId, ...asked })).toMatchObject([{ error: true, message }]);
   }

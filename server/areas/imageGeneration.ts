@@ -16,6 +16,7 @@ const compositions = oneOf('foreground', 'background', 'illustration', 'appearan
 const PROMPT_LIMIT = 3000;
 /** A side may be this long whatever the model says, for nobody waits for more. */
 const LONGEST_SIDE = 2048;
+const SHORTEST_SIDE = 64;
 const QUALITIES: Record<string, number> = table({ low: 0.5, high: 1.6 });
 
 const wish = {
@@ -163,13 +164,17 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
 function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, source?: MediaRecord) {
   const [preset] = sizeConfig?.presets ?? [];
   const size = {
-    width: width ?? source?.width ?? preset?.width ?? 1024,
-    height: height ?? source?.height ?? preset?.height ?? 1024,
+    width: width ?? atLeast(source?.width) ?? preset?.width ?? 1024,
+    height: height ?? atLeast(source?.height) ?? preset?.height ?? 1024,
   };
   if (Math.max(size.width, size.height) > LONGEST_SIDE)
     throw badRequest(`No side can be longer than ${LONGEST_SIDE} pixels.`);
+  if (Math.min(size.width, size.height) < SHORTEST_SIDE)
+    throw badRequest(`No side can be shorter than ${SHORTEST_SIDE} pixels.`);
   return size;
 }
+
+const atLeast = (side?: number) => side && Math.max(SHORTEST_SIDE, side);
 
 /** As it was asked for, where the picture has that shape: 1344 by 768 pixels are "16:9", and not "7:4". */
 function shapeOf(width: number, height: number, asked = '') {

@@ -3,6 +3,7 @@ import type { MusicPlaylist } from '@/types/music';
 import { storylineCard } from '../feeds/cards';
 import { relevance } from '../feeds/ranking';
 import { area } from '../kit/area';
+import { bySteps } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
@@ -12,6 +13,7 @@ import {
   audibleTrack,
   genres,
   highestFirst,
+  inOrder,
   PLAYLIST_ORDERS,
   playlistFor,
   playlistsBy,
@@ -19,6 +21,7 @@ import {
   publicTracks,
   TRACK_ORDERS,
   trackFor,
+  trackReader,
   tracksBy,
   tracksFor,
   tracksOf,
@@ -26,6 +29,7 @@ import {
 } from '../music/library';
 import { countHearing } from '../statistics/counting';
 import { isWelcome } from '../users/blocks';
+import { byTurns } from '../users/published';
 
 const SHELF = 12;
 const RADIO = 12;
@@ -47,7 +51,7 @@ export const music = area(({ get, post }) => {
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
-      highestFirst(list, PLAYLIST_ORDERS[order]).slice(0, SHELF);
+      inOrder(list, PLAYLIST_ORDERS, order).slice(0, SHELF);
     return {
       genres: genres(call, query.nsfw),
       charts,
@@ -99,7 +103,7 @@ export const music = area(({ get, post }) => {
           trackCount <= maxTracks &&
           (searchTerm ? relevance(words, foldAll(title, user?.username)) > 0 : !system?.chartKey),
       );
-      const { data, total, totalPages } = pageOf(highestFirst(found, PLAYLIST_ORDERS[sort]), asked(query));
+      const { data, total, totalPages } = pageOf(inOrder(found, PLAYLIST_ORDERS, sort), asked(query));
       return { playlists: data, total, totalPages };
     },
   );
@@ -117,7 +121,7 @@ export const music = area(({ get, post }) => {
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
       const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
-      const { data, total } = pageOf(highestFirst(found, TRACK_ORDERS[sortBy]), asked(query));
+      const { data, total } = pageOf(inOrder(found, TRACK_ORDERS, sortBy), asked(query));
       return { tracks: tracksFor(call, data), total };
     },
   );
@@ -154,7 +158,7 @@ export const music = area(({ get, post }) => {
       publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
-    return { ...RADIO_CARD, tracks: tracksFor(call, chance.slice(0, RADIO)) };
+    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(chance).slice(0, RADIO)) };
   });
 
   get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
@@ -177,7 +181,9 @@ export const music = area(({ get, post }) => {
   get(
     'music/playlists/:playlistId',
     { access: 'anyone', query: { ...paged, ...nsfw } },
-    ({ params, query, ...call }) => {
+    async ({ params, query, ...call }) => {
+      const find = trackReader(call);
+      for await (const id of bySteps(visiblePlaylist(call, params.playlistId)._trackIds)) find(id);
       const playlist = visiblePlaylist(call, params.playlistId);
       const { overview, storylines } = call.store;
       const attached = overview
@@ -186,8 +192,8 @@ export const music = area(({ get, post }) => {
         .filter(isWelcome(call))
         .slice(0, SHELF);
       return {
-        playlist: playlistFor(call, playlist),
-        tracks: tracksOf(call, playlist, query.nsfw).slice(0, query.pageSize ?? 500),
+        playlist: playlistFor(call, playlist, find),
+        tracks: tracksOf(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
         attachedStorylines: attached.map(({ _id }) => storylineCard(storylines.need(_id), call)),
       };
     },

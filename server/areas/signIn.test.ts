@@ -90,20 +90,27 @@ describe('getting in', () => {
     const { body } = await verify("ed's phone");
     expect(body.user).toEqual(user);
     expect((await profile(await signInWith(body.data.firebaseToken))).username).toBe('ed');
+    const unused = (await verify("ed's phone")).body.data.firebaseToken;
     await server.call(`auth/session/${session.sessionId}`, { method: 'DELETE', token: 'run out' });
+    expect(await signInWith(unused)).toBeUndefined();
     expect((await verify("ed's phone")).status).toBe(401);
   });
 
   it('takes no token of a device that has signed out, and all of the others', async () => {
     const here = await server.member('leaver');
     const { token } = (await post('auth/login', { usernameOrEmail: 'leaver', password: here.password })).body.data;
-    const there = (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token })).body;
+    const exchange = () => post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token });
+    const there = (await exchange()).body;
     const renew = (refresh_token: string) =>
       server.call('/securetoken.googleapis.com/v1/token', { body: { grant_type: 'refresh_token', refresh_token } });
     expect((await renew(here.refreshToken)).status).toBe(200);
     await server.call('auth/session/this', { method: 'DELETE', token: here.token });
     expect([(await renew(here.refreshToken)).status, (await renew(there.refreshToken)).status]).toEqual([400, 200]);
     expect((await server.call('userComments/own', { token: here.token })).status).toBe(401);
+    // Whoever has copied what the sign-in began with begins no other one.
+    expect((await exchange()).status).toBe(200);
+    await server.call('auth/session/this', { method: 'DELETE', token: there.idToken });
+    expect((await exchange()).status).toBe(400);
   });
 
   it('asks for the second factor at sign-in and before what is sensitive', async () => {

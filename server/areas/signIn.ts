@@ -131,7 +131,11 @@ export const signIn = area(({ post, delete: remove }) => {
       const account = store.accounts.get(session?.uid);
       const good = session && session.deviceId === body.deviceId && Date.parse(session.expiresAt) > Date.now();
       if (!account || !good) throw new ApiError(401, 'This session has ended.');
-      const firebaseToken = await customToken(identity, account, session.secondFactorProven, true);
+      const firebaseToken = await customToken(identity, account, {
+        secondFactorProven: session.secondFactorProven,
+        session: session._id,
+        resumed: true,
+      });
       return answer({ data: { firebaseToken }, user: { username: store.users.get(account._userId)?.username } });
     },
   );

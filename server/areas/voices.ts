@@ -3,7 +3,7 @@ import { area } from '../kit/area';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { count, line, maybe, oneOf } from '../kit/shape';
 import { isWelcome } from '../users/blocks';
-import { newestOfEach } from '../users/published';
+import { byTurns, newestOfEach } from '../users/published';
 import { speechModels } from '../world';
 
 /** Voices to read with: everybody's, and those that somebody has made. */
@@ -36,7 +36,7 @@ export const voices = area(({ get, delete: remove }) => {
           (!ageGroup || one.ageGroup === ageGroup) &&
           (!term || one.says.includes(term)),
       );
-      const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit: pageSize });
+      const { data, total, hasNext } = pageOf(byTurns(newestFirst(found), user), { page, limit: pageSize });
       return { data: data.map(({ _id }) => store.voices.need(_id)), pagination: { total, hasMore: hasNext } };
     },
   );

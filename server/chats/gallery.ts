@@ -7,11 +7,14 @@ import type { Store } from '../collections';
 import { playNow } from './chatInfo';
 import { type Branch, changeMessage, readMessages, type StoredChat, selectedChoice } from './records';
 
+/** Stands in every message with a picture, a page or a clip: the others need no reading. */
+export const SHOWING = '"mediaSnapshot';
+
 /** What a chat has shown of its story's pictures, and how many it still hides. */
 export async function collectionOf(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
   const { players = [], storylineSnapshot, storyCharacters = [] } = playNow(store, branch);
-  const messages = await readMessages(store, branch);
+  const messages = await readMessages(store, branch, SHOWING);
   const shown = shownIn(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {
     const { media, ...found } = foundOf(record.media, shown);

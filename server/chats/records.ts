@@ -145,6 +145,19 @@ async function readRows(store: Store, branch: In, part: Pick<Part, 'before' | 'h
 export const readMessages = async (store: Store, branch: In, holding?: string): Promise<Message[]> =>
   (await readRows(store, branch, { holding })).map(({ message }) => message);
 
+/** Those that pass the test, with their places, and how many there are in all. The others are let go of as they pass. */
+export async function pickMessages(store: Store, branch: In, test: (message: Message) => boolean) {
+  const found: { message: Message; place: number }[] = [];
+  let count = 0;
+  await reading(async () => {
+    for await (const { message } of store.messages.gently({ _branchId: branch._id })) {
+      if (test(message)) found.push({ message, place: count });
+      count += 1;
+    }
+  });
+  return { found, count };
+}
+
 /** How many messages stand before one. */
 export const placeOf = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
+import type { PoseName } from '../../assets/src/world/body';
 import { Canvas, dice, light } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { shape } from '../../assets/src/world/shapes';
-import type { ReachName } from '../../assets/src/world/sitter';
 import type { HourName, WeatherName } from '../drawing/places';
 import { type Head, headsOf } from './room';
 
@@ -11,7 +11,7 @@ import { type Head, headsOf } from './room';
 export interface Person {
   face?: Face;
   /** What they do with a hand while they speak. */
-  hand?: ReachName;
+  hand?: PoseName;
   picture?: string;
 }
 

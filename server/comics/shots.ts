@@ -1,3 +1,4 @@
+import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
 import { dice } from '../../assets/src/world/light';
@@ -5,7 +6,6 @@ import { moods } from '../../assets/src/world/moods';
 import type { Face } from '../../assets/src/world/people';
 import { playerFaces } from '../../assets/src/world/players';
 import { readerFaces } from '../../assets/src/world/readers';
-import type { ReachName } from '../../assets/src/world/sitter';
 import { anybody, hashOf, read } from '../drawing/reading';
 import type { Source } from '../media/files';
 import type { Person, Shot, ShotLit } from './panel';
@@ -62,14 +62,14 @@ const sceneAt = (path: string) => {
 };
 
 /** What a hand does of itself while somebody feels like that. */
-const HANDS: Partial<Record<keyof typeof moods, ReachName>> = {
-  smirk: 'raise',
-  wink: 'raise',
-  anger: 'raise',
-  thinking: 'chin',
-  surprise: 'cheek',
-  worry: 'heart',
-  sorrow: 'heart',
+const HANDS: Partial<Record<keyof typeof moods, PoseName>> = {
+  smirk: 'lapel',
+  wink: 'explain',
+  anger: 'vow',
+  thinking: 'folded',
+  surprise: 'shrug',
+  worry: 'clasp',
+  sorrow: 'swear',
 };
 
 function personOf({ picture, about, mood = '' }: Wish['people'][number]): Person {

@@ -33,6 +33,14 @@ interface Words {
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
+/** What is talked about, where the caller may say something new: in a comment, or in the place of an earlier one. */
+export function placeToSpeak(call: Pick<Call, 'store' | 'user'>, about: About, parent?: StoredComment) {
+  const subject = subjectOf(call, about);
+  if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
+  leaveAlone(call.store, call.user._id, [subject._userId, parent?._userId]);
+  return subject;
+}
+
 const MAX_DEPTH = 10;
 /** The same words at the same place within this time were sent again because their answer was lost. */
 const AGAIN_MS = 60_000;
@@ -43,9 +51,7 @@ const LATELY = 30;
 export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
   const content = tidied(words.content);
   const { store, user } = call;
-  const subject = subjectOf(call, about);
-  if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
-  leaveAlone(store, user._id, [subject._userId, parent?._userId]);
+  const subject = placeToSpeak(call, about, parent);
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
   const depth = parent ? (parent.depth ?? 0) + 1 : 0;
   if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');

@@ -92,6 +92,11 @@ export function lookUp(language: Exclude<Language, 'ja'>, word: string): string 
 
 /** What other languages say in a way of their own. */
 const SAYINGS: [RegExp, string][] = [
+  // A young woman is no boy.
+  [
+    /\bjungen? (?=(?:frau|mann|dame|hexe|magd|königin|prinzessin|kriegerin|elfe|mutter|tänzerin|zauberin|ritter|könig|prinz|zauberer)\b)/gi,
+    'jung ',
+  ],
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],

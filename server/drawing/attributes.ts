@@ -4,8 +4,9 @@ import type { ThingName } from './things';
 
 /** What people are known by who have nothing else in their hands. */
 const ATTRIBUTES: [RegExp, ThingName][] = [
+  [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
   [
-    /\b(?:samurai|ronin|knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|ninja|assassin)\b/,
+    /\b(?:knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|assassin)\b/,
     'sword',
   ],
   [/\b(?:viking|orc|barbarian|dwarf|lumberjack|woodcutter|executioner)\b/, 'axe'],
@@ -36,9 +37,18 @@ export function equipped(sketch: Sketch, text: string): Sketch {
       ? { ...sketch, things: [...things, ...armed.map((_, of) => ({ name: weapon, isHeld: true, of }))] }
       : sketch;
   }
-  const isBusy = pose || act || seat || station || together || isNear || crowd || one?.pose;
+  const isBusy =
+    (pose && pose !== 'stand') ||
+    act ||
+    seat ||
+    station ||
+    together ||
+    isNear ||
+    crowd ||
+    (one?.pose && one.pose !== 'stand');
   const isPlain = people.length === 1 && one && !one.beast && !one.isAway && one.build !== 'child';
-  if (!isPlain || isBusy || things.some(({ on, isBeside }) => !on && !isBeside)) return sketch;
+  const isArmless = things.some(one => !one.on && !one.isBeside && tallOf(one.name) < 1.3);
+  if (!isPlain || isBusy || isArmless) return sketch;
   const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
   if (!tool) return sketch;
   // A smith without an anvil is anybody with a hammer.

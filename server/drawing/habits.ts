@@ -21,16 +21,18 @@ export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
+  [0.14, 'hamster mouse'],
+  [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [
-    0.2,
-    'scorpion hamster mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish',
-  ],
+  [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.5, 'wheelbarrow sled stonewall cart'],
+  [0.42, 'ashheap'],
+  [0.5, 'wheelbarrow sled stonewall cart skullpile'],
+  [0.28, 'sack'],
+  [0.7, 'blast'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
@@ -42,7 +44,7 @@ const heights = listed<number>([
   ],
   [
     0.6,
-    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
+    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
@@ -54,15 +56,15 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'goalnet busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'digger pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
+    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
@@ -75,7 +77,7 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],
@@ -107,6 +109,8 @@ const homes = listed<PlaceName[]>([
     'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
   [['workshop'], 'anvil horseshoe machine'],
+  [['hall'], 'bonethrone'],
+  [['jungle'], 'ziggurat'],
   [['corridor'], 'stairs'],
   [['library'], 'desk'],
   [['tabletop'], 'chessboard'],
@@ -188,6 +192,9 @@ const tops: Partial<Record<ThingName, number>> = {
   island: 108,
   bridge: 58,
   throne: 24,
+  bonethrone: 30,
+  rockingchair: 6,
+  skullpile: 20,
   branch: 46,
   barrel: -138,
   bookstack: -62,
@@ -205,6 +212,20 @@ const tops: Partial<Record<ThingName, number>> = {
   tulip: -120,
   lotus: 20,
   leaf: 10,
+};
+
+/** Where birds and cats sit in a tree, from the highest branch down. */
+export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+  baretree: [
+    [84, -62],
+    [-84, -104],
+    [126, -72],
+    [-118, -94],
+    [16, -122],
+    [-104, 0],
+    [52, -22],
+    [-52, -70],
+  ],
 };
 
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
@@ -251,7 +272,7 @@ export const seats: Partial<
   rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },
   canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
   sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },
-  tractor: { at: [-50, -30], tall: 220, pose: 'sit', within: true },
+  tractor: { at: [-62, 34], tall: 270, pose: 'sit', within: true },
   airballoon: { at: [0, 154], tall: 80, pose: 'ease', within: true },
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };
@@ -261,14 +282,14 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -276,6 +297,9 @@ export const broad = new Set<ThingName>(
 /** These are held beside one, their upper end in the air. */
 export const borne = new Set<ThingName>([
   'sword',
+  'katana',
+  'pickaxe',
+  'warclub',
   'dagger',
   'cross',
   'trident',

@@ -496,6 +496,7 @@ paintbrush|pinsel|pincel|pinceau|筆
 scissors|schere|tijeras|ciseaux|はさみ ハサミ
 hammer|hammer|martillo|marteau|ハンマー
 axe|axt beil|hacha|hache|斧
+pickaxe|spitzhacke|piqueta|pioche|つるはし
 bowandarrow|pfeil_und_bogen bogen|arco_y_flecha arco|arc_et_flèche arc|弓矢 弓
 gun|pistole gewehr|pistola|pistolet fusil|銃
 anchor|anker|ancla|ancre|錨

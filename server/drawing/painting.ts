@@ -71,8 +71,15 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair' || name === 'train'),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
+    isLush: sketch.isLush,
+    hasAurora: sketch.hasAurora,
+    isSnowy: sketch.weather === 'snow',
+    hasPond: sketch.hasPond,
+    isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
     isAutumn: sketch.weather === 'leaves',
   };
+  // In an old film the night is black, and faces are white.
+  const isFilm = sketch.look === 'grey' && hour === 'night';
   const lit: Lit = scene
     ? covers[scene]!.lit
     : {
@@ -81,7 +88,16 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
-        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : hour === 'night' && !LAMPLIT.has(place) ? 0.64 : 0.8,
+        gain:
+          hour === 'grey'
+            ? 0.68
+            : hour === 'day'
+              ? 0.74
+              : hour === 'night' && !LAMPLIT.has(place) && !isFilm
+                ? 0.64
+                : isFilm
+                  ? 1.15
+                  : 0.8,
         even: 0.42,
         isModelled: true,
       };
@@ -143,6 +159,8 @@ const SKYLESS = new Set<string>([
   'clouds',
   'night',
 ]);
+/** Nothing there is firm enough for a shadow. */
+const SHADELESS = new Set<PlaceName>(['space', 'clouds', 'underwater', 'sea', 'lake', 'night', 'cave']);
 /** Over a land there is a moon already, or a sun. */
 export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
@@ -211,14 +229,22 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
-  const scenery: Scene = { canvas, seed, ...plan, isCropped: !isCutOut && !isFilmed && !sketch.isWholly };
+  const isOurs = !isCutOut && !isFilmed && !ground && !scene;
+  const scenery: Scene = {
+    canvas,
+    seed,
+    ...plan,
+    isCropped: !isCutOut && !isFilmed && !sketch.isWholly,
+    isShadowed: isOurs && !SHADELESS.has(plan.place),
+    isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
+  };
   const isSeated = isAlone && sitter;
   const mask = isSeated
     ? seat(canvas, sitter, first, plan.lit)
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, whole);
-  if (!isCutOut && !isFilmed && !ground && !scene && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
+  if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {

@@ -142,11 +142,31 @@ export function drawPair(
       ),
     ];
   };
+  /** Whoever sits on somebody's shoulders has their legs before them, held by the feet. */
+  const legs = () => {
+    if (name !== 'shoulder' || other.beast || other.isBones) return [];
+    const tall = scale * (sizes?.[0] ?? 1);
+    const small = other.build === 'child' ? 1 : 1.25;
+    const [cx, top] = [a * 1000, (foot - 0.775 * tall) * 1000];
+    const cloth = other.dress === 'dress' ? other.skin : '#34456A';
+    const leg = ([-1, 1] as const).map(side => {
+      const [x0, x1] = [cx + side * 50 * tall, cx + side * 62 * tall];
+      const [knee, end] = [top + 30 * tall, top + 215 * tall * small];
+      const way = `M${x0} ${top - 30 * tall}Q${x1 + side * 22 * tall} ${knee} ${x1} ${end}`;
+      return (
+        `<path d="${way}" fill="none" stroke="${INK}" stroke-width="${66 * tall * small}" stroke-linecap="round"/>` +
+        `<path d="${way}" fill="none" stroke="${cloth}" stroke-width="${54 * tall * small}" stroke-linecap="round"/>` +
+        `<ellipse cx="${x1 + side * 8 * tall}" cy="${end + 22 * tall}" rx="${40 * tall * small}" ry="${24 * tall * small}" fill="#8A4A34" stroke="${INK}" stroke-width="${6 * tall}"/>` +
+        `<circle cx="${x1 - side * 2 * tall}" cy="${end - 24 * tall}" r="${27 * tall}" fill="${one.skin}" stroke="${INK}" stroke-width="${6 * tall}"/>`
+      );
+    });
+    return [place(canvas, leg.join(''), { x: a, y: foot - 0.7 * tall, size: tall * 0.9, edge: tall * 0.17 }, lit)];
+  };
   return [
     ...bench(),
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
-    ...(isOver ? [...stand(0), ...stand(1)] : [...stand(1), ...stand(0)]),
+    ...(isOver ? [...stand(0), ...stand(1)] : [...stand(1), ...stand(0), ...legs()]),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
     ...sparks(),

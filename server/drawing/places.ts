@@ -2,7 +2,6 @@ import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
 import {
-  type air,
   city,
   clouds,
   dot,
@@ -16,161 +15,26 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
-import { shape } from '../../assets/src/world/shapes';
+import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
+import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
+import { lands, overgrown } from './lands';
 import { painted } from './rooms';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf } from './turf';
 import { board } from './walls';
 
-export interface Palette {
-  sky: string[];
-  far: string;
-  middle: string;
-  near: string;
-  /** The strong light, and what fills the shadows. */
-  key: string;
-  shadow: string;
-  /** Windows, lamps, fires. */
-  glow: string;
-  sun: string;
-  hasStars?: boolean;
-  /** It runs down the windows. */
-  isRainy?: boolean;
-  /** Nothing stands in the sky. */
-  isMoonless?: boolean;
-  /** No flowers grow. */
-  isBare?: boolean;
-  /** The leaves have turned. */
-  isAutumn?: boolean;
-  /** Of a few flat tones: no clouds, no mist. */
-  isFlat?: boolean;
-  isFridgeOpen?: boolean;
-  /** The sofa or the train that is spoken of is the only one. */
-  isCleared?: boolean;
-  /** The sea is rough. */
-  isRough?: boolean;
-  /** The cupboards, where somebody has said. */
-  furniture?: string;
-  /** What somebody said it should all look like. */
-  accent?: string;
-}
-
-export const palettes = {
-  day: {
-    sky: ['#2F7CC4', '#74BEE6', '#E2F2F4'],
-    far: '#7FA8C0',
-    middle: '#4E8A68',
-    near: '#2C5A44',
-    key: '#FFF0D0',
-    shadow: '#5A86B8',
-    glow: '#FFE0A0',
-    sun: '#FFF6DC',
-  },
-  dawn: {
-    sky: ['#3E4E92', '#B084AC', '#FFC2A4', '#FFE8CC'],
-    far: '#8E74A4',
-    middle: '#5E5080',
-    near: '#352C54',
-    key: '#FFDCC4',
-    shadow: '#6A5AA0',
-    glow: '#FFD08A',
-    sun: '#FFF2DC',
-  },
-  dusk: {
-    sky: ['#3C3866', '#85607C', '#EA9468', '#FFDDAA'],
-    far: '#86506C',
-    middle: '#4C3152',
-    near: '#251634',
-    key: '#FFB878',
-    shadow: '#5E2E74',
-    glow: '#FFC070',
-    sun: '#FFEAB8',
-  },
-  night: {
-    sky: ['#070B24', '#16265E', '#3A4E96', '#6A7CB8'],
-    far: '#2C3C7C',
-    middle: '#182250',
-    near: '#0B102C',
-    key: '#C4D4FF',
-    shadow: '#2E3E94',
-    glow: '#FFC46A',
-    sun: '#EEF2FF',
-    hasStars: true,
-  },
-  grey: {
-    sky: ['#1E2836', '#465466', '#8494A0'],
-    far: '#66788A',
-    middle: '#3A4858',
-    near: '#1E2834',
-    key: '#E4EEF8',
-    shadow: '#506884',
-    glow: '#FFD08A',
-    sun: '#D8E2EA',
-  },
-} satisfies Record<string, Palette>;
-export type HourName = keyof typeof palettes;
-
-export type WeatherName = Parameters<typeof air>[1] | 'fog';
-
-/** Everything in the light of one colour, as bright as before. */
-export function tinted(palette: Palette, colour: string, amount = 0.42): Palette {
-  const tint = (one: string, by = amount) => mix(one, mix(one, colour, 0.85), by);
-  return {
-    ...palette,
-    sky: palette.sky.map((one, i) => tint(one, amount + i * 0.06)),
-    far: tint(palette.far),
-    middle: tint(palette.middle),
-    near: tint(palette.near, amount * 0.6),
-    key: tint(palette.key, amount * 0.5),
-    shadow: tint(palette.shadow),
-  };
-}
-
-/** Snow lies on the ground. */
-export const snowed = (palette: Palette): Palette => ({
-  ...palette,
-  far: mix(palette.far, '#F2F6FF', 0.3),
-  middle: mix(palette.middle, '#E4ECFA', 0.42),
-  near: mix(palette.near, '#C8D4EC', 0.34),
-});
-
-export interface View {
-  c: Canvas;
-  /** The height of the picture and the size of things in it, both in widths. */
-  h: number;
-  u: number;
-  p: Palette;
-  random: () => number;
-  seed: number;
-}
-
-const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
-  dot(c, x, y, size * 5, light(colour), 0.35 * strength);
-  dot(c, x, y, size, light(colour), 2.4 * strength);
-};
-
-/** The sky with what stands in it, down to the horizon. */
-function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
-  sky(c, p.sky, h * horizon);
-  if (p.hasStars) stars(c, { to: h * horizon * 0.8, seed });
-  const cover = 0.32 + random() * 0.2;
-  if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
-  const x = 0.2 + random() * 0.6;
-  const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
-  const size = 0.06 + random() * 0.05;
-  // Whoever stands in the rain sees no sun, and by day it stands too high.
-  if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
-  else if (!p.isRainy && !p.isMoonless)
-    orb(c, x, y, size * 0.78 * u, p.sun, {
-      craters: p.hasStars ? 0.5 : 0,
-      glow: p.hasStars ? 0.42 : 0.65,
-      strength: p.hasStars ? 0.95 : 1.7,
-    });
-  return { x, y };
-}
+export {
+  type HourName,
+  type Palette,
+  palettes,
+  snowed,
+  tinted,
+  type View,
+  type WeatherName,
+} from './heaven';
 
 const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
 
@@ -242,27 +106,10 @@ function rows(view: View, colour: string) {
   );
 }
 
-/** Where a picture can be set. Each is painted from far to near. */
-const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
 const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
+/** Where a picture can be set. Each is painted from far to near. */
 export const places = {
-  castle(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    const sun = heaven(view);
-    ridge(c, h * 0.62, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
-    const x = sun.x > 0.5 ? 0.34 : 0.64;
-    silhouette(c, shape('castle', x, h * 0.68, (0.44 + random() * 0.1) * u), p.middle, {
-      rim: p.key,
-      from: [sun.x - x, -0.6],
-      strength: p.hasStars ? 0.22 : 0.5,
-      width: 0.016,
-    });
-    for (let i = 0; i < 7; i++)
-      lamp(c, x + (random() - 0.5) * 0.3 * u, h * 0.655 - random() * 0.16 * u, p.glow, 0.005 * u, 0.7);
-    ridge(c, h * 0.68, p.near, { height: 0.07 * u, seed: seed + 3, sharp: 0.2 });
-    firs(c, h * 0.84, mix(p.near, '#04030C', 0.4), { size: 0.12 * u, seed });
-  },
   city(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view, 0.66);
@@ -280,28 +127,6 @@ export const places = {
     if (p.hasStars) water(c, h * 0.84, p.near, { ripple: 0.7, mirror: 0.8 });
     else ridge(c, h * 0.86, p.near, { height: 0.02, sharp: 0 });
     c.rays(sun.x, sun.y, light(p.sun), 0.4);
-  },
-  forest(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    const sun = heaven(view, 0.8);
-    const turned = (tone: string) => (p.isAutumn ? mix(tone, '#E08A2E', p.hasStars ? 0.3 : 0.6) : tone);
-    for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.6), p.middle].map(turned).entries()) {
-      firs(c, h * (0.56 + i * 0.12), tone, { size: (0.22 + i * 0.09) * u, seed: seed + i, count: 22 - i * 5 });
-      if (!p.isFlat) fog(c, h * (0.52 + i * 0.12), h * 0.12, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
-      else ridge(c, h * (0.56 + i * 0.12), tone, { height: 0.03 * u, seed: seed + i, sharp: 0 });
-    }
-    let trunks = '';
-    for (const side of [0.02, 0.13, 0.9, 1]) {
-      const wide = (26 + random() * 34) * u;
-      trunks += `<path d="M${side * 1000 - wide} ${h * 1000 + 10}C${side * 1000 - wide * 0.4} ${h * 700} ${side * 1000 - wide * 0.5} ${h * 300} ${side * 1000 - wide * 0.3} -10h${wide * 0.8}C${side * 1000 + wide * 0.4} ${h * 300} ${side * 1000 + wide * 0.5} ${h * 700} ${side * 1000 + wide} ${h * 1000 + 10}Z"/>`;
-    }
-    silhouette(c, trunks, p.near, {
-      rim: p.key,
-      from: [sun.x - 0.5, -0.2],
-      strength: p.hasStars ? 0.12 : 0.35,
-      width: 0.014,
-    });
-    if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
   /** The round back of a hill, and far below it the land. */
   hilltop(view: View) {
@@ -376,7 +201,7 @@ export const places = {
   /** Flames on all the roofs, and their smoke. */
   burningvillage(view: View) {
     const { c, h, u, p, random } = view;
-    places.village({ ...view, p: { ...p, glow: '#FFB040' } });
+    keeps.village({ ...view, p: { ...p, isCrowded: true } });
     const flames: string[] = [];
     for (let i = 0; i < 11; i++) {
       const [x, y] = [((i + 0.2 + random() * 0.6) / 11) * 1000, h * (i % 2 ? 735 : 600) + random() * 20];
@@ -513,24 +338,6 @@ export const places = {
     board(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
     crowned(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, pink);
   },
-  village(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    heaven(view);
-    ridge(c, h * 0.6, p.far, { height: 0.14 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-    for (const [row, tone] of [p.middle, p.near].entries()) {
-      let houses = '';
-      const doors: [number, number][] = [];
-      for (let i = 0; i < 6; i++) {
-        const size = (0.13 + row * 0.07 + random() * 0.05) * u;
-        const [x, y] = [(i + 0.2 + random() * 0.6) / 6, h * (0.68 + row * 0.14) + random() * 0.03];
-        houses += shape('house', x, y, size, random() > 0.5);
-        doors.push([x - size * 0.16, y - size * 0.24], [x + size * 0.18, y - size * 0.24]);
-      }
-      ridge(c, h * (0.69 + row * 0.15), tone, { height: 0.03, seed: seed + row, sharp: 0 });
-      silhouette(c, houses, mix(tone, '#6A3A2E', 0.35), { rim: p.key, strength: 0.6 });
-      for (const [x, y] of doors) lamp(c, x, y, p.glow, 0.008 * (1 + row) * u, 0.7);
-    }
-  },
   cave(view: View) {
     const { c, h, u, p, random, seed } = view;
     sky(c, ['#07070F', mix(p.middle, '#142A3E', 0.5), '#05050C'], h);
@@ -649,38 +456,6 @@ export const places = {
       );
     silhouette(c, `<path d="M-10 ${h * 850}H1010V${h * 1010}H-10Z"/>`, '#2A1410', { rim: p.glow, from: [0, -1] });
   },
-  hall(view: View) {
-    const { c, h, p, seed } = view;
-    sky(c, [mix(p.near, '#0C0A14', 0.5), p.middle, p.near], h);
-    const panes = c.mask((x, y) => {
-      const a = Math.abs(x - 0.5);
-      const isIn = a < 0.25 && y > h * 0.08 + a * a * 2 && y < h * 0.62;
-      return isIn && (x * 1000) % 87 > 5 && (y * 1000) % 120 > 6 ? 1 : 0;
-    });
-    const glass = ['#E8B83A', '#C83A2E', '#3A7AC0', '#3A9A6A', '#F2E0A0'];
-    c.paint(panes, (x, y) => light(mix(glass[Math.floor(noise(x * 12, y * 9, seed) * 4.99)]!, p.key, 0.2), 1.1));
-    c.rays(0.5, h * 0.2, light(p.key), 1.1, 0.2);
-    c.paint(
-      c.mask((_, y) => smoothstep(h * 0.73, h * 0.76, y)),
-      (x, y): Light => {
-        const way = (y / h - 0.7) * 0.62;
-        const isCarpet = Math.abs(x - 0.5) < way;
-        return light(
-          isCarpet ? (Math.abs(x - 0.5) > way * 0.9 ? '#D9B45A' : '#9A2438') : mix(p.middle, '#8A7E90', 0.55),
-          0.5 + (y / h - 0.7),
-        );
-      },
-    );
-    const pillars = [60, 190, 770, 900]
-      .map(x => `<path d="M${x} -10h52v${h * 900}h-52ZM${x - 14} ${h * 880}h80v${h * 34}h-80Z"/>`)
-      .join('');
-    silhouette(c, pillars, mix(p.near, '#8A8090', 0.3), {
-      rim: p.key,
-      from: [seed % 2 ? 1 : -1, 0],
-      strength: 0.3,
-      width: 0.02,
-    });
-  },
   ruins(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view);
@@ -788,7 +563,7 @@ export const places = {
   /** Houses by the water, where boats go out. */
   fishingvillage(view: View) {
     const { c, h, u, p, seed } = view;
-    places.village({ ...view, h: h * 0.84 });
+    keeps.village({ ...view, h: h * 0.84 });
     water(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
     c.paint(
       c.shape(
@@ -834,7 +609,7 @@ export const places = {
   /** A way between the trees. */
   forestpath(view: View) {
     const { c, h, p, seed } = view;
-    places.forest(view);
+    lands.forest(view);
     const way = c.shape(
       `<path d="M250 ${h * 1010}C420 ${h * 900} 620 ${h * 850} 520 ${h * 770}C470 ${h * 730} 480 ${h * 690} 500 ${h * 660}h22C520 ${h * 700} 540 ${h * 730} 610 ${h * 770}C760 ${h * 850} 700 ${h * 930} 740 ${h * 1010}Z"/>`,
     );
@@ -1022,7 +797,8 @@ export const places = {
             if (random() < (p.hasStars ? 0.55 : 0.8))
               lamps += `<path d="M${x} ${at(x, from)}L${z} ${at(z, from)}V${at(z, to)}L${x} ${at(x, to)}Z"/>`;
           }
-        if (random() < 0.7) {
+        // By day nobody notices them.
+        if (random() < 0.7 && p.hasStars) {
           const x = a + (b - a) * 0.5;
           const y = roof(x) + (foot(x) - roof(x)) * (0.4 + random() * 0.25);
           const s = grow(x) * 90 * u;
@@ -1054,15 +830,6 @@ export const places = {
     turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
     blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
-  snowfield(view: View) {
-    const { c, h, u, p, seed } = view;
-    heaven(view, 0.6);
-    const snow = mix('#EEF4FF', p.shadow, p.hasStars ? 0.55 : 0.12);
-    ridge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
-    firs(c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.1 * u, seed, count: 18 });
-    ridge(c, h * 0.7, mix(snow, p.shadow, 0.14), { height: 0.05 * u, seed: seed + 3, sharp: 0 });
-    ridge(c, h * 0.83, snow, { height: 0.05 * u, seed: seed + 6, sharp: 0 });
-  },
   savanna(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.62);
@@ -1087,34 +854,6 @@ export const places = {
     }
     ridge(c, h * 0.75, grass, { height: 0.04 * u, seed: seed + 4, sharp: 0 });
     ridge(c, h * 0.96, mix(grass, p.near, 0.4), { height: 0.06 * u, seed: seed + 8, scale: 16 });
-  },
-  jungle({ c, h, u, p, random, seed }: View) {
-    sky(
-      c,
-      [mix(p.sky[0]!, '#1E5A3A', 0.5), mix(p.sky.at(-1)!, '#B8E08A', 0.45), mix(p.middle, '#2E7A4A', 0.6)],
-      h * 0.8,
-    );
-    const sun = { x: 0.3 + random() * 0.4, y: h * 0.2 };
-    for (const [row, tone] of ['#5AA86A', '#3A8450', '#23603C'].entries()) {
-      const shade = mix(tone, p.near, p.hasStars ? 0.6 : 0.12 + row * 0.06);
-      let leaves = '';
-      for (let i = 0; i < 10; i++) {
-        const [x, y, long] = [((i + random()) / 10) * 1000, h * (500 + row * 90), (190 + random() * 170) * u];
-        for (let k = -3; k <= 3; k++)
-          leaves += `<path transform="translate(${x} ${y}) rotate(${k * 23})" d="M0 60C${-long * 0.13} ${-long * 0.4} ${-long * 0.1} ${-long * 0.8} 0 ${-long}C${long * 0.1} ${-long * 0.8} ${long * 0.13} ${-long * 0.4} 0 60Z"/>`;
-      }
-      silhouette(c, `${leaves}<path d="M-10 ${h * (540 + row * 90)}H1010V3000H-10Z"/>`, shade, {
-        rim: p.key,
-        strength: 0.35,
-        width: 0.005,
-      });
-      fog(c, h * (0.42 + row * 0.09), h * 0.1, mix(p.sky.at(-1)!, '#C8E8A0', 0.4), {
-        seed: seed + row,
-        strength: 0.35,
-      });
-    }
-    c.rays(sun.x, sun.y, light(p.key), 0.6);
-    ridge(c, h * 0.8, mix('#4A7A3E', p.near, 0.3), { height: 0.04, seed, sharp: 0 });
   },
   beach(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1189,7 +928,8 @@ export const places = {
     );
     water(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });
     fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
-    ridge(c, h * 0.93, mix(p.near, '#4A8A4A', p.hasStars ? 0.2 : 0.6), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
+    turf(view, 0.86, mix(p.middle, '#5A9A48', p.hasStars ? 0.25 : 0.5));
+    if (p.isLush) overgrown(view);
   },
   /** On the grass beside a lake. */
   shore(view: View) {
@@ -1211,18 +951,7 @@ export const places = {
     const p = palettes.night;
     sky(c, p.sky, h * 0.8);
     stars(c, { to: h * 0.7, seed });
-    for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
-      c.shine(
-        c.mask((x, y) => {
-          const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
-          const up = fold - y;
-          return up < -0.02
-            ? 0
-            : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
-        }),
-        light(tone),
-        0.8,
-      );
+    northernLights(c, h, seed);
     ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
     firs(c, h * 0.82, p.near, { size: 0.12 * u, seed });
     ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
@@ -1293,6 +1022,8 @@ export const places = {
   },
   ...painted,
   ...streets,
+  ...lands,
+  ...keeps,
   /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);

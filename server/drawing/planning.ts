@@ -2,8 +2,10 @@ import type { CompositionType } from '@/types/media';
 import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
 import { hasHome, homeOf, tallOf, whereOf } from './habits';
+import { trees } from './kinds/plants';
 import type { HourName, PlaceName } from './places';
 import type { Sketch } from './reading';
+import { painted as rooms } from './rooms';
 
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
@@ -87,7 +89,27 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   bridgedeck: ['day', 'dusk'],
   hilltop: ['dusk', 'day'],
   bamboo: ['dawn', 'day'],
+  courtyard: ['day', 'dusk', 'dawn'],
+  hall: ['day', 'dusk'],
+  ballroom: ['night', 'dusk'],
+  inferno: ['dusk'],
+  overlook: ['dawn', 'dusk', 'day'],
+  garden: ['day', 'dusk', 'dawn'],
+  surf: ['day', 'dusk'],
+  moor: ['night', 'grey', 'dusk'],
 };
+
+const WILD = new Set<PlaceName>([
+  'forest',
+  'forestpath',
+  'meadow',
+  'alp',
+  'temple',
+  'moor',
+  'garden',
+  'hilltop',
+  'wheatfield',
+]);
 
 /** Where something is that was described without its place. */
 function groundsFor({
@@ -100,6 +122,7 @@ function groundsFor({
   accent,
   hour,
   swarm,
+  haunt,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -117,13 +140,35 @@ function groundsFor({
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
+  const isWooded = things.some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return homeOf(ridden.name);
+  if (ridden) return haunt && !hasHome(ridden.name) && !isWooded ? [haunt.place] : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
+  // Nobody plays the fiddle in the sea, but a whale is there.
+  const isAtHome =
+    main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
+  // Who walks through the snow has left the house.
+  if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
+    return ['snowfield'];
+  // Trees grow in no courtyard.
+  if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
+  // No ship lies among mountains.
+  if (haunt && grounded.some(({ name }) => whereOf(name) === 'water'))
+    return people.length ? ['beach', 'harbour'] : ['sea'];
+  // A kitten in a cup is as small as the cup.
+  const isServedIn =
+    !people.length && main && whereOf(main.name) === 'table' && things.some(({ on }) => on === main.name);
+  if (isServedIn) return ['tabletop'];
+  if (
+    haunt &&
+    !isAtHome &&
+    !(weather && (Object.hasOwn(rooms, haunt.place) || /^(?:hall|ballroom|stage)$/.test(haunt.place)))
+  )
+    return [haunt.place];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
@@ -166,13 +211,18 @@ export function whereabouts(
   const isStanding =
     (isWhole(sketch, composition) &&
       !isInWater &&
+      // Whoever flies over a city stands in no street.
+      !sketch.things.some(
+        ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(whereOf(name))),
+      ) &&
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
         ({ name, on, isAloft, isSwimming }) =>
           !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
-  const asked = sketch.place ?? pick(groundsFor(sketch));
+  const haunt = composition === 'illustration' ? sketch.haunt : undefined;
+  const asked = sketch.place ?? pick(groundsFor({ ...sketch, haunt }));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
@@ -196,6 +246,7 @@ export function whereabouts(
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    (haunt && asked === haunt.place ? haunt.hour : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
   return { place, hour };
 }

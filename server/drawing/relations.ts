@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { DEALINGS } from './dealings';
 import { WHERE } from './whereabouts';
 
 /**
@@ -6,6 +7,7 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  ...DEALINGS,
   ...WHERE,
   // Whoever is named last has the book.
   [
@@ -46,14 +48,14 @@ const SAYINGS: [RegExp, string][] = [
     'in front of ',
   ],
   [
-    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon)\b)/gi,
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon)\b)/gi,
     'behind ',
   ],
-  [/\b(?:through|in|along|into) the (?:surf|waves|shallows)\b/gi, 'on the beach'],
+  [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
   [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1blue dress'],
   [
     /\b(?:with )?(?:an? |some )?(?:[\w-]{2,12} ){0,2}tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
-    'tattooed',
+    'with a tattoo',
   ],
   [
     /\b(?:drinking|drinks) (?:water )?(?:from|out of) (?:an?|the) (?:[\w-]{2,12} )?(?:stream|river|lake|pond|spring|brook)\b/gi,
@@ -80,7 +82,7 @@ const SAYINGS: [RegExp, string][] = [
     'a woman in a mask and a man in a mask dancing in a ballroom, crowded',
   ],
   [/\b(castle|palace|city|village|temple|house|island)s? (?:high )?in the (?:clouds|sky)\b/gi, '$1 on a cloud'],
-  [/\brose gard(?:en|n|ne)s?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'garden with three rosebushes'],
+  [/\brose gard(?:en|n|ne)s?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'rosegarden'],
   [
     /\b(?:rising|emerging|surfacing|coming) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
     'swimming in the $1',
@@ -198,7 +200,7 @@ const SAYINGS: [RegExp, string][] = [
     /(?<=\b(?:knitting|reading|grand\w{2,8}|old|armchair|sleeping|cat|dog|tea|stories)\b[^.;]{0,60})\b(?:by|near|next to|in front of|beside) (?:an?|the) fire\b/gi,
     'in a livingroom with a fireplace',
   ],
-  [/\bthrone (?:made )?of (?:skulls|bones|swords|thorns)\b/gi, 'throne'],
+  [/\bthrone (?:made )?of (?:swords|thorns)\b/gi, 'throne'],
   [/\bsinging (?:his|her|the|their|an?) (?:[\w-]{2,12} )?(?:baby|child|son|daughter) to sleep\b/gi, 'holding a baby'],
   [
     /\b(?:with|holding|behind|waving) (an?|her|his) (?:(?:hand|folding|paper|silk|lace) ?)?fan\b/gi,
@@ -210,7 +212,7 @@ const SAYINGS: [RegExp, string][] = [
     'fruitbowl',
   ],
   [
-    /\b(?:rose|flower) (?:bush|hedge)(?:es)?\b|(?<=\bgarden\b[^.;]{0,30})\b(?:and |with |of |full of )?roses\b/gi,
+    /\b(?:rose|flower) (?:bush|hedge)(?:es)?\b|(?<=\bpark\b[^.;]{0,30})\b(?:and |with |of |full of )?roses\b/gi,
     'and rosebushes',
   ],
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
@@ -369,7 +371,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:(?:log|wooden) (?:house|cottage|hut)|(?:house|cottage|hut) (?:made |built )?(?:out )?of (?:wood|logs))\b/gi,
     'cabin',
   ],
-  [/\brising (?:from|out of) (?:the |its |his |her )?(?:ashes|flames|fire)\b/gi, 'flying over a campfire'],
+  [/\brising (?:from|out of) (?:the |its |his |her )?(?:ashes|flames|fire)\b/gi, 'flying over an ashheap'],
   [/\b(?:vs\.?|versus)(?= )/gi, 'fighting'],
   // Whoever is in a house is seen inside.
   [

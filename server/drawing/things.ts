@@ -256,9 +256,11 @@ const own = {
     solid('M96 0L190 -80C176 -30 176 30 190 80Z', c) +
     solid('M-30 -88C-10 -150 50 -150 70 -128L50 -70ZM-10 86C0 130 40 136 56 120L40 70Z', c) +
     solid('M-176 0C-120 -110 40 -120 120 0C40 120 -120 110 -176 0Z', c) +
-    plain(
-      'M-70 -76C-40 -30 -40 30 -70 76L-34 82C-6 30 -6 -30 -34 -82ZM30 -68C50 -24 50 24 30 68L58 48C72 14 72 -14 58 -48Z',
-      '#FFFFFFDD',
+    plain('M-150 14C-90 60 20 70 108 10C40 100 -100 96 -150 14Z', '#FFFFFF66') +
+    line(
+      'M-66 -58C-44 -20 -44 20 -66 58M-10 -30q16 12 0 26M34 -34q16 12 0 26M12 4q16 12 0 26M56 0q14 10 0 20',
+      '#0A061355',
+      6,
     ) +
     ball(-112, -18, 19, '#FFFFFF') +
     ball(-116, -18, 9, '#0A0613', false),
@@ -276,6 +278,12 @@ export const drawingOf = (thing: Thing) => {
   const { less = [], cut } = thing;
   let whole = wholeOf(thing);
   for (const part of less) whole = whole.replace(new RegExp(`<!--${literally(part)}-->.*?<!--/-->`, 'gs'), '');
+  for (const [part, colour] of Object.entries(thing.tints ?? {}))
+    whole = whole.replace(new RegExp(`<!--${literally(part)}-->.*?<!--/-->`, 'gs'), drawing =>
+      drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
+        tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
+      ),
+    );
   if (cut === undefined) return whole;
   const half = boxOf({ ...thing, cut: undefined }).width * 0.34;
   return `<clipPath id="cut"><path d="M-600 ${cut}H${-half}Q0 ${cut + 46} ${half} ${cut}H600V600H-600Z"/></clipPath><g clip-path="url(#cut)">${whole}</g>`;
@@ -323,6 +331,13 @@ const FLAME =
   ) + plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');
 const WINDOW = '#FFE49A';
 const LAMPLIGHT = '#FFCC00';
+const UNLIT = '#2A3148';
+/** Behind which of its windows somebody is still awake. */
+const AWAKE = 4;
+const lighted = (drawing: string, isOnlyOne: boolean) => {
+  let window = 0;
+  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === AWAKE ? LAMPLIGHT : UNLIT));
+};
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
   cabin: [77, -140],
   house: [88, -150],
@@ -388,6 +403,7 @@ const COATS: Partial<Record<ThingName, string>> = { cat: '#E08A3E', dog: '#C88A4
 
 const glowing: Partial<Record<ThingName, string>> = {
   lantern: '#FFA040',
+  paperlantern: '#FF8A4A',
   candle: '#FFB860',
   box: '#5AF0FF',
   gem: '#9AE0FF',
@@ -417,14 +433,16 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const isUp = (raised.has(thing.name) && thing.name !== 'umbrella') || borne.has(thing.name);
   const isCello = thing.name === 'cello';
   const isWand = thing.name === 'magicwand';
+  // One leans on it.
+  const isCane = thing.name === 'cane';
   const usual = FRUIT.has(thing.name)
     ? 150
     : isWand
       ? 230
-      : isCello
+      : isCello || isCane
         ? 620
         : isInBoth
-          ? 250
+          ? 230
           : isUp
             ? 330
             : handheld.has(thing.name)
@@ -433,12 +451,19 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
                 ? 110
                 : 190;
   const scale =
-    (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
-    Math.max(width, height);
+    (isLarge
+      ? // What is in both arms ends below the face.
+        Math.max(usual, Math.min(isInBoth ? 250 : 340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1)
+      : usual) / Math.max(width, height);
   const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
   const across = /^(?:electric)?guitar$/.test(thing.name) ? 'translate(0 30) rotate(58) ' : '';
-  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
+  // However large it is, it ends below the face.
+  const high = height * scale * grown;
+  const below = isInBoth ? Math.min(0.8, 200 / high) : 0;
+  return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
 };
+
+export type PartName = 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing {
   name: ThingName;
@@ -460,8 +485,11 @@ export interface Thing {
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
   less?: string[];
-  /** Light falls out of it. */
+  /** Parts of it that have a colour of their own: golden antlers, black wings. */
+  tints?: Partial<Record<PartName, string>>;
+  /** Light falls out of it, or of one of its windows. */
   isLit?: boolean;
+  hasLamp?: boolean;
   /** Of ice or glass: light breaks in it. */
   isIcy?: boolean;
   /** What it is made of, where it is not what it usually is. */
@@ -516,10 +544,10 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
-  const isHouse = Boolean(thing.isLit) && tallOf(name) >= 1.3;
+  const isHouse = Boolean(thing.isLit || thing.hasLamp) && tallOf(name) >= 1.3;
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
-  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? plainDrawing.replaceAll(WINDOW, LAMPLIGHT) : plainDrawing}</g>`;
+  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);

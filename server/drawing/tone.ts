@@ -33,16 +33,18 @@ const USUAL = new Set<Somebody['mouth']>(['happy01', 'happy02', 'happy04']);
 const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
   [
     /\b(?:med[ie]{1,3}val|middle ages|renaissance|tavern|castle|knights?|viking|ancient|roman|fantasy|king|queen|blacksmith|wizards?|elves|elf|dnd|d&d)\b/,
-    { hoodie: 'robe', jumper: 'cloak', uniform: 'armour' },
+    { hoodie: 'tunic', jumper: 'tunic', uniform: 'armour', dress: 'gown', suit: 'tunic', dungarees: 'tunic' },
   ],
   [
     /\b(?:victorian|1[89]\d0s|(?:18|19)th century|old west|wild west|steampunk|noir|(?:roaring )?twenties)\b/,
-    { hoodie: 'coat', jumper: 'suit' },
+    { hoodie: 'coat', jumper: 'suit', dress: 'gown' },
   ],
 ];
 
 const AWAY =
   /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away)\b/;
+
+const FOLDED = /\barms (?:crossed|folded)\b|\b(?:crossed|folded) arms\b/;
 
 const BUILT = new Set<Material>(['stone', 'wood', 'marble', 'silver', 'gold', 'clay']);
 /** What is of ice, gold or stone though it never is, and what stands on a plinth. */
@@ -93,7 +95,9 @@ export function toned(sketch: Sketch, said: string): Sketch {
       ...inTheirTime(one),
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
       ...(AWAY.test(text) && { isAway: true }),
+      ...(FOLDED.test(text) && sketch.people.length === 1 && !sketch.pose && !one.pose && { pose: 'folded' as const }),
     })),
+    ...(FOLDED.test(text) && sketch.people.length === 1 && { isActing: true }),
     // Whoever looks at the sea with their back to us stands there.
     ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),
     things,

@@ -4,6 +4,19 @@ const HOUSED =
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
+  // A town that one sees from a hill lies below it.
+  [
+    /\b(?:(?:medieval|old|fantasy|ancient|small|walled|sleeping|distant) ){0,2}(?:city|town|village|kingdom|valley)(?=[^.;]{0,40}\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b)/gi,
+    'overlook',
+  ],
+  [
+    /(?<=\boverlook\b[^.;]{0,40})\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b/gi,
+    '',
+  ],
+  [
+    /\b(?:(?:standing |sitting )?(?:on|at) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)? )?(?:overlooking|(?:looking|gazing|staring) (?:out |down )?(?:over|at|on|upon)) (?:an?|the|his|her|their) (?:(?:medieval|old|small|walled|sleeping|distant|green|wide|whole|vast|fantasy) ){0,2}(?:town|village|valley|kingdom|land|realm|medieval city)\b/gi,
+    'standing on an overlook',
+  ],
   // Stairs that people stand on are those of a house.
   [
     /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,
@@ -50,8 +63,16 @@ export const WHERE: [RegExp, string][] = [
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
   [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
   [
-    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
+    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
+  ],
+  // Whoever is on an island stands on its beach.
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|pirates?|sailors?|castaway|captain|explorer|prince|princess|king|queen)\\b[^.;]{0,80})\\bon (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}island\\b`,
+      'gi',
+    ),
+    'on the beach',
   ],
   // Whoever is in a castle is seen inside.
   [
@@ -90,7 +111,11 @@ export const WHERE: [RegExp, string][] = [
   ],
   // Old temples in a jungle are no pagodas.
   [
-    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest|desert|island|sea|mountains?)\b)/gi,
+    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest)\b)/gi,
+    'ziggurat',
+  ],
+  [
+    /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|abandoned|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:desert|island|sea|mountains?)\b)/gi,
     'parthenon',
   ],
   [

@@ -2,6 +2,7 @@ import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
 import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
 import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
+import type { BeardName } from '../../assets/src/world/visage/beard';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
 
@@ -47,23 +48,26 @@ export const hairWords = meaning({
   '#C9C4D6': 'greying',
 });
 
-type HairStyle = 'long' | 'short' | 'curly' | 'wavy' | 'bald' | 'bun' | 'tail' | 'spiky' | 'bob' | 'fringe' | 'mohawk';
+type HairStyle =
+  'long' | 'short' | 'curly' | 'afro' | 'wavy' | 'bald' | 'bun' | 'tail' | 'spiky' | 'bob' | 'fringe' | 'mohawk';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
-  long: [15, 21, 16, 13],
+  long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
-  curly: [5, 39, 24],
-  wavy: [35, 18, 24],
+  curly: [5, 22, 20],
+  afro: [24],
+  wavy: [35, 29],
   bald: [25, 28],
-  bun: [38, 14, 46, 26],
-  tail: [31, 42, 36],
-  spiky: [4, 20],
-  bob: [19, 23, 15],
+  bun: [38, 14],
+  tail: [31, 42],
+  spiky: [4, 6],
+  bob: [19, 23, 17],
   fringe: [40, 41],
   mohawk: [27],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
-  curly: 'curls curly afro',
+  curly: 'curls curly',
+  afro: 'afro',
   bald: 'bald shaven',
   bun: 'bun buns updo',
   tail: 'ponytail',
@@ -91,20 +95,27 @@ export const skins = meaning({
 });
 
 export const dresses = meaning<Dress>({
-  coat: 'coat overcoat trenchcoat raincoat',
+  coat: 'coat overcoat raincoat',
+  trench: 'trenchcoat trench duster',
   cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
   robe: 'robe robes kimono toga',
   suit: 'suit tuxedo tie blazer waistcoat',
-  jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
-  uniform: 'uniform spacesuit jacket parka leather',
-  dress: 'dress gown ballgown bodice corset skirt sundress blouse nightgown nightdress',
+  jumper: 'jumper sweater pullover cardigan shirt tshirt jersey pyjamas pajamas',
+  uniform: 'uniform jacket parka leather',
+  dress: 'dress skirt sundress blouse nightdress',
+  gown: 'gown ballgown bodice corset nightgown',
+  tunic: 'tunic jerkin doublet',
+  rags: 'rags ragged tattered threadbare homeless',
+  space: 'spacesuit',
+  dungarees: 'dungarees overalls',
+  bare: 'shirtless topless barechested bare-chested',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });
 
 export const wears = meaning<Wear>({
-  hood: 'hood hooded hijab veil headscarf headwrap turban',
+  hood: 'hood hooded hijab headscarf headwrap turban',
   horns: 'horns horned antlers',
   goggles: 'goggles',
   crown: 'crown crowned tiara diadem circlet coronet',
@@ -126,6 +137,8 @@ export const wears = meaning<Wear>({
   scar: 'scar scarred',
   bandage: 'bandage bandaged bandages',
   wings: 'wing wings winged',
+  veil: 'veil veiled',
+  tattoo: 'tattoo tattoos tattooed',
 });
 
 export const moodWords = meaning({
@@ -161,9 +174,17 @@ export const feelings = meaning<Feeling>({
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
 
+export const beards = meaning<BeardName>({
+  full: 'beard bearded whiskers',
+  moustache: 'moustache mustache moustached',
+  handlebar: 'handlebar',
+  goatee: 'goatee',
+  stubble: 'stubble unshaven stubbly',
+});
+
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
-type Kind = Partial<Face> & { she?: boolean; size?: number };
+type Kind = Partial<Face> & { she?: boolean; size?: number; isCentaur?: boolean };
 const someone: [string, Kind][] = [
   [
     'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
@@ -176,9 +197,16 @@ const someone: [string, Kind][] = [
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie', build: 'child' }],
   ['person people someone somebody human adult teen', {}],
   [
-    'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',
+    'passenger emigrant refugee nomad waiter goalkeeper neighbour guest visitor prisoner sculptor beekeeper',
     { dress: 'jumper' },
   ],
+  ['beggar tramp orphan castaway urchin vagabond hobo', { dress: 'rags', colour: '#7A6A54', trim: '#A08A68' }],
+  ['widow', { she: true, dress: 'gown', colour: '#1C1822', trim: '#5A5466' }],
+  ['widower', { she: false, dress: 'suit', colour: '#1C1822', trim: '#5A5466' }],
+  ['villager peasant shepherd pilgrim scribe servant', { dress: 'tunic', colour: '#7A6448', trim: '#D8C8A4' }],
+  ['shepherdess', { she: true, dress: 'gown', colour: '#6A8AA8', trim: '#F2E6D0' }],
+  ['hermit', { dress: 'robe', colour: '#6A5A48', trim: '#A89878' }],
+  ['villain', { dress: 'trench', colour: '#2A2430', trim: '#8A2436' }],
   [
     'squire page herald mate partner sidekick rival enemy accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
     {},
@@ -186,31 +214,48 @@ const someone: [string, Kind][] = [
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
   [
-    'knight paladin warrior gladiator viking mercenary crusader barbarian swordsman swordswoman',
+    'knight paladin warrior mercenary crusader swordsman swordswoman',
     { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
   ],
+  ['viking', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
+  ['barbarian gladiator', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
   [
     'mermaid siren',
     {
       she: true,
       hair: 15,
       hairColour: '#2FA8A0',
-      dress: 'dress',
+      dress: 'bare',
       colour: '#2E8A7E',
       trim: '#F2C765',
       wear: ['flower'],
       fin: '#2FA8A0',
     },
   ],
-  ['merman triton', { she: false, dress: 'jumper', colour: '#2E8A7E', trim: '#F2C765', fin: '#2FA8A0' }],
+  ['merman triton', { she: false, dress: 'bare', colour: '#2E8A7E', trim: '#F2C765', fin: '#2FA8A0' }],
   [
     'clown jester',
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
   ],
   ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
+  ['necromancer lich cultist', { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] }],
+  ['centaur', { she: false, hair: 15, hairColour: '#7A4E30', dress: 'jumper', colour: '#9A6A42', isCentaur: true }],
+  [
+    'minotaur',
+    {
+      she: false,
+      beast: 'cow',
+      skin: '#6A4430',
+      hairColour: '#6A4430',
+      lashes: false,
+      dress: 'fur',
+      colour: '#4A3424',
+    },
+  ],
+  ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
   ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
-  ['gunslinger sheriff ranchhand outlaw', { dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
+  ['gunslinger sheriff ranchhand outlaw', { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
     'musketeer swashbuckler',
     { she: false, dress: 'cloak', colour: '#2A4A9E', trim: '#F2C23A', beard: 2, wear: ['brimmed'] },
@@ -220,7 +265,8 @@ const someone: [string, Kind][] = [
     { dress: 'suit', colour: '#3A3040', trim: '#E8E4EC', wear: ['apron'] },
   ],
   ['burglar robber smuggler', { dress: 'hoodie', colour: '#23222C', wear: ['mask', 'beanie'] }],
-  ['sculptress seamstress heir heiress governess landlady', { she: true, dress: 'dress' }],
+  ['sculptress seamstress landlady', { she: true, dress: 'dress' }],
+  ['heiress governess countess duchess baroness', { she: true, dress: 'gown', colour: '#3A5A6A', trim: '#E8D2A8' }],
   ['bishop abbot pope', { she: false, dress: 'robe', colour: '#8A1F34', trim: '#F2C765' }],
   ['amazon valkyrie', { she: true, dress: 'armour', hair: 15, colour: '#8A5A34', trim: '#F2C765' }],
   [
@@ -239,20 +285,27 @@ const someone: [string, Kind][] = [
       wear: ['pointedHat'],
     },
   ],
+  ['shaman', { hairColour: '#1C1418', dress: 'fur', colour: '#7A4A2A', trim: '#D8C0A0', wear: ['braids'] }],
+  [
+    'lumberjack woodcutter',
+    { she: false, dress: 'dungarees', colour: '#3A4A6A', trim: '#C8342E', beard: 2, wear: ['beanie'] },
+  ],
   ['king emperor prince', { she: false, dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
-  ['queen empress princess', { she: true, dress: 'dress', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
-  ['pirate captain sailor', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
-  ['soldier guard officer policeman general', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  ['queen empress princess', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
+  ['sailor fisherman seaman', { dress: 'jumper', colour: '#23304E', trim: '#F4F2F8', beard: 2, wear: ['beanie'] }],
+  ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
+  ['soldier guard general', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  ['officer policeman policewoman cop', { dress: 'uniform', colour: '#24305A', trim: '#8A9AC8', wear: ['cap'] }],
   [
     'doctor medic paramedic scientist professor librarian scholar',
     { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' },
   ],
-  ['detective spy investigator', { dress: 'coat', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
+  ['detective spy investigator', { dress: 'trench', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
   [
     'vampire',
     {
       skin: '#E6E0EE',
-      hair: 8,
+      hair: 49,
       hairColour: '#16121E',
       dress: 'cloak',
       colour: '#1A1420',
@@ -267,13 +320,15 @@ const someone: [string, Kind][] = [
     { skin: '#D0483A', hairColour: '#1A1014', dress: 'cloak', colour: '#2A1218', wear: ['horns', 'ears'] },
   ],
   ['pharaoh cleopatra sultan', { dress: 'robe', colour: '#E8C25A', trim: '#2E5AB8', wear: ['crown'] }],
-  ['bride', { she: true, dress: 'dress', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['flower'] }],
+  ['bride', { she: true, dress: 'gown', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['veil', 'flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
   ['waitress maid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
   ['nurse', { she: true, dress: 'dress', colour: '#F4F8FA', trim: '#5A9AC0', wear: ['nurse'] }],
   ['surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['nurse'] }],
   ['firefighter fireman', { dress: 'uniform', colour: '#3A3440', trim: '#F2C23A', wear: ['helmet'] }],
-  ['builder miner engineer mechanic worker', { dress: 'hoodie', colour: '#E0782E', trim: '#FFD83A', wear: ['helmet'] }],
+  ['builder miner engineer worker', { dress: 'dungarees', colour: '#3A5A8A', trim: '#E0782E', wear: ['helmet'] }],
+  ['mechanic plumber', { dress: 'dungarees', colour: '#3A5A8A', trim: '#D8DCE4', wear: ['cap'] }],
+  ['farmer gardener', { dress: 'dungarees', colour: '#4A6A9A', trim: '#C8503E', wear: ['brimmed'] }],
   ['cowboy', { she: false, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   ['cowgirl', { she: true, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
@@ -326,7 +381,7 @@ const someone: [string, Kind][] = [
     {
       skin: '#9AB88A',
       hairColour: '#3A3A30',
-      dress: 'coat',
+      dress: 'rags',
       colour: '#5A5648',
       trim: '#8A4A3A',
       mouth: 'sad05',
@@ -374,10 +429,18 @@ const someone: [string, Kind][] = [
     'fairy faerie pixie',
     { she: true, hair: 15, dress: 'dress', colour: '#5AA86A', trim: '#F2E6A0', wear: ['ears', 'wings'] },
   ],
-  ['elf', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
+  ['elf', { hair: 16, dress: 'tunic', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
   [
     'orc goblin troll ogre',
-    { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'], teeth: 'tusks' },
+    {
+      skin: '#8AAE62',
+      hairColour: '#1C1418',
+      dress: 'fur',
+      colour: '#5A4030',
+      trim: '#8A6A48',
+      wear: ['ears'],
+      teeth: 'tusks',
+    },
   ],
   [
     'dwarf',
@@ -398,24 +461,24 @@ const someone: [string, Kind][] = [
     { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
   ],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
-  ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
+  ['astronaut cosmonaut', { dress: 'space', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
-  ['nun abbess', { she: true, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood'] }],
+  ['nun abbess', { she: true, hair: 25, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood', 'coif'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['priest priestess cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
-  ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
+  ['singer dancer diva', { she: true, dress: 'gown', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client',
+    'student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
   ['family families lovers parents siblings artist', {}],
   [
     'samurai ronin fighter monkess',
-    { hair: 38, hairColour: '#1C1418', dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 },
+    { hair: 36, hairColour: '#1C1418', dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 },
   ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
@@ -424,7 +487,7 @@ const someone: [string, Kind][] = [
   ],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
   [
-    'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel noble nobleman baron count duke',
+    'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble nobleman baron count duke',
     { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
   ],
   [
@@ -532,7 +595,7 @@ export const places = meaning<PlaceName>({
   tentroom: 'tentroom',
   lane: 'lane',
   burningvillage: 'burningvillage',
-  dungeon: 'dungeon catacombs crypt',
+  dungeon: 'dungeon catacombs crypt labyrinth',
   clifftop: 'clifftop',
   balcony: 'castlebalcony',
   chamber: 'castlechamber',
@@ -554,12 +617,18 @@ export const places = meaning<PlaceName>({
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
   village: 'village hamlet houses countryside',
   cave: 'cave cavern tunnel cellar basement mine underground',
-  meadow:
-    'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
+  meadow: 'meadow orchard vineyard heath steppe field fields grass spring park picnic prairie farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'nightclub disco dancefloor stage theatre theater concert opera spotlight curtain circus',
-  hall: 'chapel cathedral churchroom throne hall ballroom court museum gallery',
-  ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
+  hall: 'chapel cathedral churchroom throne hall court museum gallery',
+  ballroom: 'ballroom',
+  courtyard: 'courtyard bailey',
+  overlook: 'overlook',
+  garden: 'garden gardens rosegarden',
+  surf: 'surfline',
+  inferno: 'hell inferno underworld lava magma',
+  moor: 'moor moorland swamp bog marsh fen',
+  ruins: 'ruins ruin graveyard cemetery tomb battlefield haunted',
   studio: 'studio backdrop gradient',
 });
 
@@ -592,7 +661,8 @@ export const workplaces = meaning<PlaceName>({
   laboratory: 'scientist',
   cafe: 'barista waiter waitress',
   office: 'secretary',
-  sea: 'sailor fisherman pirate',
+  harbour: 'fisherman',
+  sea: 'sailor pirate',
   space: 'astronaut cosmonaut',
   hall: 'king queen',
   stage: 'ballerina singer magician',
@@ -650,7 +720,7 @@ export const deeds = meaning<PoseName>({
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
+  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

@@ -104,6 +104,11 @@ interface Order {
   randomSeed?: string;
 }
 
+/** Whether others have no part in where something stands: whoever makes a hundred things would stand there a hundred times. */
+export const isForAll = (sortType = '') =>
+  !(sortType in SCORES) ||
+  ['discovery', 'trending', 'promoted', 'random', 'createdAt', 'publishedAt'].includes(sortType);
+
 /** Highest first, unless asked otherwise. An order that nobody knows is that of the trends. */
 export function ranked<T extends Ranked>(
   records: T[],

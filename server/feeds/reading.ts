@@ -45,8 +45,12 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   // People can grow without end after they were cast: then they are shown as the story has them.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
   const shown = isOwn || !areLight ? written : withNewSecrets(store, written);
-  /** Everybody finds it, so it says nothing that no review has seen: an unlisted character changes without one. */
-  const isReviewed = isOpen(storyline);
+  /**
+   * An unlisted character changes without a review: a story that everybody finds doesn't show that, nor does anybody's to
+   * its visitors where the character is somebody else's.
+   */
+  const isReviewed = ({ _userId }: Character) =>
+    isOpen(storyline) || (!isOwn && (_userId ?? null) !== (storyline._userId ?? null));
   /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
   const now = (copies: Character[] = []) =>
     copies.map(one => {
@@ -54,7 +58,7 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
       if (!areLight) return copy;
       const live = store.characters.get(copy._id);
       if (!live) return { ...copy, deleted: true };
-      const isShown = live._userId === user?._id || (isReviewed ? isOpen(live) : isReadable(user, live));
+      const isShown = live._userId === user?._id || (isReviewed(live) ? isOpen(live) : isReadable(user, live));
       return isShown ? signed(store, { ...copy, ...live }) : { ...copy, version: live.version };
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);

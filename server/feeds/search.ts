@@ -6,9 +6,10 @@ import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { table } from '../kit/table';
 import { wordsOf } from '../kit/words';
 import { isWelcome } from '../users/blocks';
+import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
-import { ranked, relevance } from './ranking';
+import { isForAll, ranked, relevance } from './ranking';
 
 export const searchQuery = {
   type: maybe(text),
@@ -82,7 +83,9 @@ const findCharacters = (caller: Caller, query: SearchQuery) => {
   const { overview } = caller.store;
   const isOwn = isOwnSearch(caller, query);
   const found = (isOwn ? overview.charactersOf(query._userId!) : overview.characters()).filter(matches(query, isOwn));
-  return order(found.filter(isWelcome(caller)), query);
+  const all = order(found.filter(isWelcome(caller)), query);
+  // A story brings its whole cast with it.
+  return isOwn || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : byTurns(all);
 };
 
 /** All that answer the query, in its order. */

@@ -28,6 +28,8 @@ const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
 const NAMED_MS = 10 * 60_000;
+/** As long as what is exchanged for a sign-in holds, and longer. */
+const EXCHANGED_MS = 10 * 60_000;
 const PLACES_KEPT = 20;
 
 export interface Caller {
@@ -129,6 +131,8 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     mustBeFewNames: createNaming(mostNewAccounts),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
+    /** The sign-ins that tokens were exchanged for. */
+    exchanged: new Expiring<string>(EXCHANGED_MS),
     codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
     passkeys: createPasskeys(),
     callerOfToken,

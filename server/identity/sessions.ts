@@ -1,8 +1,9 @@
-import { randomBytes } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import type { Store } from '../collections';
 import type { Account } from './account';
 import { rememberDevice } from './devices';
-import type { Identity } from './identity';
+import type { Caller, Identity } from './identity';
+import { RESUMED } from './proofs';
 import { digest } from './secrets';
 
 const SESSION_DAYS = 90;
@@ -34,9 +35,32 @@ export async function openSession(
   return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };
 }
 
+interface Proven {
+  secondFactorProven: boolean;
+  /** The session that it comes with, or from: it ends with it. */
+  session?: string;
+  resumed?: boolean;
+}
+
 /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
-export const customToken = ({ grant }: Identity, account: Account, secondFactorProven: boolean, resumed = false) =>
-  grant('custom', account, { secondFactorProven, resumed }, CUSTOM_TOKEN_SECONDS);
+export const customToken = ({ grant }: Identity, account: Account, proven: Proven) =>
+  grant('custom', account, { jti: randomUUID(), ...proven }, CUSTOM_TOKEN_SECONDS);
+
+/** Exchanged again, as when an answer was lost, it stands for the same sign-in, and for none once that has ended. */
+export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, token: string): Promise<Caller | null> {
+  const found = await identity.granted('custom', token);
+  if (!found) return null;
+  const { account, claims } = found;
+  if (claims.session && !store.sessions.get(claims.session as string)) return null;
+  const before = identity.exchanged.get(claims.jti!);
+  if (before) {
+    const signIn = store.signIns.get(before);
+    return signIn ? { account, signIn } : null;
+  }
+  const caller = identity.signIn(account, claims.resumed ? RESUMED : 'custom', claims.secondFactorProven === true);
+  identity.exchanged.put(claims.jti!, caller.signIn._id);
+  return caller;
+}
 
 /**
  * The answer to a proven sign-in: a token for the identity service and, for devices that give their id, a session. From then
@@ -49,8 +73,7 @@ export async function loginResult(
 ) {
   const device = deviceId ?? services.deviceId;
   if (device) rememberDevice(services.store, account, device);
-  return {
-    token: await customToken(services.identity, account, secondFactorProven),
-    ...(deviceId && { session: await openSession(services, account, deviceId, secondFactorProven) }),
-  };
+  const session = deviceId ? await openSession(services, account, deviceId, secondFactorProven) : undefined;
+  const proven = { secondFactorProven, ...(session && { session: digest(session.sessionId) }) };
+  return { token: await customToken(services.identity, account, proven), ...(session && { session }) };
 }

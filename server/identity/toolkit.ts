@@ -19,8 +19,9 @@ import {
 } from './account';
 import { knowsPassword } from './devices';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
-import { isRecent, RESUMED } from './proofs';
+import { isRecent } from './proofs';
 import { readSampleCredential } from './sampleProviders';
+import { exchange } from './sessions';
 
 /** A refusal in the words that the identity SDK turns into its own error codes. */
 class Refusal extends Error {}
@@ -92,14 +93,10 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     return signedIn(identity, caller);
   },
 
-  signInWithCustomToken: async ({ token }, { identity }) => {
-    const found = await identity.granted('custom', String(token));
-    if (!found) throw new Refusal('INVALID_CUSTOM_TOKEN');
-    const { secondFactorProven, resumed } = found.claims;
-    return signedIn(
-      identity,
-      identity.signIn(found.account, resumed ? RESUMED : 'custom', secondFactorProven === true),
-    );
+  signInWithCustomToken: async ({ token }, services) => {
+    const caller = await exchange(services, String(token));
+    if (!caller) throw new Refusal('INVALID_CUSTOM_TOKEN');
+    return signedIn(services.identity, caller);
   },
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {

@@ -232,5 +232,7 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
     'A cast has grown',
   );
+  // It goes by letters, whatever they weigh.
+  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(4_000_000) })._id])).not.toThrow();
   expect(grow(10)).not.toThrow();
 });

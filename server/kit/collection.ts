@@ -43,6 +43,8 @@ const STEP_MS = 5;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
+/** No letter takes more in the database. */
+const BYTES_OF_LETTER = 3;
 /** As much of several as one answer may hold. */
 const TOGETHER = 1_000_000;
 
@@ -134,20 +136,24 @@ export class Collection<T extends Row> {
 
   /** Refuses copies of these records within another one before any is read, if that could never be kept. */
   mustFit(ids: readonly string[], into = this.what) {
-    const [[length]] = this.database.all(
-      `SELECT total(length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
-      JSON.stringify(ids),
-    ) as [[number]];
-    if (length > LONGEST) throw tooLarge(into);
+    const bytes = this.sumOf('octet_length', ids);
+    // Letters are counted by reading the texts, and most of the time their bytes say enough.
+    if (bytes <= LONGEST) return;
+    const isSure = bytes > LONGEST * BYTES_OF_LETTER;
+    if (isSure || this.sumOf('length', ids) > LONGEST) throw tooLarge(into);
   }
 
   /** Whether these records are together no larger than one may be. Their texts are not read for that. */
   areLight(ids: readonly string[]) {
-    const [[bytes]] = this.database.all(
-      `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
+    return this.sumOf('octet_length', ids) <= TOGETHER;
+  }
+
+  private sumOf(measure: 'length' | 'octet_length', ids: readonly string[]) {
+    const [[sum]] = this.database.all(
+      `SELECT total(${measure}(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
-    return bytes <= TOGETHER;
+    return sum;
   }
 
   /** How many bytes the records take that people have made, and whose members are these. Their texts are not read for that. */

@@ -67,12 +67,13 @@ it('lets each take so much, which grows back', () => {
 
 it('does heavy work for people by turns, and loses only what a thread died of', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'echo.cjs');
-  const echo = "({ word }) => (word === 'die' ? process.exit(1) : parentPort.postMessage({ result: word }))";
+  const echo =
+    "({ word }) => { if (word === 'die') process.exit(1); if (word !== 'stay') parentPort.postMessage({ result: word }); }";
   writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
   const thread = createThread<{ word: string }>(file);
   const order: string[] = [];
-  const ask = (who: string, word: string) =>
-    askedBy(who, () => thread.ask<string>({ word })).then(
+  const ask = (who: string, word: string, place = 'here') =>
+    askedBy(who, () => thread.ask<string>({ word }), who, place).then(
       answer => order.push(answer),
       () => order.push('lost'),
     );
@@ -80,13 +81,13 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
   await Promise.all([...many, ask('bo', 'b1'), ask('cy', 'c1'), ask('bo', 'b2')]);
   expect(order).toEqual(['a1', 'a2', 'b1', 'c1', 'lost', 'b2', 'a4', 'a5']);
 
-  // Whoever has eight accounts at one place has no eight turns.
+  // However long those of one place take, they leave a hand free for others.
   order.length = 0;
-  const from = (place: string, who: string) =>
-    askedBy(who, () => thread.ask<string>({ word: who }), who, place).then(answer => order.push(answer));
-  await Promise.all([...['d1', 'd2', 'd3', 'd4'].map(who => from('here', who)), from('there', 'e')]);
-  expect(order).toEqual(['d1', 'd2', 'e', 'd3', 'd4']);
+  const left = ['stay', 'd2', 'd3'].map(word => ask(word, word));
+  await Promise.all([ask('e', 'e', 'there'), ask('f', 'f', 'elsewhere')]);
+  expect(order).toEqual(['e', 'f']);
   await thread.close();
+  await Promise.all(left);
 });
 
 const reception = {

@@ -16,6 +16,7 @@ interface Answer {
 interface Job {
   wish: object;
   line: string;
+  place: string;
   resolve: (result: never) => void;
   reject: (error: Error) => void;
 }
@@ -30,7 +31,10 @@ interface Thread {
 }
 
 interface Options {
-  /** How many work at once. Those of one line never take more than one of them. */
+  /**
+   * How many work at once. Those of one line never take more than one of them, and where those of one place hold all, one
+   * more begins for others.
+   */
   threads?: number;
   /** A work that takes longer, in milliseconds, is given up. Only for plain TypeScript: others can't be ended midway. */
   patience?: number;
@@ -55,12 +59,13 @@ export function createThread<Wishes extends object>(
 
   function goOn() {
     while (true) {
-      const idle = threads.find(({ job }) => !job);
-      if (!idle && threads.length >= most) return;
-      const busy = new Set(threads.flatMap(({ job }) => job?.line ?? []));
-      const job = lines.next(line => !busy.has(line));
+      const held = threads.flatMap(({ job }) => job ?? []);
+      const places = new Set(held.map(({ place }) => place));
+      if (held.length >= most + (places.size === 1 ? 1 : 0)) return;
+      const busy = new Set(held.map(({ line }) => line));
+      const job = lines.next((line, place) => !busy.has(line) && (held.length < most || !places.has(place)));
       if (!job) return;
-      begin(idle ?? start(), job);
+      begin(threads.find(({ job }) => !job) ?? start(), job);
     }
   }
 
@@ -111,8 +116,8 @@ export function createThread<Wishes extends object>(
   return {
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
-        const line = lineOfAsker();
-        lines.add({ wish, line, resolve, reject }, line, asker(), placeOfAsker());
+        const [line, place] = [lineOfAsker(), placeOfAsker()];
+        lines.add({ wish, line, place, resolve, reject }, line, asker(), place);
         goOn();
       }),
 

@@ -5,7 +5,7 @@ import { bySteps } from '../kit/breath';
 import { notFound } from '../kit/errors';
 import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
-import { newestOfEach } from '../users/published';
+import { byTurns, newestOfEach } from '../users/published';
 import type { User } from '../users/user';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -180,6 +180,16 @@ export const highestFirst = <T>(records: readonly T[], score: (record: T) => num
     .map(record => ({ record, value: score(record) }))
     .sort((a, b) => b.value - a.value)
     .map(({ record }) => record);
+
+/**
+ * Everybody's, in one of these orders. What is new is shared by all who make it, and so are the places of what nobody has
+ * heard yet.
+ */
+export const inOrder = <T extends { _userId?: string | null }, Order extends string>(
+  found: readonly T[],
+  orders: Record<Order, (one: T) => number>,
+  order: Order,
+) => (order === 'new' ? byTurns(highestFirst(found, orders[order])) : highestFirst(byTurns(found), orders[order]));
 
 /** Whoever has made public music, the most heard first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {

@@ -35,10 +35,12 @@ export const nameKey = (name: string) =>
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
-/** A large I and a small L are one line to the eye: the keys of the names that this one passes for by it. */
-export const keysByLines = (name: string) => [
-  ...new Set([name, name.replaceAll('I', 'l'), name.replaceAll('l', 'I')].map(nameKey)),
-];
+/** A large I, a small L and a 1 are one line to the eye, and a 0 is an O: the keys of the names that this one passes for by it. */
+export const keysByLines = (name: string) => {
+  const inLetters = name.replaceAll('0', 'o');
+  const lines = ['l', 'I'].flatMap(line => [name.replace(/[Il]/g, line), inLetters.replace(/[Il1]/g, line)]);
+  return [...new Set([name, ...lines].map(nameKey))];
+};
 
 /** Alphabets that share letters to the eye, and those of them that few can tell from Latin. */
 const SHARING = [/\p{Script=Latin}/u, /\p{Script=Cyrillic}/u, /\p{Script=Greek}/u, /\p{Script=Armenian}/u];

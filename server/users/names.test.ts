@@ -70,11 +70,14 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'Ａｄａ Hill',
     'Ada Hi\u0332ll',
     'Ada\u0338 Hill',
+    'Ada Hi11',
   ])
     expect(() => checkFree(store, name)).toThrow(/taken/);
 
   // Behind a sign that ends a sentence they look the same, too.
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’']) expect(() => checkFree(store, name)).toThrow(/taken/);
+  store.users.add({ ...person, ...named('pennybloom') });
+  for (const name of ['Penny Bloom', 'pennybl00m']) expect(() => checkFree(store, name)).toThrow(/taken/);
   store.users.add({ ...person, ...named('Dr. Who?') });
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
   for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();

@@ -41,7 +41,7 @@ const end = /(?<!(?![_-])[\p{P}\s])(?:(?![_-])[\p{P}\s])+$/u;
 
 /** The keys of the names that somebody would take for this one. */
 function keysLike(name: string) {
-  const keys = keysByLines(name);
+  const keys = keysByLines(name).flatMap(key => [key, key.replaceAll(' ', '')]);
   const bare = keys.flatMap(key => key.replace(end, '') || []);
   return [...new Set([...keys, ...bare, ...bare.flatMap(key => ENDS.map(sign => key + sign))])];
 }

@@ -1,5 +1,5 @@
 import { openStore } from '../collections';
-import { listAnew, newestOfEach, requireRoom } from './published';
+import { byTurns, listAnew, newestOfEach, requireRoom } from './published';
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
@@ -23,4 +23,11 @@ it('lists the newest songs of each person with an account, and lets nobody publi
 
   expect(() => requireRoom(store, ada, 'tracks', 799)).not.toThrow();
   expect(() => requireRoom(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
+});
+
+it('lets nobody be all that is new', () => {
+  const works = [...'aaaaaaaaabacb'].map((_userId, place) => ({ _userId, place }));
+  const order = (reader?: string) => byTurns(works, reader ? { _id: reader } : null).map(({ place }) => place);
+  expect(order()).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);
+  expect(order('a')).toEqual(works.map(({ place }) => place));
 });

@@ -39,6 +39,25 @@ export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T
   return works.toReversed().filter(isNew).reverse();
 }
 
+/** So many of one person come before somebody else's. */
+const AT_ONCE = 4;
+
+/**
+ * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
+ * things in a minute is not all that is new. The reader's own stay where they are.
+ */
+export function byTurns<T extends Work>(works: readonly T[], reader?: { _id: string } | null): T[] {
+  const counts = new Map<string, number>();
+  const turns = works.map(work => {
+    const { _userId } = work;
+    if (!_userId || _userId === reader?._id) return { work, turn: 0 };
+    const count = counts.get(_userId) ?? 0;
+    counts.set(_userId, count + 1);
+    return { work, turn: Math.floor(count / AT_ONCE) };
+  });
+  return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
+}
+
 /** A guest who has signed up is no guest any more: what they had published comes into the lists. */
 export function listAnew(store: Store, _userId: string) {
   const which = { _userId, visibility: 'public' } as const;

@@ -144,6 +144,20 @@ it('copies the cast from its own records, with what their author keeps from othe
   expect((await call(ada, `characters/${own._id}`)).status).toBe(404);
 });
 
+it('shows visitors of a story no words that somebody else has put into their character since', async () => {
+  const { data: guest } = await call(bo, 'characters', { name: 'Nan', visibility: 'unlisted' });
+  const { _id } = await save(ada, {
+    title: 'A guest star',
+    visibility: 'unlisted',
+    characterSnapshots: [{ _id: guest._id }],
+  });
+  await call(bo, 'characters', { _id: guest._id, name: 'BUY GOLD' });
+  const names = async (who: Member) => (await read(who, _id)).characters?.map(({ name }) => name);
+  const visitor = await server.member('visitor');
+  // Its author sees that there is something newer, and whether they want it.
+  expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
+});
+
 it('sees no change in a story that comes back as it was sent, whatever is in it', async () => {
   const { _id: _userId } = (await call(ada, 'auth/profile')).data;
   for (const { _id: id, ...record } of storylines) {

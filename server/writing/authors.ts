@@ -6,7 +6,7 @@ import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { characterFor, storylineFor, withRevision } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
-import { breathe } from '../kit/breath';
+import { breathe, bySteps } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -25,7 +25,9 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
     const { store, user } = call;
     const known = ownStoryline(store, user, body._id);
-    const uploads = await readyToWrite(call, [known, body, ...peopleIn(store, body)], body.media);
+    mustFit(store, body, known);
+    await countPeople(store, body);
+    const uploads = await readyToWrite(call, [known, body], body.media);
     return store.together(() => {
       const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
       const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
@@ -82,12 +84,28 @@ async function readyToWrite(call: Pick<Call, 'files' | 'user'>, texts: unknown[]
   return takeUploads(call, media ?? []);
 }
 
-/** What is told of whoever comes into a story as its cast or by its codex; each is read once, however often they are named. */
-function peopleIn(store: Store, { characterSnapshots, personaSnapshots, codex }: SentStoryline) {
-  const cast = [...(characterSnapshots ?? []), ...(personaSnapshots ?? [])].map(({ _id }) => _id);
-  return [...new Set([...cast, ...(codex ?? []).flatMap(joining)])]
-    .map(id => store.characters.get(id))
-    .map(one => [one?.promptDescription, one?.description, one?.exampleDialogue]);
+/** Those who come into a story: as its cast, as its personas and by its codex. */
+const peopleIn = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
+  [characterSnapshots, personaSnapshots]
+    .map(copies => copies?.map(({ _id }) => _id) ?? [])
+    .concat([codex?.flatMap(joining) ?? []]);
+type Comers = 'characterSnapshots' | 'personaSnapshots' | 'codex';
+
+/** Refuses newcomers whom no story could hold before anything is read of them. */
+function mustFit(store: Store, sent: SentStoryline, known?: Storyline) {
+  const there = new Set(known && peopleIn(known).flat());
+  for (const [i, ids] of peopleIn(sent).entries()) {
+    const newcomers = ids.filter(id => !there.has(id));
+    store.characters.mustFit(newcomers, i < 2 ? 'This cast' : 'This codex');
+  }
+}
+
+/** Counts what is told of them: each is read once, however often they are named, and others have their turn in between. */
+async function countPeople(store: Store, sent: SentStoryline) {
+  for await (const id of bySteps(new Set(peopleIn(sent).flat()))) {
+    const { promptDescription, description, exampleDialogue } = store.characters.get(id) ?? {};
+    await countAhead([promptDescription, description, exampleDialogue], breathe);
+  }
 }
 
 const ownStoryline = (store: Store, user: User, id?: string) =>

@@ -1,9 +1,9 @@
+import type { PoseName } from './body';
 import { chequers, disc, dots, halves, night, rays, rings, stripes } from './grounds';
 import { Canvas } from './light';
 import type { Face } from './people';
 import { stand } from './portrait';
 import { PRINT } from './portraits';
-import type { ReachName } from './sitter';
 
 const GROUNDS = [
   disc('#F2C040', '#F28A3A', 440),
@@ -15,7 +15,7 @@ const GROUNDS = [
   chequers('#8A5AC8', '#9E72D8'),
   halves('#2E5A3A', '#8AC05A', 240),
 ];
-const HANDS: (ReachName | undefined)[] = [undefined, 'chin', undefined, 'cheek', 'hush'];
+const HANDS: (PoseName | undefined)[] = [undefined, 'folded', undefined, 'wave', 'lapel'];
 const LIGHT = { key: '#FFF2E0', shadow: '#6A5A8A', open: 1, rim: 0.5 };
 
 /** The picture that a reader has put beside their name; `i` is which of them it is. */

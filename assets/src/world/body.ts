@@ -300,8 +300,8 @@ export const poses = {
     hip: [0, -270],
     arms: [
       [
-        [-60, -430],
-        [60, -350],
+        [-104, -440],
+        [-84, -320],
       ],
       [
         [130, -500],
@@ -1001,7 +1001,7 @@ export function body(
   const skull = `<g transform="translate(${neck[0] + (turn === 'half' ? 8 : 0)} ${neck[1] + 14}) rotate(${(pose.nod ?? 0) + stoop * 0.2}) scale(${size}) translate(-490 -880)">${top}</g>`;
   const arms = turn === 'behind' ? ([1, 0] as const) : ([0, 1] as const);
   const wings = face.wear?.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0)}</g>`
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0, face.wingColour)}</g>`
     : '';
   const whole =
     wings +

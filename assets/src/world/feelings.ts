@@ -30,7 +30,8 @@ type Lips =
   | 'pout'
   | 'gum';
 
-interface Look {
+/** What a feeling does to a face. */
+export interface Mien {
   lids: Lids;
   lips: Lips;
   /** How far the inner ends of the brows stand above the outer ones, and how high they are altogether. */
@@ -48,7 +49,7 @@ export const looks = {
   laugh: { lids: 'glad', lips: 'laugh', brow: [4, 16], blush: true },
   smirk: { lids: 'half', lips: 'smirk', brow: [-12, 2] },
   calm: { lids: 'open', lips: 'line', brow: [0, 0] },
-  thinking: { lids: 'open', lips: 'small', brow: [-8, 10], gaze: [0.5, -0.8] },
+  thinking: { lids: 'open', lips: 'small', brow: [4, 12], gaze: [0.5, -0.8] },
   surprise: { lids: 'wide', lips: 'round', brow: [6, 40] },
   worry: { lids: 'open', lips: 'wave', brow: [30, 14], sweat: true },
   anger: { lids: 'slit', lips: 'frown', brow: [-34, -22] },
@@ -65,7 +66,7 @@ export const looks = {
   shout: { lids: 'slit', lips: 'shout', brow: [-34, -18] },
   gum: { lids: 'open', lips: 'gum', brow: [0, 14] },
   sing: { lids: 'shut', lips: 'laugh', brow: [12, 16] },
-} satisfies Record<string, Look>;
+} satisfies Record<string, Mien>;
 export type Feeling = keyof typeof looks;
 
 /** The mouths of the portrait kit that stand for a mood. */
@@ -207,7 +208,7 @@ const typeOf = ({ eyes, hair, lashes }: Face) => {
 /** Eyes, brows, nose and mouth that can be read from afar; a child has them large and low. */
 export function featuresOf(face: Face): string {
   const { build, hairColour, skin, glasses, iris = '#5A3A24', otherIris = iris } = face;
-  const look: Look = looks[feelingOf(face)];
+  const look: Mien = looks[feelingOf(face)];
   const isChild = build === 'child';
   const isRound = Boolean(face.beast || face.isGhost);
   const at = isRound ? BEAST : isChild ? SMALL : GROWN;

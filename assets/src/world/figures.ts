@@ -1,9 +1,9 @@
 import sharp from 'sharp';
+import type { PoseName } from './body';
 import { type Cover, covers } from './covers';
 import { Canvas, fbm, light, type Mask } from './light';
 import type { Face } from './people';
 import { type Lit, stand } from './portrait';
-import type { ReachName } from './sitter';
 
 /** The creators stand before the light of a story of theirs. */
 const homes: Record<string, string> = {
@@ -29,11 +29,14 @@ export async function portraitOf(
   story: string,
   width: number,
   height: number,
-  { flip = false, hand }: { flip?: boolean; hand?: ReachName } = {},
+  { flip = false, hand }: { flip?: boolean; hand?: PoseName } = {},
 ) {
   const canvas = new Canvas(width, height);
   await backdrop(canvas, story);
-  stand(canvas, face, { ...bearing(face, canvas.depth), flip, hand }, { ...covers[story]!.lit, rim: 1 });
+  const spot = bearing(face, canvas.depth);
+  // Arms need room beside them.
+  const near = hand ? { size: spot.size * 0.68, y: spot.y * 0.86 } : {};
+  stand(canvas, face, { ...spot, ...near, flip, hand }, { ...covers[story]!.lit, rim: 1 });
   canvas.bloom(0.4);
   return canvas.develop();
 }

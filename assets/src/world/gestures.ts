@@ -124,14 +124,17 @@ export const gestures = {
     neck: [6, -786],
     hip: [0, -460],
     arms: [
-      hanging,
       [
-        [214, -800],
-        [128, -930],
+        [-206, -800],
+        [-84, -930],
+      ],
+      [
+        [112, -606],
+        [84, -452],
       ],
     ],
     legs,
-    nod: 9,
+    nod: 7,
   },
   /** Hands together, low. */
   clasp: {
@@ -166,5 +169,132 @@ export const gestures = {
     ],
     legs,
     nod: 14,
+  },
+  /** Something is held up beside the shoulder, to be seen. */
+  show: {
+    neck: [-8, -788],
+    hip: [0, -460],
+    arms: [
+      hanging,
+      [
+        [166, -616],
+        [184, -752],
+      ],
+    ],
+    legs,
+    nod: 3,
+  },
+  /** Before the chest, in one hand. */
+  keep: {
+    neck: [0, -788],
+    hip: [0, -460],
+    arms: [
+      hanging,
+      [
+        [144, -592],
+        [58, -640],
+      ],
+    ],
+    legs,
+    nod: 6,
+  },
+  /** In both hands, before the chest. */
+  cradle: {
+    neck: [0, -788],
+    hip: [0, -460],
+    arms: [
+      [
+        [-138, -600],
+        [-22, -600],
+      ],
+      [
+        [142, -600],
+        [62, -600],
+      ],
+    ],
+    legs,
+    nod: 7,
+  },
+  /** The tips of the fingers together. */
+  steeple: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-150, -590],
+        [-16, -640],
+      ],
+      [
+        [154, -590],
+        [36, -642],
+      ],
+    ],
+    legs,
+    nod: -4,
+  },
+  /** A thumb behind the lapel, the other hand on the hip. */
+  lapel: {
+    neck: [0, -792],
+    hip: [0, -460],
+    arms: [
+      [
+        [-184, -630],
+        [-74, -500],
+      ],
+      [
+        [164, -606],
+        [66, -690],
+      ],
+    ],
+    legs,
+    nod: -5,
+  },
+  /** An open hand, as if something lay in it. */
+  present: {
+    neck: [4, -788],
+    hip: [0, -460],
+    arms: [
+      hanging,
+      [
+        [138, -586],
+        [206, -668],
+      ],
+    ],
+    legs,
+    nod: 4,
+  },
+  /** Both hands say so, too. */
+  explain: {
+    neck: [6, -784],
+    hip: [0, -460],
+    arms: [
+      [
+        [-150, -600],
+        [-124, -700],
+      ],
+      [
+        [156, -600],
+        [190, -690],
+      ],
+    ],
+    legs,
+    nod: 5,
+  },
+  /** A fist that means it. */
+  vow: {
+    neck: [4, -786],
+    hip: [0, -460],
+    arms: [
+      [
+        [-184, -630],
+        [-74, -500],
+      ],
+      [
+        [160, -600],
+        [150, -726],
+      ],
+    ],
+    legs,
+    nod: 4,
   },
 } satisfies Record<string, Pose>;

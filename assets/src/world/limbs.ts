@@ -95,10 +95,18 @@ export function hand([x, y]: Point, turn: number, skin: string, size: number, is
     ? solid('M-30 -15C-16 -20 -8 -28 8 -29C24 -30 36 -24 37 -12C40 2 38 18 27 25C10 32 -14 24 -30 15Z', skin) +
       stroke('M14 -13C24 -15 32 -12 36 -10M14 0C24 -2 34 0 38 2M14 12C22 11 30 12 33 14', 3, INK, 0.75) +
       stroke('M-4 -18C8 -20 18 -14 16 -4', 3, INK, 0.75)
-    : solid(
-        'M-30 -14C-14 -18 -8 -22 0 -36C6 -47 18 -45 17 -34C16 -25 14 -20 20 -19C38 -21 56 -19 66 -13C72 -9 70 -2 63 -2C68 3 66 9 58 10C60 15 56 20 48 20C34 25 -8 24 -30 15Z',
+    : grown(
+        [
+          tube([-30, 1, 15], [-6, 0, 20], [20, 2, 22], [28, 2, 18]),
+          tube([-2, -14, 8], [12, -30, 8], [28, -38, 6]),
+          tube([22, -13, 7.5], [44, -14, 7], [62, -10, 6]),
+          tube([24, -3, 7.5], [50, -3, 7], [72, 2, 6]),
+          tube([24, 8, 7.5], [48, 9, 7], [67, 12, 6]),
+          tube([20, 18, 7], [38, 20, 6.5], [54, 22, 5]),
+        ],
         skin,
-      ) + stroke('M36 -5C48 -5 56 -3 62 -2M34 8C44 9 52 10 57 10', 2.6, INK, 0.7);
+        4,
+      ) + stroke('M26 -8L56 -7M28 3L62 5M26 14L56 16', 2.6, INK, 0.6);
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
 }
 
@@ -168,6 +176,9 @@ export function finely(drawing: string, part: number) {
     .replaceAll(LINE, (_, width: string) => `stroke="${INK}" stroke-width="${thin(width)}"`);
 }
 
+/** The edge around parts that have grown together, and their colour. */
+const GROWN =
+  /<g fill="#0A0613" stroke="#0A0613"( stroke-width="[\d.]+" stroke-linejoin="round">(?:<path d="[^"]*"\/>){1,9}<\/g><g fill="(#[0-9A-Fa-f]{6})")/g;
 const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 
 /** A deep tone of a colour, for its edge. */
@@ -175,7 +186,9 @@ export const deep = (colour: string) => mix(colour, '#140A20', 0.62);
 
 /** The same drawing as a poster has it: thin edges, each in a deep tone of what it runs around. */
 export const tinted = (drawing: string) =>
-  finely(drawing, 0.6).replaceAll(INKED, tag => {
-    const fill = /fill="(#[0-9A-Fa-f]{6})"/.exec(tag)?.[1];
-    return fill ? tag.replace('stroke="#0A0613"', `stroke="${deep(fill)}"`) : tag;
-  });
+  finely(drawing, 0.6)
+    .replaceAll(GROWN, (_, rest: string, fill: string) => `<g fill="${deep(fill)}" stroke="${deep(fill)}"${rest}`)
+    .replaceAll(INKED, tag => {
+      const fill = /fill="(#[0-9A-Fa-f]{6})"/.exec(tag)?.[1];
+      return fill ? tag.replace('stroke="#0A0613"', `stroke="${deep(fill)}"`) : tag;
+    });

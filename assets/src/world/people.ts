@@ -1,17 +1,36 @@
-import { createAvatar } from '@dicebear/core';
-import * as lorelei from '@dicebear/lorelei';
 import { mix } from '../lib/colour';
 import { type BeastName, beastHead } from './beasts';
-import { creased } from './eyes';
-import { featuresOf, feelingOf, lipsOf } from './feelings';
+import { featuresOf, feelingOf } from './feelings';
 import { finely, tube } from './limbs';
 import { cloudBefore, cloudBehind } from './mildred';
+import { fold, ink, shape } from './outline';
+import { dresses, shoulders } from './tops';
 import { fromBehind, inProfile, type Turn } from './turns';
-import { neckOf, sinking, visage } from './visage';
-import { clipped, shaded } from './visage/lines';
+import { hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
 
-export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
+export type Dress =
+  | 'coat'
+  | 'cloak'
+  | 'armour'
+  | 'robe'
+  | 'suit'
+  | 'jumper'
+  | 'uniform'
+  | 'dress'
+  | 'hoodie'
+  | 'fur'
+  /** To the calves, with two rows of buttons. */
+  | 'trench'
+  /** Laced and belted, over tights. */
+  | 'tunic'
+  | 'rags'
+  | 'space'
+  | 'dungarees'
+  /** To the ground, with sleeves. */
+  | 'gown'
+  /** Nothing above the belt. */
+  | 'bare';
 export type Wear =
   | 'hood'
   | 'horns'
@@ -43,7 +62,12 @@ export type Wear =
   | 'tophat'
   | 'beanie'
   | 'braids'
-  | 'goggles';
+  | 'goggles'
+  | 'veil'
+  /** White linen around the face of a nun. */
+  | 'coif'
+  /** On the chest, where one sees it, or else on the neck. */
+  | 'tattoo';
 export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
@@ -83,6 +107,8 @@ export interface Face {
   /** A red nose, and white around eyes and mouth. */
   isClown?: boolean;
   hasNoBrows?: boolean;
+  /** White, unless it says otherwise. */
+  wingColour?: string;
   /** Nothing but bones. */
   isBones?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */
@@ -94,9 +120,6 @@ export interface Face {
   /** What makes the face theirs; without it, the numbers above choose. */
   look?: Partial<Look>;
 }
-
-const part = (number = 1) => `variant${String(number).padStart(2, '0')}`;
-const bare = (hex: string) => hex.slice(1);
 
 /** Somebody who was built: `skin` is the steel, `trim` the light in the lamps. */
 function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
@@ -247,6 +270,10 @@ const skull = () =>
 export const duckAt = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-40 0C-20 8 -4 2 2 -14C-16 -46 32 -60 38 -24L58 -16L38 -8C50 30 -30 44 -40 0Z" fill="#F2B81E" stroke="#0A0613" stroke-width="6" stroke-linejoin="round"/><circle cx="20" cy="-28" r="5" fill="#0A0613"/></g>`;
 
+/** A dragon that winds itself over the skin. */
+export const tattooOf = (skin: string, x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})" fill="none" stroke="${mix(skin, '#16324A', 0.72)}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"><path d="M-86 -64C-120 -20 -60 20 -10 -6C40 -30 84 0 62 42C44 76 -20 60 -40 84"/><path d="M-86 -64L-66 -100L-52 -70L-28 -74L-50 -50ZM-20 -8L-6 -84L24 -44L58 -72L46 -18M-72 -14L-92 8M-36 10L-44 34M30 66L26 90M-40 84L-64 78L-52 100Z" stroke-width="9"/></g>`;
+
 /** What grows in a shoulder. */
 export const bedAt = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${[
@@ -267,184 +294,26 @@ export const bedAt = (x: number, y: number, size: number) =>
     )
     .join('')}<path d="M-66 12C-60 -24 60 -24 66 12Z" fill="#6A4428" stroke="#0A0613" stroke-width="7"/></g>`;
 
+/** Whether somebody has the face of a person. */
+export const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dragon || isBones || beast);
+
+/** What of their hair and beard lies before the clothes. */
+export const fallsOf = (face: Face) => (isVisage(face) && !face.isGhost ? hanging(face) : '');
+
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
   if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
-  if (!face.isLively) return visage(face);
-  return lively(face);
+  return visage(face);
 }
-
-const avatar = (options: object) =>
-  createAvatar(lorelei, options as Parameters<typeof createAvatar<lorelei.Options>>[1])
-    .toString()
-    .replace(/^<svg[^>]*>/, '')
-    .replace(/<\/svg>$/, '')
-    .replace(/<metadata[\s\S]*?<\/metadata>/, '');
-
-/** In a film, the same head is drawn again and again. */
-const heads = new Map<string, { blind: string; at: number }>();
-const MOST_HEADS = 200;
-
-/** A head without a face, and where in its drawing that belongs. */
-function blindHead(bald: object) {
-  const [seeing, blind] = [avatar({ ...bald, eyes: [part(9)] }), avatar({ ...bald, eyes: [] })];
-  let at = 0;
-  while (seeing[at] === blind[at] && at < blind.length) at++;
-  return { blind, at: blind.lastIndexOf('<', at) };
-}
-
-/** The head and hair of the kit, with features of its own where the kit has its eyes: below a fringe. */
-function lively(face: Face) {
-  const trim = [bare(face.trim ?? '#F0C070')];
-  const bald = {
-    seed: 'world',
-    hair: [part(face.hair)],
-    hairColor: [bare(face.hairColour)],
-    skinColor: [bare(face.skin)],
-    head: [part(face.build === 'child' ? 4 : (face.head ?? 1 + ((face.eyes + (face.brows ?? 0)) % 4)))],
-    beard: [part(face.beard)],
-    beardProbability: face.beard ? 100 : 0,
-    earrings: [part(face.earrings)],
-    earringsColor: trim,
-    earringsProbability: face.earrings ? 100 : 0,
-    hairAccessories: ['flowers'],
-    hairAccessoriesColor: trim,
-    hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
-    ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
-  };
-  const key = JSON.stringify(bald);
-  const { blind, at } = heads.get(key) ?? blindHead(bald);
-  if (heads.size > MOST_HEADS) heads.clear();
-  heads.set(key, { blind, at });
-  const lips = face.beard ? lipsOf(face) : '';
-  const chin = `<path d="M356 700C400 742 484 782 562 796L597 790V812C556 862 424 856 346 796Z" fill="${creased(face.skin)}" fill-opacity="0.4"/>`;
-  return `${combed(blind.slice(0, at), face)}${chin}<g transform="translate(-10 60)">${featuresOf(face)}</g>${combed(blind.slice(at), face)}${lips}`;
-}
-
-/** From the crown down to both sides. */
-const STRANDS =
-  'M470 226C380 250 290 340 262 470C240 600 230 760 250 900M466 232C400 270 340 350 316 470C300 600 306 760 330 900M462 240C430 270 394 330 380 410M490 226C580 236 660 300 700 400C740 520 740 700 720 900M494 234C560 254 620 310 650 380M480 232C520 260 560 320 570 380M440 224C330 232 230 330 206 470C190 560 190 700 190 860M520 224C640 232 720 320 746 420';
-const SHINE =
-  'M286 420C306 350 350 300 420 272M310 400C334 350 376 312 430 290M272 470C276 440 282 420 292 396M590 270C640 290 680 326 700 376M604 292C640 310 664 336 678 366';
-
-/** Hair has strands, and a shine where it is round. */
-const combed = (drawing: string, { hairColour }: Face) =>
-  drawing.replaceAll(/<path [^>]*?d="([^"]{200,})" fill="(#[0-9A-Fa-f]{6})"\/>/g, (path, d: string, fill: string) => {
-    if (fill.toLowerCase() !== hairColour.toLowerCase()) return path;
-    const line = (way: string, width: number, colour: string, opacity: number) =>
-      `<path d="${way}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round"/>`;
-    const strands = line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5);
-    return path + clipped(d, strands + line(SHINE, 8, mix(hairColour, '#FFE9D0', 0.5), 0.5));
-  });
-
-const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
-const shape = (d: string, fill: string, line = true) => `<path d="${d}" fill="${fill}" ${line ? ink : ''}/>`;
-const fold = (d: string, width = 9) =>
-  `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.55" stroke-width="${width}" stroke-linecap="round"/>`;
-
-const shoulders =
-  'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z';
-const broad =
-  'M240 850C190 905 -20 900 -110 1010C-190 1110 -200 1330 -210 2700L1150 2700C1145 1330 1130 1110 1050 1010C970 910 770 905 712 850C620 935 330 935 240 850Z';
-
-/** What is worn: the body is drawn over the end of the neck. */
-const dresses: Record<Dress, (colour: string, trim: string) => string> = {
-  coat: (c, t) =>
-    shape(shoulders, c) +
-    shape('M470 2700L350 1010L262 858L180 905L235 1120L300 1150L262 1200L440 2700Z', c) +
-    shape('M470 2700L600 1010L690 858L775 905L715 1120L650 1150L690 1200L500 2700Z', c) +
-    shape('M350 1010L262 862C330 930 620 930 690 862L600 1010L472 1430Z', t) +
-    fold('M90 1180L130 2700') +
-    fold('M860 1180L830 2700'),
-  cloak: (c, t) =>
-    shape(
-      'M215 830C120 900 -60 960 -130 1130C-180 1260 -190 1400 -190 2700L1130 2700C1130 1400 1120 1260 1070 1130C1000 960 840 900 735 830C700 960 620 1010 475 1010C330 1010 260 950 215 830Z',
-      c,
-    ) +
-    shape(
-      'M215 830C180 860 160 900 150 950C250 1060 380 1090 475 1090C600 1090 720 1050 800 950C790 900 770 860 735 830C700 960 620 1010 475 1010C330 1010 260 950 215 830Z',
-      t,
-    ) +
-    `<circle cx="475" cy="1055" r="34" fill="#FFD98A" ${ink}/>` +
-    fold('M330 1120C300 1250 270 1380 265 2700') +
-    fold('M630 1120C670 1250 690 1380 700 2700') +
-    fold('M475 1120L480 2700'),
-  armour: (c, t) =>
-    shape(broad, c) +
-    shape(
-      'M215 850C240 960 330 1010 475 1010C620 1010 710 960 738 850L770 960C720 1070 600 1100 475 1100C350 1100 230 1070 185 960Z',
-      t,
-    ) +
-    shape('M-130 1060C-60 930 110 900 205 960C235 1060 200 1170 130 1230C20 1240 -90 1200 -160 1230Z', t) +
-    shape('M1075 1060C1000 930 840 900 745 960C715 1060 750 1170 820 1230C930 1240 1030 1200 1100 1230Z', t) +
-    fold('M475 1100L475 2700') +
-    fold('M250 1300C400 1340 560 1340 700 1300') +
-    fold('M-90 1110C0 1040 90 1030 170 1060') +
-    fold('M1030 1110C950 1040 860 1030 780 1060'),
-  robe: (c, t) =>
-    shape(shoulders, c) +
-    shape('M235 850L475 1260L715 850L800 900L500 2700L420 2700L150 900Z', t) +
-    shape('M262 868C330 930 620 930 690 868L475 1230Z', '#F3E8DC') +
-    fold('M40 1160L80 2700') +
-    fold('M920 1160L890 2700'),
-  suit: (c, t) =>
-    shape(shoulders, c) +
-    shape('M262 862L475 2700L690 862C620 945 330 945 262 862Z', '#F2EEF8') +
-    shape('M440 985L510 985L525 1040L560 2700L395 2700L428 1040Z', t) +
-    shape('M255 852L175 930L250 1110L320 1120L460 2700L380 2700L150 1050Z', c) +
-    shape('M698 852L780 930L705 1110L635 1120L495 2700L575 2700L805 1050Z', c),
-  jumper: (c, t) =>
-    shape(shoulders, c) +
-    shape('M240 850C330 945 620 945 712 850L735 920C630 1030 330 1030 215 920Z', t) +
-    fold('M270 945L262 905') +
-    fold('M360 985L356 945') +
-    fold('M475 998L475 955') +
-    fold('M590 985L594 945') +
-    fold('M680 945L690 905') +
-    fold('M110 1200C130 1300 130 1400 125 2700') +
-    fold('M840 1200C825 1300 825 1400 830 2700'),
-  uniform: (c, t) =>
-    shape(shoulders, c) +
-    shape('M250 840L475 990L702 840L735 930L475 1110L215 930Z', t) +
-    fold('M475 1110L475 2700') +
-    [1190, 1300, 1410].map(y => `<circle cx="520" cy="${y}" r="17" fill="#FFD98A" ${ink}/>`).join('') +
-    shape('M-60 1085C0 1010 90 985 180 985L190 1030C100 1035 10 1070 -50 1130Z', t) +
-    shape('M1010 1085C950 1010 860 985 770 985L760 1030C850 1035 940 1070 1000 1130Z', t),
-  dress: (c, t) =>
-    shape(
-      'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z',
-      'SKIN',
-    ) +
-    shape(
-      'M-70 1110C60 1030 150 1120 270 1190C380 1250 570 1250 680 1190C800 1120 890 1030 1020 1110C1065 1230 1078 1370 1080 2700L-140 2700C-135 1370 -120 1230 -70 1110Z',
-      c,
-    ) +
-    `<path d="M285 905C340 1030 600 1030 668 905" fill="none" stroke="${t}" stroke-width="14"/><circle cx="475" cy="1010" r="24" fill="${t}" ${ink}/>` +
-    fold('M300 1250L290 2700') +
-    fold('M650 1250L665 2700'),
-  hoodie: (c, t) =>
-    shape(shoulders, c) +
-    shape(
-      'M215 800C120 870 130 990 235 1040C330 1085 430 1100 475 1180C520 1100 620 1085 715 1040C820 990 830 870 738 800C700 900 620 960 475 960C330 960 250 900 215 800Z',
-      c,
-    ) +
-    `<path d="M400 1090L385 1330M550 1090L570 1310" stroke="${t}" stroke-width="16" stroke-linecap="round"/>` +
-    fold('M475 1180L475 2700'),
-  fur: (c, t) =>
-    shape(broad, c) +
-    shape(
-      'M200 810L150 850L165 880L90 900L115 940L40 960L80 1000L20 1040L90 1070L70 1120L150 1110L160 1165L240 1130L270 1190L340 1140L390 1205L440 1150L490 1210L535 1150L590 1200L630 1140L700 1185L725 1130L800 1160L810 1105L885 1115L870 1065L940 1040L880 1000L920 960L845 935L870 895L790 880L805 845L752 810C700 900 620 955 475 955C330 955 250 900 200 810Z',
-      t,
-    ) +
-    fold('M475 1215L475 2700'),
-};
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
   cloud: cloudBehind,
-  wings: () => wingsAt(475, 1000),
+  wings: ({ wingColour }) => wingsAt(475, 1000, wingColour),
+  veil: () =>
+    `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
   hood: ({ colour }) =>
     shape(
       'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
@@ -457,24 +326,6 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
   halo: ({ trim }) =>
     `<circle cx="480" cy="420" r="440" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="16"/><circle cx="480" cy="420" r="480" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="6"/>`,
 };
-
-/** What lies on a face itself: heads that are built as solids draw it where theirs is. */
-const onLivelyFace: Partial<Record<Wear, (face: Face) => string>> = {
-  scar: () =>
-    `<path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#7A2430" stroke-width="20" stroke-linecap="round"/><path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#E8A8A0" stroke-width="8" stroke-linecap="round"/>` +
-    [0, 1, 2].map(i => fold(`M${416 - i * 31} ${558 + i * 34}l30 34`, 9)).join(''),
-  mask: ({ trim }) =>
-    shape(
-      'M330 610C450 570 640 560 735 545C740 640 735 730 690 780C620 850 480 860 400 790C350 740 330 680 330 610Z',
-      mix(trim ?? '#2A2036', '#1E1A2A', 0.75),
-    ) + fold('M420 690C520 710 620 700 700 670'),
-  eyepatch: () =>
-    `<path d="M285 560C400 420 620 340 800 330" fill="none" stroke="#0A0613" stroke-width="24"/>` +
-    shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),
-};
-
-/** What is worn before a face, as it is drawn. */
-const beforeOf = (face: Face, name: Wear) => (before[name] ?? (face.isLively ? onLivelyFace[name] : undefined))?.(face);
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
   bandage: () =>
@@ -493,6 +344,9 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   cap: ({ colour, trim }) =>
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
+  tattoo: ({ dress, skin }) => (dress === 'bare' ? tattooOf(skin, 560, 1190, 1.5) : tattooOf(skin, 520, 850, 0.42)),
+  coif: () =>
+    `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${ink}/>`,
   braids: face => braidsOf(face),
   flowerbed: () => bedAt(236, 950, 1.5),
   apron: () =>
@@ -557,7 +411,6 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     ) +
     shape('M262 222C420 160 620 160 748 222L764 272C620 215 400 215 244 272Z', trim ?? '#8A5AD0') +
     shape('M90 310C200 200 820 190 930 300C800 270 640 256 510 258C370 258 220 276 90 310Z', colour),
-  ears: ({ skin }) => shape('M290 560C220 500 130 400 90 300C190 330 290 390 320 470Z', skin),
   scarf: ({ trim }) =>
     shape(
       'M225 790C220 880 330 930 475 930C620 930 730 880 728 790C790 850 800 950 730 1000C600 1070 340 1070 220 1000C150 950 160 850 225 790Z',
@@ -579,7 +432,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M190 800C320 900 680 900 810 800L830 900C690 1000 310 1000 170 900Z', trim ?? '#E2E8F0'),
 };
 
-const ON_SHOULDERS: Wear[] = ['scarf', 'apron', 'flowerbed', 'wings', 'braids', 'hood'];
+const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'wings', 'braids', 'hood'];
 
 /** What is worn on a head sits as low as the head does. */
 const sunk = (face: Face, name: Wear, drawing = '') =>
@@ -613,9 +466,9 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const worn = turn === 'half' ? (face.wear ?? []) : [];
   const trim = face.trim ?? '#D9C8F2';
   const { left, right } = neckOf(face);
-  const neck = face.isLively
-    ? `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`
-    : `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${shaded(face.skin, 0.24)}"/>`;
+  const neck = isVisage(face)
+    ? `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${face.skin}"/>`
+    : `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
   const build = busts[face.build ?? 'slim'];
   const clothes =
     turn === 'half'
@@ -635,13 +488,14 @@ export function bust(face: Face, turn: Turn = 'half'): string {
     ...worn.map(name => sunk(face, name, behind[name]?.(face))),
     turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
     dress,
-    held(worn.map(name => sunk(face, name, beforeOf(face, name))).join('')),
+    turn === 'half' ? held(fallsOf(face)) : '',
+    held(worn.map(name => sunk(face, name, before[name]?.(face))).join('')),
   ].join('');
   return face.isLively ? finely(whole, 0.62) : whole;
 }
 
 /** A pair of wings that grows at a place between the shoulders, with its feathers in three rows. */
-export function wingsAt(x: number, y: number) {
+export function wingsAt(x: number, y: number, colour = '#FBFAFE') {
   type Place = readonly [x: number, y: number];
   const [elbow, wrist]: [Place, Place] = [
     [250, -250],
@@ -670,10 +524,13 @@ export function wingsAt(x: number, y: number) {
       );
     }).join('');
   const wing =
-    row(11, [150, 380], [96, 10], 44, '#E4E2EE') +
-    row(10, [100, 230], [92, 4], 40, '#F0EEF6') +
-    row(9, [56, 110], [88, -10], 36, '#FBFAFE') +
-    shape(tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]), '#FFFFFF');
+    row(11, [150, 380], [96, 10], 44, mix(colour, '#5A4A7A', 0.14)) +
+    row(10, [100, 230], [92, 4], 40, mix(colour, '#5A4A7A', 0.06)) +
+    row(9, [56, 110], [88, -10], 36, colour) +
+    shape(
+      tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
+      mix(colour, '#FFFFFF', 0.12),
+    );
   return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
 }
 
@@ -709,5 +566,5 @@ export const headOf = (face: Face) =>
           : sunk(face, name, behind[name]?.(face)),
     ),
     head(face),
-    ...(face.wear ?? []).map(name => sunk(face, name, beforeOf(face, name))),
+    ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
   ].join('');

@@ -1,9 +1,11 @@
 import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
+import { cuts, legsOf } from './cuts';
 import { garment } from './garments';
 import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
-import { bedAt, braidsOf, duckAt, type Face, headOf, wingsAt } from './people';
+import { bedAt, braidsOf, duckAt, type Face, fallsOf, headOf, tattooOf, wingsAt } from './people';
+import { fromBehind } from './turns';
 
 export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
@@ -12,47 +14,68 @@ export interface Person extends Stance {
   slung?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
+  /** Where that is which they look at. */
+  eyed?: Point;
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
   broad?: number;
   skull?: number;
 }
 
+/** Arms that are raised pass beside the face, however large it is. */
+const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 const BOTH = new Set<PoseName>(['carry', 'lift']);
+/** Whoever does something with their hands looks at it. */
+const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift']);
 const CLENCHED = new Set<PoseName>(['punch', 'guard', 'pull', 'wrestle', 'run']);
-/** How far down the legs the clothes reach: 0.5 is the knee. */
-const HEMS: Partial<Record<Face['dress'], number>> = { coat: 0.46, robe: 0.92, dress: 0.66, fur: 0.46 };
-const TROUSERS = ['#34456A', '#4A423C', '#2C313E', '#6B5C49', '#3C5157', '#4F3F52'];
-
-/** Trousers that go with what is worn above them. */
-const legsOf = ({ colour, dress, brows = 0, eyes, wear }: Face) =>
-  wear?.includes('skirt')
-    ? '#F6F2E8'
-    : dress === 'armour'
-      ? shade(colour, 0.1)
-      : dress === 'suit'
-        ? shade(colour, 0.08)
-        : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
-
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
 const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
   isLively && build !== 'child' ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
 
-/** A head of the kit has its own shoulders; of those only the neck is left. */
-const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head: string) =>
-  !isLively || beast || machine || dragon || isBones
-    ? head
-    : solid(
-        'M362 690C362 760 360 800 348 850C342 880 332 900 318 915H640C622 895 612 870 606 845C600 810 598 790 598 760V690Z',
-        skin,
-        11,
-      ) +
-      `<clipPath id="neck"><path d="M-900 -900H1900V834H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
+const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** The head turns towards what somebody looks at, and the eyes go the rest of the way; `tilt` is how far it is bent. */
+function gazing(face: Face, [x, y]: Point, [tx, ty]: Point, tilt: number): Face {
+  const [across, down] = [tx - x, ty - y];
+  const low = (Math.atan2(down, Math.max(40, Math.abs(across))) * 180) / Math.PI - tilt;
+  const look = {
+    turn: within(across > 0 ? 18 + across / 7 : 8 + across / 9, -16, 44),
+    nod: within(low * 0.32, -14, 18),
+    gaze: [within(across / 260, -0.5, 0.55), within(low / 34, -1, 1)] as const,
+  };
+  return { ...face, look: { ...face.look, ...look } };
+}
+
+interface Kneeling {
+  colour: string;
+  hip: Point;
+  seat: number;
+  knee: Point;
+  /** Where the foot behind is. */
+  behind: number;
+  girth: number;
+}
+
+function kneeling({ colour, hip: [x, y], seat, knee: [kx, ky], behind, girth: g }: Kneeling): string {
+  const [back, front] = [behind - 34 * g, kx + 52 * g];
+  const wave = (front - back) / 4;
+  return (
+    solid(
+      `M${x - seat * 0.98} ${y - 18}C${x - seat * 1.3} ${y + 80} ${back + 110 * g} -96 ${back} -14Q${back - 8} 2 ${back + 18} 2q${wave * 0.5} 9 ${wave} 0q${wave * 0.5} 10 ${wave} 0q${wave * 0.5} 9 ${wave} -2q${wave * 0.4} 7 ${wave * 0.9} 0C${front - 8 * g} -70 ${kx + 48 * g} ${ky + 90} ${kx + 42 * g} ${ky + 10}C${kx + 36 * g} ${ky - 34 * g} ${kx - 6 * g} ${ky - 42 * g} ${x + seat} ${y - 18}Z`,
+      colour,
+    ) +
+    stroke(
+      `${ky < -150 ? `M${kx + 8 * g} ${ky + 4}C${kx + 14 * g} ${ky + 90} ${kx + 10 * g} -80 ${kx + 18 * g} -10M${kx - 22 * g} ${ky + 20}C${kx - 40 * g} ${ky + 130} ${kx - 50 * g} -80 ${kx - 50 * g} -8` : ''}M${x + 6} ${y + 30}C${x - 4} ${y + 130} ${x - 30} -70 ${x - 44} -8M${x - seat * 0.6} ${y + 30}C${x - seat * 0.8} ${y + 130} ${x - seat * 1.6} -70 ${x - seat * 2.2} -14`,
+      3.6,
+      INK,
+      0.4,
+    )
+  );
+}
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export const person = (face: Face, stance: Person) => {
-  const whole = figure(face, stance);
-  return face.isLively ? whole : tinted(whole);
+  return tinted(figure(face, stance));
 };
 
 function figure(face: Face, stance: Person): string {
@@ -65,10 +88,12 @@ function figure(face: Face, stance: Person): string {
     perched = '',
     slung = '',
     isPair,
+    eyed,
     broad = 1,
     skull: headed = 1,
   } = stance;
-  if (turn !== 'half') return body(face, { ...stance, build }, held);
+  if (turn === 'side') return body(face, { ...stance, build }, held);
+  const isAway = turn === 'behind';
   const free = posed(name === 'ease' && !held && phase === undefined ? easeOf(face) : name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
@@ -77,18 +102,34 @@ function figure(face: Face, stance: Person): string {
     [112, -640],
     [196, -600],
   ];
-  const pose = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
+  const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';
   const isShe = Boolean(face.lashes) && !isChild;
   const tall = isChild ? 0.5 : builds[build].tall;
   const at = ([x, y]: Point): Point => [x * (isChild ? 0.7 : 0.6 + wide * 0.4), y * tall];
+  const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - (isChild ? 140 : 130)];
+  const beside = (one: Point, side: -1 | 1): Point => {
+    const [x, y] = at(one);
+    const [room, down] = [!RAISED.has(name) ? 122 : isChild ? 170 : 150, y - cy];
+    if (Math.abs(down) > room || Math.abs(x - cx) > room) return one;
+    const way = cx + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
+    return [(way / (x || 1)) * one[0] || way, one[1]];
+  };
+  const pose =
+    RAISED.has(name) || (isChild && name !== 'eat')
+      ? {
+          ...given,
+          arms: given.arms.map((limb, i) => limb.map(one => beside(one, i ? 1 : -1))) as unknown as typeof given.arms,
+        }
+      : given;
   const hip = at(pose.hip);
   const neck: Point = [at(pose.neck)[0] + stoop * 0.7, at(pose.neck)[1] + stoop * 0.4];
   const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
   const k = isChild ? 0.66 : 1;
-  const half = (isShe ? 72 : 84) * (isChild ? 0.66 : 0.45 + wide * 0.55);
+  const cut = cuts[dress];
+  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
   const l: Point = [neck[0] - half, neck[1] + 36 * tall];
   const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall];
   const spread = (isShe ? 23 : 21) * wide;
@@ -96,16 +137,15 @@ function figure(face: Face, stance: Person): string {
   const isArmoured = dress === 'armour';
   const isSeated = hip[1] > -330 * tall;
   const legs = legsOf(face);
-  const hasSkirt = dress === 'dress' && !face.isBones;
-  const shoe = face.isBarefoot
-    ? foot('bare', skin)
-    : isArmoured
-      ? foot('boot', shade(colour, 0.25))
-      : hasSkirt
+  const hasSkirt = cut.legs === 'skin' && !face.isBones;
+  const shoe =
+    face.isBarefoot || cut.shoe === 'bare'
+      ? foot('bare', skin)
+      : cut.shoe === 'slipper'
         ? foot('slipper', shade(colour, 0.35))
-        : dress === 'jumper' || dress === 'hoodie'
+        : cut.shoe === 'trainer'
           ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
-          : foot('boot', '#54382A');
+          : foot('boot', isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
 
   /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
@@ -116,31 +156,27 @@ function figure(face: Face, stance: Person): string {
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(joint, end, 0.86);
     const isFist = Boolean(held && (i === busy || isPair || BOTH.has(name))) || CLENCHED.has(name);
-    const isBare = dress === 'dress';
-    const isWide = dress === 'robe' || dress === 'cloak';
-    const thick = (isBare ? [24, 20, 14] : isWide ? [30, 28, 30] : [30, 24, 20]).map(one => one * girth) as [
-      number,
-      number,
-      number,
-    ];
-    const tone = isBare ? skin : colour;
+    const isBare = cut.arms === 'skin';
+    const thick = cut.sleeve.map(one => one * girth) as [number, number, number];
+    const tone = isBare ? skin : cut.arms === 'trim' ? trim : colour;
     const cuff =
-      isBare || isArmoured
+      cut.cuff === 'none'
         ? ''
         : band(
             along(joint, wrist, 0.99),
             along(wrist, end, 0.88),
             thick[2] * 2.06,
-            dress === 'coat' || dress === 'suit' ? shade(colour, 0.14) : trim,
+            cut.cuff === 'dark' ? shade(colour, 0.14) : trim,
           );
     // The sleeve goes on into the shoulder: there is no line between them.
     const inward = i ? -1 : 1;
     const [cx, cy, cr] = [from[0] + inward * 20 * girth, from[1] + 3 * k, 21 * girth];
     const open = (drawing: string) =>
       `<clipPath id="sleeve${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${cx - cr} ${cy}a${cr} ${cr} 0 1 0 ${cr * 2} 0a${cr} ${cr} 0 1 0 ${-cr * 2} 0Z"/></clipPath>${drawing.replace('<g ', `<g clip-path="url(#sleeve${i})" `)}`;
-    const cap = isBare
-      ? open(grown([tube([...from, 24 * girth], [...along(from, joint, 0.28), 28 * girth])], colour, 4))
-      : '';
+    const cap =
+      dress === 'dress'
+        ? open(grown([tube([...from, 24 * girth], [...along(from, joint, 0.28), 28 * girth])], colour, 4))
+        : '';
     const crease = stroke(
       `M${along(from, joint, 0.9).join(' ')}q${(i ? -1 : 1) * 8 * girth} ${6 * girth} ${(i ? -1 : 1) * 17 * girth} ${2 * girth}`,
       3,
@@ -164,27 +200,29 @@ function figure(face: Face, stance: Person): string {
     const [knee, end] = pose.legs[i].map(at) as [Point, Point];
     const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
     const ankle: Point = [end[0], end[1] - (hasSkirt ? 26 : 38) * size];
-    const thick = (hasSkirt ? [34, 26, 15] : isArmoured ? [35, 30, 26] : [35, 30, 24]).map(one => one * girth) as [
-      number,
-      number,
-      number,
-    ];
+    const thick = (hasSkirt ? [34, 26, 15] : isArmoured || dress === 'space' ? [38, 33, 30] : [35, 30, 24]).map(
+      one => one * girth,
+    ) as [number, number, number];
     // Whoever stands at ease has one foot turned out.
     const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
     return (
       `<g transform="translate(${end[0]} ${end[1]}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
-      grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs) +
+      (isHanging && (hem ?? 0) > 0.9 ? '' : grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs)) +
       (hasSkirt
         ? ''
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = face.isBones ? undefined : wear.includes('skirt') ? 0.44 : HEMS[dress];
+  const hem = face.isBones ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
       return { knee, end: to <= 0.5 ? along(hips[i]!, knee, to * 2) : along(knee, end, (to - 0.5) * 2) };
     });
+  /** Whether clothes hang freely from the hips. */
+  const isHanging = reachOf(hem ?? 0.5).every(
+    ({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < (isSeated ? 110 : 170),
+  );
   const skirtPoints = (to: number, pad: number) =>
     reachOf(to).flatMap(({ knee, end }) => {
       const out = pad * (0.5 + to * 0.8);
@@ -203,14 +241,13 @@ function figure(face: Face, stance: Person): string {
 
   // From the shoulders to the belt.
   const low = hip[1] + (hem ? 8 : dress === 'suit' ? 62 : 40) * tall;
-  const waist = (isShe ? 45 : 55) * wide * (isChild ? 0.92 : build === 'stout' ? 1.2 : 1);
-  const seat = (isShe ? 57 : 56) * wide * (build === 'stout' ? 1.08 : 1);
+  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : build === 'stout' ? 1.2 : 1);
+  const seat = (isShe ? 59 : 60) * wide * (build === 'stout' ? 1.08 : 1);
   const middle = along(neck, hip, 0.62);
   const skirt = () => {
     if (!hem) return '';
     const ends = reachOf(hem);
-    const isHanging = ends.every(({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < 110);
-    const pad = (dress === 'dress' ? 76 : dress === 'robe' ? 58 : 44) * girth;
+    const pad = (cut.spread ?? 44) * girth;
     // Over crossed legs a gown lies as they do.
     const isCrossed = isSeated && ends.every(({ knee }, i) => (knee[0] - hip[0]) * (i ? 1 : -1) > 80);
     if (isCrossed)
@@ -220,9 +257,45 @@ function figure(face: Face, stance: Person): string {
           return grown([bent(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
         })
         .join('');
-    if (!isHanging) return cloth(skirtPoints(hem, pad * 0.9), colour);
-    const out = pad * (0.5 + hem * 0.8);
-    const [a, b] = [Math.min(...ends.map(({ end }) => end[0])) - out, Math.max(...ends.map(({ end }) => end[0])) + out];
+    const [behind, knee] = [
+      Math.min(...pose.legs.map(([, end]) => at(end)[0])),
+      pose.legs.map(([one]) => at(one)).reduce((a, b) => (a[0] > b[0] ? a : b)),
+    ];
+    // A gown falls from the knee of whoever kneels, and lies on the ground behind them.
+    if (hem > 0.6 && isSeated && behind < hip[0] - 60 && hip[1] < -150 * tall)
+      return kneeling({ colour, hip, seat, knee, behind, girth });
+    if (!isHanging && hem <= 0.5) return cloth(skirtPoints(hem, pad * 0.9), colour);
+    // Over knees that are bent it lies as they do, and hangs from there.
+    if (!isHanging)
+      return (
+        grown(
+          ends.map(({ knee, end }, i) => {
+            const wide = (44 + pad * 0.2) * girth;
+            const long = Math.hypot(end[0] - knee[0], end[1] - knee[1]) || 1;
+            return bent(hips[i]!, knee, along(knee, end, Math.max(0.4, 1 - wide / long)), [
+              52 * girth,
+              50 * girth,
+              wide,
+            ]);
+          }),
+          colour,
+        ) +
+        stroke(
+          ends
+            .map(({ knee: [kx, ky], end: [ex, ey] }) => {
+              const [dx, dy] = [ex - kx, ey - ky];
+              return `M${kx + dx * 0.1 + 10} ${ky + dy * 0.1}L${kx + dx * 0.92 + 14} ${ky + dy * 0.92}M${kx + dx * 0.3 - 16} ${ky + dy * 0.3}L${kx + dx * 0.94 - 18} ${ky + dy * 0.94}`;
+            })
+            .join(''),
+          3.4,
+          INK,
+          0.35,
+        )
+      );
+    const feet = ends.map(({ end }) => end[0]);
+    // Whoever strides fills what would hang in folds.
+    const out = Math.min(pad * (0.5 + hem * 0.8), Math.max(30, (350 * girth - Math.abs(feet[0]! - feet[1]!)) / 2));
+    const [a, b] = [Math.min(...feet) - out, Math.max(...feet) + out];
     const y = Math.max(...ends.map(({ end }) => end[1]));
     const [top, far] = [hip[1] - 18 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
@@ -249,7 +322,7 @@ function figure(face: Face, stance: Person): string {
       `Q${hip[0]} ${low + 15 * k} ${hip[0] + seat} ${low}` +
       `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist} ${middle[1] + 34 * tall} ${middle[0] + waist} ${middle[1]}C${middle[0] + waist} ${middle[1] - 50 * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
       `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 12 * k} ${r[1] + 8 * k} ${r[0] - 2} ${r[1] - 4 * k}C${r[0] - 20 * k} ${r[1] - 16 * k} ${neck[0] + 44 * k} ${neck[1] + 12 * k} ${neck[0] + 36 * k} ${neck[1] - 8}Q${neck[0] + 2} ${neck[1] + 26 * k} ${neck[0] - 30 * k} ${neck[1] - 8}Z`,
-    colour,
+    dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
   );
   const plates = isArmoured
     ? (i: 0 | 1) => {
@@ -332,19 +405,28 @@ function figure(face: Face, stance: Person): string {
   const hasBed = wear.includes('flowerbed');
   const isHooded = wear.includes('hood');
   const size = (isChild ? 0.4 : 0.335 * builds[build].head) * headed;
-  const top = necked(
-    face,
-    headOf({
-      ...face,
-      wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'flowerbed' && one !== 'braids'),
-    }),
-  );
+  const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
+  const hands: Point | undefined =
+    held && HANDLING.has(name)
+      ? BOTH.has(name)
+        ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
+        : [b[0], b[1] - 30]
+      : undefined;
+  const aim = eyed ?? hands;
+  const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
+  const top = headOf({
+    ...seen,
+    wear: wear.filter(
+      one => one !== 'tattoo' && one !== 'scarf' && one !== 'apron' && one !== 'flowerbed' && one !== 'braids',
+    ),
+  });
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 56 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const skull = onHead(top);
+    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
+  const skull = onHead(isAway ? fromBehind(face) : top);
+  const falls = onHead(fallsOf(seen));
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0)}</g>`
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0, face.wingColour)}</g>`
     : '';
   const both = () => {
     if (!held || !BOTH.has(name)) return '';
@@ -364,25 +446,43 @@ function figure(face: Face, stance: Person): string {
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
-  const drawn =
-    wings +
-    onBack +
-    cape +
-    (isUp ? both() : '') +
-    (hasBed ? '' : arm(0)) +
-    (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
-    (isHooded ? '' : skull) +
-    torso +
-    garment({ face, neck, hip, low, waist, hips: seat, k }) +
-    plates(0) +
-    (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
-    apron +
-    (isHooded ? skull : '') +
-    plaits +
-    onShoulder +
-    scarf +
+  // The arms are before whoever has their back to us.
+  const away = () =>
+    arm(0) +
     arm(1) +
-    (isUp ? '' : both()) +
-    plates(1);
+    leg(0) +
+    leg(1) +
+    skirt() +
+    torso +
+    stroke(`M${neck[0] + 2} ${neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35) +
+    plates(0) +
+    plates(1) +
+    cape +
+    skull +
+    onBack +
+    wings;
+  const drawn = isAway
+    ? away()
+    : wings +
+      onBack +
+      cape +
+      (isUp ? both() : '') +
+      (hasBed ? '' : arm(0)) +
+      (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
+      (isHooded ? '' : skull) +
+      torso +
+      garment({ face, neck, hip, low, waist, hips: seat, k }) +
+      (wear.includes('tattoo') && dress === 'bare' ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k) : '') +
+      plates(0) +
+      (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+      apron +
+      (isHooded ? skull : '') +
+      falls +
+      plaits +
+      onShoulder +
+      scarf +
+      arm(1) +
+      (isUp ? '' : both()) +
+      plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
 }

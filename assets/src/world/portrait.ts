@@ -1,9 +1,9 @@
-import { body, type Stance } from './body';
+import { body, type PoseName, type Stance } from './body';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import { modelled } from './modelling';
 import type { Face } from './people';
 import { person } from './person';
-import { type ReachName, sitter } from './sitter';
+import { sitter } from './sitter';
 import type { Turn } from './turns';
 
 export interface Lit {
@@ -31,7 +31,7 @@ interface Place {
   turn?: Turn;
   /** Degrees by which the head and shoulders lean forward. */
   lean?: number;
-  hand?: ReachName;
+  hand?: PoseName;
 }
 
 /** Puts somebody into a picture, lit by what is there. `x` is the middle of the head, `size` its width. */

@@ -1,20 +1,19 @@
-import type { ThingName } from '../../../server/drawing/things';
-import { type Held, handed, inHand } from './bearings';
+import { inHand } from './bearings';
+import type { PoseName } from './body';
 import type { FaceName } from './faces';
 import { coverOf } from './figures';
 import { Canvas } from './light';
 import type { Face, Wear } from './people';
 import { type Lit, place } from './portrait';
-import { type Reach, type ReachName, reaches, sitter } from './sitter';
+import { sitter } from './sitter';
 import { looks, shots, sittings } from './sittings';
 
 /** How far the head sinks, in widths of it, for what stands on it. */
 const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };
 
-const thingIn = (hand: ReachName, held: Held) =>
-  hand === 'cup' || hand === 'hang'
-    ? handed(held as ThingName, hand === 'cup' ? 124 : 170, hand === 'hang')
-    : inHand(held);
+const BOTH: PoseName[] = ['carry', 'cradle'];
+/** How far somebody steps aside, in widths of their head, so that what they hold stays in the picture. */
+const ASIDE: Partial<Record<PoseName, number>> = { show: 0.3, present: 0.3, wave: 0.3, explain: 0.06 };
 
 /** How somebody looks who sits for their portrait. */
 export function sitting(name: FaceName, face: Face): Face {
@@ -40,19 +39,20 @@ export function hang(canvas: Canvas, name: FaceName) {
 /** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
 export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
   const [shot, , , hand, held, lean = 0, side, front] = sittings[name];
-  const { size, y: eyes } = shots[shot];
+  const { y: eyes, size: usual } = shots[shot];
+  // Children come nearer.
+  const size = face.build === 'child' ? Math.max(0.54, usual) : usual;
   const y = eyes + Math.max(0, ...(face.wear ?? []).map(one => HATS[one] ?? 0)) * size;
-  const room = shot === 'close' ? 1.4 : 1;
   const scale = (size * 1000) / 560;
   const isLeft = side === 'left';
-  const { aside = 0, isCuffed }: Partial<Reach> = hand ? reaches[hand] : {};
-  const x = 500 + (isLeft ? -aside : aside) * room;
-  const drawing = sitter(face, hand ? { hand, held: held && thingIn(hand, held) } : {});
+  const aside = (ASIDE[hand] ?? 0) * size * 1000;
+  const x = 500 + (isLeft ? aside : -aside);
+  const drawing = sitter(face, { hand, held: held && inHand(held, BOTH.includes(hand)) });
   const mask = place(
     canvas,
-    `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean} 0 400) translate(-520 -470)">${drawing}</g>`,
-    { x: x / 1000, y, size },
-    { ...lit, open: 1, rim: 0.8, gain: 0.8, even: isCuffed ? 0.6 : 0 },
+    `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`,
+    { x: x / 1000, y, size: size * 1.3, edge: size },
+    { ...lit, open: 1, rim: 0.8, gain: 0.8, even: 0.5 },
   );
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);

@@ -1,4 +1,6 @@
 import type { Face } from './people';
+import { lookOf } from './visage/look';
+import type { StyleName } from './visage/styles';
 
 /** From where somebody is seen. */
 export type Turn = 'half' | 'side' | 'behind';
@@ -8,17 +10,31 @@ const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}
 const strand = (d: string) =>
   `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.4" stroke-width="8" stroke-linecap="round"/>`;
 
-/** How hair falls that is seen from the side or from behind, by its number in the portrait kit. */
+/** How hair falls that is seen from the side or from behind. */
 type Fall = 'bald' | 'short' | 'curls' | 'bob' | 'long' | 'bun' | 'tail';
-const falls: [Fall, number[]][] = [
-  ['bald', [25, 28, 34]],
-  ['curls', [5, 9, 18, 20, 22, 24, 39, 44]],
-  ['bob', [10, 13, 17, 19, 30, 37]],
-  ['long', [15, 16, 21, 23, 29, 32, 35, 40, 41]],
-  ['bun', [14, 26, 27, 31, 36, 38, 45]],
-  ['tail', [33, 42, 46, 48]],
-];
-const fallOf = ({ hair }: Face): Fall => falls.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short';
+const falls: Partial<Record<StyleName, Fall>> = {
+  bald: 'bald',
+  wisp: 'bald',
+  curls: 'curls',
+  afro: 'curls',
+  coils: 'curls',
+  bob: 'bob',
+  sidebob: 'bob',
+  wavybob: 'bob',
+  shag: 'bob',
+  long: 'long',
+  waves: 'long',
+  mane: 'long',
+  fringe: 'long',
+  veil: 'long',
+  swept: 'long',
+  up: 'bun',
+  top: 'bun',
+  buns: 'bun',
+  tail: 'tail',
+  plait: 'tail',
+};
+const fallOf = (face: Face): Fall => falls[lookOf(face).hair] ?? 'short';
 
 const curl = (x: number, y: number, r: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}" ${ink}/>`;

@@ -5,7 +5,7 @@ import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
-import { line } from '../kinds/strokes';
+import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
@@ -22,6 +22,8 @@ export interface Doing {
   by?: number;
   /** What they sit in meanwhile. */
   vessel?: Thing;
+  /** Their chair rocks. */
+  isRocking?: boolean;
   /** The verb it was asked for by. */
   verb?: string;
 }
@@ -76,6 +78,8 @@ function layOut(
   });
 }
 
+const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
+
 /** A head on its pillow. */
 const asleep = (face: Face) =>
   `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
@@ -85,6 +89,7 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
   skip: 0.42,
@@ -98,7 +103,7 @@ const BACK: Partial<Record<ActName, number>> = {
 const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
+export function actingOf(faces: Face[], { name, things, vessel, isRocking }: Doing) {
   const act: Act = acts[name];
   const { pose, to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
@@ -178,10 +183,14 @@ export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
         return line(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
       });
     };
+    // They look at what they do it to.
+    const [first] = laid;
+    const mark =
+      first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
         face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
-      if (name === 'sleep') return asleep({ ...felt, wear: [] });
+      if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
       // Whoever needs no hands for what they do has in them what they carry.
       const isFree = !to && !act.tool && !prop.held;
@@ -194,6 +203,7 @@ export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
         held,
         phase,
         isPlated: true,
+        ...(mark && own === pose && { eyed: mark }),
         ...(isTurnedAway(act, face) && { turn: act.turn }),
       };
       const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);
@@ -213,7 +223,7 @@ export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
     const last = spots.at(isShared ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
     return [
-      ...spots.flatMap(({ at, flip, k }) => put(prop.behind?.(k) ?? '', at, flip)),
+      ...spots.flatMap(({ at, flip, k }) => put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip)),
       ...back.map(one => layThing(one, last.at, last.flip)),
       ...(to?.isTied ? put(strings(last.face).join(''), last.at, last.flip) : []),
       ...far.map(one => layThing(one, last.at, last.flip)),

@@ -167,6 +167,7 @@ export const acts = {
   bow: { pose: 'bow', isAlone: true },
   meditate: { pose: 'lotus', feel: 'asleep' },
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
+  entomb: { pose: 'lie', prop: 'casket', place: 'dungeon', feel: 'asleep' },
   nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
   lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
   swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },

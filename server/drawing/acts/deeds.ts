@@ -17,6 +17,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['petting stroking patting cuddling', 'pet'],
   [
+    'hugging embracing holding',
+    'pet',
+    /^(?:an? |the |his |her )?(?:\w+ )?(?:wol(?:f|ves)|hound|husky|fox|tiger|lion|sheep|goat|pony|deer|panda|leopard|lynx)s?\b/,
+  ],
+  [
     'walking',
     'leash',
     /^(?:with )?(?:(?:an?|the|his|her|their|my|two|three|four|five|some) )(?:\w+ ){0,2}?(?:dog|pupp(?:y|ies)|cat|poodle|corgi|husky|pug|lion|tiger|dragon|dinosaur|pig|sheep|goat)s?\b/,
@@ -206,6 +211,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['wiping cleaning', 'wipe', /^(?:an? |the |his |her )?(?:\w+ )?(?:tables?|counter|bar|mugs?|tankards?)\b/],
   ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
   ['bowing', 'bow'],
+  ['sleeping lying resting', 'entomb', /^in (?:an? |the |his |her )?(?:\w+ )?(?:coffin|casket|sarcophagus)\b/],
   ['meditating', 'meditate'],
   ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],
   [

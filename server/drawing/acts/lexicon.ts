@@ -9,7 +9,7 @@ singing|singt singen singend|canta cantando cantan|chante chantant chantent|歌�
 writing|schreibt schreiben schreibend|escribe escribiendo escriben|écrit écrivant|を書く を書いている
 baking|backt backen backend bäckt|hornea horneando hornean|prépare cuit|を焼く を焼いている
 building|baut bauen bauend|construye construyendo construyen|construit construisant construisent|
-digging|gräbt graben_verb grabend|cava cavando|creuse creusant|掘っている 掘る
+digging|gräbt graben_verb grabend vergräbt vergrabend|cava cavando entierra enterrando|creuse creusant enterre enterrant|掘っている 掘る
 sweeping|fegt fegen kehrt|barre barriendo|balaie balayant|掃除している
 pushing|schiebt schieben schiebend|empuja empujando|pousse poussant|を押す を押している
 pulling|zieht ziehen ziehend|tira_de tirando_de|tire tirant|を引く を引いている

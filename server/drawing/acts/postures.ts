@@ -46,7 +46,7 @@ const own = {
   knee: pose(
     [30, -600],
     [0, -270],
-    [limb(-60, -430, 70, -330), limb(140, -460, 190, -310)],
+    [limb(-104, -440, -80, -310), limb(140, -460, 190, -310)],
     [limb(-20, -40, -210, -10), limb(190, -270, 180, 0)],
     26,
   ),
@@ -160,6 +160,24 @@ const own = {
     [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
     18,
   ),
+  /** Sitting, a comb in the hair. */
+  groom: pose(
+    [20, -560],
+    [0, -230],
+    [limb(-70, -400, 20, -290), limb(210, -560, 150, -690)],
+    [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
+    8,
+  ),
+  /** Sitting, a cup at the mouth. */
+  sip: pose(
+    [10, -560],
+    [0, -230],
+    [limb(-70, -400, 20, -290), limb(180, -410, 128, -540)],
+    [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
+    4,
+  ),
+  /** A hammer raised over what the other hand holds. */
+  strike: pose([44, -775], [0, -460], [limb(20, -590, 150, -480), limb(190, -760, 210, -930)], standing, 16),
   /** At a standing table. */
   prepare: pose([40, -780], [0, -460], [limb(60, -590, 200, -500), limb(150, -590, 270, -500)], standing, 16),
   slide: pose(

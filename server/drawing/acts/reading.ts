@@ -21,6 +21,9 @@ const ENDS =
 /** "Playing with a ball", "digging for treasure": the thing comes behind a small word. */
 const LEADS =
   /^(?:out |up |down )?(?:with|for|at|after|to|into|on|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
+const ADJECTIVE =
+  /\b(?:from|of|at|to|over|beside|near|behind|under|past|around|before|with|and|on) (?:an?|the|his|her|two|three|some) $/;
+const MANY = /\b(?:three|four|five|group|gang|crew|several)\b/i;
 const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|people|men|women)\b/i;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
@@ -40,10 +43,14 @@ export function doneIn(
     const deed = actFor(found[0].toLowerCase(), tail.toLowerCase());
     if (!deed || !whoDoes(spoken.slice(0, found.index))) continue;
     const act: Act = acts[deed.act];
+    // "From a sleeping dragon": that is said of whoever is named behind it.
+    const said = ADJECTIVE.exec(spoken.slice(0, found.index));
+    if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;
     // Whoever sits does not stand there to look.
     if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(spoken.slice(0, found.index)))
       continue;
-    if (act.isSolo && SEVERAL.test(spoken.slice(0, found.index))) continue;
+    const others = spoken.slice(0, found.index);
+    if (act.isSolo && SEVERAL.test(others) && !MANY.test(others)) continue;
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
     const [lead = ''] = LEADS.exec(tail) ?? [];
     const rest = tail.slice(lead.length);

@@ -11,7 +11,9 @@ import type { Scene, Unit, View } from './unit';
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
-  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear'.split(' ') as Posture[],
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp shrug'.split(
+    ' ',
+  ) as Posture[],
 );
 
 /** Hats that need room above them. */
@@ -34,30 +36,42 @@ export function unitOfPerson(
           ? 0.66
           : (face.size ?? 1) > 1
             ? 0.44 * face.size!
-            : held && pose === 'reach'
-              ? 0.36
-              : face.build === 'child'
+            : pose === 'point' || pose === 'offer'
+              ? 0.62
+              : held && pose === 'reach'
                 ? 0.36
-                : 0.44,
+                : face.build === 'child'
+                  ? 0.36
+                  : 0.44,
     high:
       pose === 'dive'
         ? 0.86
         : statures[face.build ?? 'slim'] * (face.size ?? 1) +
           (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
-          (pose === 'up' ? 0.14 : held && pose === 'reach' ? (face.build === 'child' ? 0.03 : 0.18) : 0),
+          (pose === 'strike'
+            ? 0.26
+            : pose === 'up'
+              ? 0.14
+              : held && pose === 'reach'
+                ? face.build === 'child'
+                  ? 0.03
+                  : 0.18
+                : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
-      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
+      ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
+        ? [stoolFor(canvas, x, foot, scale, { lit, place })]
+        : []),
       standWhole(
         canvas,
         {
           face: seenAs(face, view),
           pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
-          x,
+          x: held && pose === 'reach' ? x - 0.09 * scale : x,
           foot,
           tall: scale * (face.size ?? 1),
           flip,

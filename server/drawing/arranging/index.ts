@@ -4,6 +4,7 @@ import type { Sketch } from '../reading';
 import { shade } from '../things';
 import { inPortrait } from './portrait';
 import { inRows } from './rows';
+import { throwShadow } from './shadow';
 import type { Placed, Scene, Sheet } from './unit';
 
 export { inRows } from './rows';
@@ -28,6 +29,9 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
   const { canvas, palette } = scene;
   if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, sheet ?? scene);
+  // Films have their own shadows: whoever moves takes theirs along.
+  if (!sheet && !isFree && !isAfloat && unit.where === 'ground' && scene.isShadowed)
+    throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
   return masks;
 }

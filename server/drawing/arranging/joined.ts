@@ -1,7 +1,7 @@
 import type { Canvas } from '../../../assets/src/world/light';
-import type { Lit } from '../../../assets/src/world/portrait';
+import { painted as rooms } from '../rooms';
 import { boxOf, lay } from '../things';
-import type { Unit } from './unit';
+import type { Scene, Unit } from './unit';
 
 /** Somebody or something that stands behind another, and is seen above it, or beside it. */
 export function behindOf(back: Unit, front: Unit, isBeside: boolean): Unit {
@@ -20,9 +20,27 @@ export function behindOf(back: Unit, front: Unit, isBeside: boolean): Unit {
   };
 }
 
+const STONY = new Set<string>([
+  'moonscape',
+  'mars',
+  'cave',
+  'desert',
+  'beach',
+  'coast',
+  'inferno',
+  'clifftop',
+  'snowfield',
+]);
+
 /** Nobody sits on air. */
-export function stoolFor(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit) {
-  const stump = { name: 'stump' } as const;
+export function stoolFor(
+  canvas: Canvas,
+  x: number,
+  foot: number,
+  scale: number,
+  { lit, place }: Pick<Scene, 'lit' | 'place'>,
+) {
+  const stump = { name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : 'stump' } as const;
   const box = boxOf(stump);
   const size = (0.23 * scale * 1000) / box.height;
   return lay(

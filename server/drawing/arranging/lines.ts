@@ -24,6 +24,9 @@ const WIDE = new Set<PlaceName>([
   'hilltop',
 ]);
 
+/** Where the middle belongs to what one looks at: who is there stands beside it. */
+const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
+
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -67,6 +70,43 @@ const inAir = (units: Unit[], h: number): Placed[] =>
       return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
     })
     .toReversed();
+
+/** Where those of a herd stand: the first before the others, and each further one smaller. */
+const RANKS = [
+  [0.45, 0, 1],
+  [0.75, -0.1, 0.72],
+  [0.2, -0.125, 0.66],
+  [0.56, -0.165, 0.52],
+  [0.9, -0.18, 0.47],
+  [0.06, -0.19, 0.44],
+  [0.36, -0.205, 0.4],
+  [0.7, -0.215, 0.36],
+] as const;
+const herd = (units: Unit[], h: number, ground: number): Placed[] =>
+  units
+    .map((unit, i) => {
+      const [x, up, part] = RANKS[i % RANKS.length]!;
+      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high) * part;
+      return { unit, x, foot: ground + h * (0.03 + up), scale };
+    })
+    .toReversed();
+
+/** Around the top of what they fly about, none level with another. */
+const AROUND = [
+  [0.2, 0.2, 1],
+  [0.78, 0.13, 0.9],
+  [0.47, 0.1, 0.7],
+  [0.9, 0.3, 1.1],
+  [0.1, 0.36, 0.8],
+  [0.62, 0.2, 0.6],
+  [0.33, 0.28, 0.6],
+] as const;
+export const around = (units: Unit[], h: number): Placed[] =>
+  units.map((unit, i) => {
+    const [x, y, part] = AROUND[i % AROUND.length]!;
+    const scale = (0.17 / Math.max(unit.wide, unit.high)) * part;
+    return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
+  });
 
 /** Those that nothing bears are around whoever is in the middle. */
 function adrift([first, ...others]: Unit[], h: number): Placed[] {
@@ -136,6 +176,7 @@ export function inLines(
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
+  if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
   // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
@@ -157,6 +198,7 @@ export function inLines(
     !behind.some(one => skullOf(one.name) || one.isGiant) &&
     units.length > 0 &&
     units.length < 3 &&
+    !ASIDE[place] &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
@@ -174,13 +216,36 @@ export function inLines(
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   // Of many that fly some are nearer, and none is level with another.
-  if (units.length > 1 && !people.length && units.every(one => one.where === 'sky' && one.name === only?.name))
+  if (
+    units.length > 1 &&
+    !people.length &&
+    !things.some(({ isTurned }) => isTurned) &&
+    units.every(one => one.where === 'sky' && one.name === only?.name)
+  )
     return inAir(units, h);
+  const isHerd =
+    units.length > 2 &&
+    !people.length &&
+    !sketch.sheet &&
+    h > 0.85 &&
+    !DRIFTING.has(place) &&
+    units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
+  if (isHerd) return herd(units, h, ground);
+  const flyer = units.find(one => one.where === 'sky');
+  const below = units.find(one => one.where === 'ground' && one.high < 1.2);
+  if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
+    const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
+    const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high);
+    return [
+      { unit: below, x: 0.5, foot: ground + 0.02 * h, scale },
+      { unit: flyer, x: 0.5, foot: 0.36 * h + (flyer.high * up) / 2, scale: up, isFree: true },
+    ];
+  }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
     return adrift(units, h);
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
-    const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
+    const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
     let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
     for (const [at, unit] of row.entries()) {
       const middle = x + (unit.wide * size) / 2;

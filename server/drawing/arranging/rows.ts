@@ -6,11 +6,13 @@ import { raised, seats, whereOf } from '../habits';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Thing } from '../reading';
+import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn } from '../things';
+import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { sharedOut } from './hands';
 import { behindOf, covered, leaping, stoolFor } from './joined';
-import { inLines } from './lines';
+import { around, inLines } from './lines';
 import { isBehind } from './portrait';
 import { unitOf } from './things';
 import { heightOf, isAbove, isWet, type Placed, type Scene, type Unit } from './unit';
@@ -30,13 +32,35 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   rooftop: 0.93,
   hilltop: 0.9,
   clifftop: 0.835,
+  overlook: 0.95,
   balcony: 0.92,
   icerink: 0.9,
 };
 
+/** Above these hang lanterns and balloons. */
+const FESTIVE = new Set<PlaceName>([
+  'market',
+  'street',
+  'lane',
+  'fairground',
+  'temple',
+  'courtyard',
+  'village',
+  'bridgedeck',
+]);
+const TREES = new Set<string>(['oak', 'appletree', 'blossomtree', 'autumntree', 'willow', 'palm', 'fir', 'baretree']);
 const CANOPIES = new Set<string>(
   'mushroom oak appletree blossomtree autumntree willow palm umbrella canopy fir'.split(' '),
 );
+
+const ALONG_WALLS = new Set<string>([
+  'fireplace',
+  'wardrobe',
+  'bookshelf',
+  'grandfatherclock',
+  'christmastree',
+  'oven',
+]);
 
 /** Others who are there as well, a little further off. */
 export function crowd(
@@ -88,7 +112,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   );
   // Beside a house a crow is small.
   const hasHouse = things.every(({ on }) => !on) && things.some(one => heightOf(one) >= 2.3);
-  const power = people.length ? 0.95 : hasHouse ? 0.9 : 0.62;
+  // A cat is much larger than a mouse, but nobody would see a mouse beside an elephant.
+  const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
+  const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
+  const power = people.length ? 0.95 : hasHouse ? 0.9 : isFair ? 0.95 : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -143,7 +170,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     people.length || hasSmall
       ? take(
           one =>
-            (isBehind(one) ||
+            ((isBehind(one) && !(skullOf(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
               (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
             one.name !== mount?.name &&
             !one.on &&
@@ -151,6 +178,24 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             !(one.behind && !people.length),
         )
       : [];
+  for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())
+    all.push({
+      unit: unitOf({ name: 'spiderweb' }, scene, 0.9),
+      x: [0.1, 0.9, 0.88, 0.12][i]!,
+      foot: h * [0.24, 0.2, 0.98, 0.99][i]!,
+      scale: 0.5,
+      isFar: true,
+    });
+  // In a room, what stands along its walls leaves the middle to whoever is there.
+  const backed =
+    people.length && Object.hasOwn(rooms, place) && !scene.areHandsFree
+      ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
+      : [];
+  for (const [i, one] of backed.entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = Math.min(0.64 * h, 0.46 / unit.wide);
+    all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
+  }
   const ground = h * (GROUND[place] ?? 0.87);
   if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
@@ -166,9 +211,23 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scale,
       isFar: true,
     });
-    if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
+    // An animal near us may be larger than a tree behind it.
+    if (!isAloft) largest = Math.min(largest, Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
+  // Bats fly around the tower, and not beside it.
+  const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
+  const flyers =
+    isTowering || behind.length || FESTIVE.has(place)
+      ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
+      : [];
+  // Under a tree, one is in front of its trunk, and its crown is above the picture.
+  for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
+    const unit = unitOf(one, scene, 0.62);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: 0.56, foot: ground - 0.03 * h, scale, isFar: true });
+    largest = Math.min(largest, scale * 0.95);
+  }
   const units: Unit[] = [];
   const bases = take(one => !one.on);
   const backs = new Map<Unit, string>();
@@ -176,10 +235,18 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const own = take(one => one.on === base.name);
     // Each of three penguins has a stick.
     const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const isMet =
+      people.length > 0 &&
+      (!base.gait || base.gait === 'howl') &&
+      !isBusy &&
+      !/^(?:run|walk)$/.test(pose ?? '') &&
+      heightOf(base) >= 0.5 &&
+      skullOf(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
+      Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack);
+    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -195,33 +262,42 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = people.slice(riders.length);
   const figures = others.map((face, i) =>
-    unitOfPerson(
-      face,
-      face.pose && pose !== 'ride' && !station
-        ? face.pose
-        : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
-          ? undefined
-          : isTable && pose !== 'stand' && pose !== 'doze'
-            ? 'sit'
-            : pose === 'kneel' && i > 0
-              ? 'stand'
-              : station && pose === 'sit' && others.length === 1
-                ? 'hold'
-                : isInBoth[i + people.length - others.length] && pose !== 'lift'
-                  ? 'carry'
-                  : (pose ??
-                    (isRaised[i + people.length - others.length]
-                      ? 'reach'
-                      : isBorne[i + people.length - others.length]
-                        ? 'bear'
-                        : undefined)),
-      carried[i + people.length - others.length] ?? '',
-      scene,
-      // Whoever runs after somebody runs the same way.
-      i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
-      sketch.isFlying,
-      { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
-    ),
+    face.isCentaur
+      ? unitOfCentaur(
+          face,
+          /^(?:ride|run|walk)$/.test(pose ?? ''),
+          carried[i + people.length - others.length] ?? '',
+          scene,
+        )
+      : unitOfPerson(
+          face,
+          face.pose && pose !== 'ride' && !station
+            ? face.pose
+            : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
+              ? undefined
+              : isTable && pose !== 'stand' && pose !== 'doze'
+                ? 'sit'
+                : pose === 'kneel' && i > 0
+                  ? 'stand'
+                  : station?.name === 'anvil' && carried[i + people.length - others.length]
+                    ? 'strike'
+                    : station && pose === 'sit' && others.length === 1
+                      ? 'hold'
+                      : isInBoth[i + people.length - others.length] && pose !== 'lift'
+                        ? 'carry'
+                        : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
+                          (isRaised[i + people.length - others.length]
+                            ? 'reach'
+                            : isBorne[i + people.length - others.length]
+                              ? 'bear'
+                              : undefined)),
+          carried[i + people.length - others.length] ?? '',
+          scene,
+          // Whoever runs after somebody runs the same way.
+          i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
+          sketch.isFlying,
+          { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
+        ),
   );
   for (const [back, name] of backs) {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
@@ -251,7 +327,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           },
           { x, foot, scale, phase },
           scene.lit,
-          at => stoolFor(canvas, at, foot, scale, scene.lit),
+          at => stoolFor(canvas, at, foot, scale, scene),
         ),
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.
@@ -295,5 +371,23 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
 
   if (sketch.isChased) units.reverse();
-  return [...all, ...inLines(units, { sketch, scene, things, figures, behind, above, ground, largest, atStation })];
+  const swarm = around(
+    flyers.map(one => unitOf(one, scene, 0.62)),
+    h,
+  );
+  return [
+    ...all,
+    ...swarm,
+    ...inLines(units, {
+      sketch,
+      scene,
+      things,
+      figures,
+      behind: [...behind, ...backed],
+      above,
+      ground,
+      largest,
+      atStation,
+    }),
+  ];
 }

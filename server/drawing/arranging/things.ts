@@ -1,8 +1,9 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Canvas } from '../../../assets/src/world/light';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
+import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { handheld, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { handheld, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
@@ -17,12 +18,20 @@ export function unitOf(
   riders: Somebody[] = [],
   held: readonly string[] = [],
   looksLeft = false,
+  /** What whoever sits there does with their hands. */
+  gesture?: Posture,
 ): Unit {
   const { lit } = scene;
   const box = boxOf(thing);
   // Whatever carries a dragon is no small heap, unless somebody says so.
   const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
-  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)));
+  // A rock is no higher than need be for whoever lies on it.
+  const isStuck = above.some(({ turn }) => turn === 180);
+  const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
+  const tall = Math.max(
+    measured(thing, power) * (isLow ? 0.62 : 1),
+    ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)),
+  );
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
@@ -50,6 +59,10 @@ export function unitOf(
     (thing.isStage
       ? upright
       : (seat ??
+        // Whoever rides a giant is no giant.
+        (thing.isGiant && !isSide && riders.length
+          ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
+          : undefined) ??
         // Whoever rides a rabbit is no larger than whoever rides a horse.
         (isSide
           ? {
@@ -80,15 +93,23 @@ export function unitOf(
       };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
+      isStuck ? high * 1.2 : 0,
       carried,
-      high * Math.min(isSmall ? 2.6 : isFlat ? 2.2 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
+      high *
+        Math.min(
+          isSmall ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
+          (measured(one, near) / measured(thing, near)) * 1.15,
+        ),
     );
     return {
       one,
       box: own,
       high: Math.min(
         fair,
-        ((above.length > 1 || own.width > own.height * 2 ? room : room * (isSmall ? 3.6 : 1.25)) / own.width) *
+        ((above.length > 1 || own.width > own.height * 2
+          ? room * (isLow ? 1.3 : 1)
+          : room * (isSmall ? 3.6 : tallOf(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
+          own.width) *
           own.height,
       ),
     };
@@ -111,7 +132,8 @@ export function unitOf(
     ),
   );
   return {
-    wide: box.width * per + out * 1.5,
+    // Flames may go on beyond the picture.
+    wide: box.width * per + out * (above.some(({ name }) => name === 'firebreath') ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
@@ -138,8 +160,9 @@ export function unitOf(
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
-        const pose: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
-        const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
+        const usual: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
+        const pose = usual === 'sit' && gesture ? (gesture as PoseName) : usual;
+        const lift = usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
@@ -153,24 +176,39 @@ export function unitOf(
           const each = (high / own.height) * scale * 1000;
           const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
-          const { x: px, y: py } = isSide
-            ? at(
-                skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
-                skull.y + skull.r * 0.2,
-              )
-            : one.how === 'held'
-              ? at(box.x + box.width / 2, box.y + box.height)
-              : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
+          const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
+          const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;
+          const { x: px, y: py } = front
+            ? at(front.x, front.y + front.r * 0.36)
+            : perch && one.how !== 'held'
+              ? at(...perch)
+              : isSide
+                ? at(
+                    skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
+                    skull.y + skull.r * 0.2,
+                  )
+                : one.how === 'held'
+                  ? at(box.x + box.width / 2, box.y + box.height)
+                  : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
           const foot =
             py * 1000 +
-            (isSide ? own.height * each * 0.9 : isIn ? own.height * each * (isVessel ? 0.3 : inner ? 0 : 0.45) : 0);
+            (front
+              ? own.height * each
+              : one.name === 'firebreath'
+                ? own.height * each * 0.5
+                : isSide
+                  ? own.height * each * 0.9
+                  : isIn
+                    ? own.height * each * (isVessel ? 0.3 : inner ? 0 : 0.45)
+                    : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
             scale: each,
           };
+          const more = one.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
           const thingLaid = lay(canvas, { ...one, phase }, place, lit);
-          if (one.how !== 'lifted') return [thingLaid];
+          if (one.how !== 'lifted') return [...more, thingLaid];
           // Whatever has no arms gets some.
           const hands = [-1, 1].map(side => {
             const [from, to] = [
@@ -192,7 +230,17 @@ export function unitOf(
             groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000),
           ] as const)
         : undefined;
+      /** What is longer than the picture goes on beyond it. */
+      const beyond = (of: Thing, place: typeof spot) => {
+        if (!scene.isShadowed) return [];
+        if (of.name === 'train') return [lay(canvas, { name: 'carriages' }, place, lit)];
+        const step = boxOf(of).width * place.scale * 0.972;
+        return of.name === 'viaduct'
+          ? [-2, -1, 1, 2].map(i => lay(canvas, of, { ...place, x: place.x + i * step }, lit))
+          : [];
+      };
       return [
+        ...beyond(base, spot),
         ...(isWithin ? sit() : []),
         ...(isHidden ? rest() : []),
         lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),

@@ -21,6 +21,9 @@ export interface Scene {
   areHandsFree?: boolean;
   /** People can be seen to the knees, so that their faces are. */
   isCropped?: boolean;
+  /** Whoever stands there throws a shadow, towards us where the sun is behind them. */
+  isShadowed?: boolean;
+  isBacklit?: boolean;
 }
 
 /** Something that has its own place in a row: its size is measured in grown people. */

@@ -17,7 +17,7 @@ export const isWhole = (
       place === 'shopfront' ||
       seat ||
       station ||
-      people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
+      people.some(({ beast, isGhost, isBones, fin, isCentaur }) => beast || isGhost || isBones || fin || isCentaur) ||
       (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
       things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );

@@ -17,7 +17,7 @@ const BURNS =
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
 /** The reader takes them for what is near them, and draws that. */
-const NEAR = /^(?:oasis|ash(?:es)?|mou?stache)$/;
+const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
 export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
@@ -27,18 +27,20 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       return (
         witness.place !== 'burningvillage' &&
         !BURNS.test(head) &&
-        !witness.sketch.things.some(({ isBurning }) => isBurning)
+        !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
     const isSeen =
       STATE.test(word) ||
       (word === 'wooden' && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
-      (SHAPED.test(head) && skullOf(drawnAs(word) ?? '') !== undefined);
+      (SHAPED.test(head) &&
+        skullOf(drawnAs(word) ?? '') !== undefined &&
+        !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });
   };
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return false;
-    if (NEAR.test(head)) return true;
+    if (NEAR.test(head)) return !witness.sketch.things.some(({ name }) => name === 'ashheap');
     return [...text.slice(from, to).matchAll(/[\p{L}][\p{L}-]*/gu)].some(
       ({ 0: word, index }) =>
         word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),

@@ -21,6 +21,7 @@ export function traceOf(text: string) {
     isActing: _acting,
     isFacing: _facing,
     isDressed: _dressed,
+    haunt: _haunt,
     people,
     things,
     ...sketch

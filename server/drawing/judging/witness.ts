@@ -60,8 +60,9 @@ export class Witness {
         seat,
         station,
         tool,
-        act && !act.things.length ? usually : undefined,
+        act && (!act.things.length || (acts[act.name] as Act).isAlways) ? usually : undefined,
         prop,
+        act?.isRocking ? 'rockingchair' : undefined,
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
@@ -96,12 +97,28 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
-    if (/^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) && this.names.has('treasure')) return true;
+    if (
+      /^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) &&
+      (this.names.has('treasure') || this.names.has('goldpile'))
+    )
+      return true;
     if (SIGHTS[this.place]?.test(head)) return true;
-    if (/^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?)$/.test(head) && DRINKS.some(name => this.names.has(name)))
+    if (
+      /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|beers?|ale|blood)$/.test(head) &&
+      DRINKS.some(name => this.names.has(name))
+    )
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
-    if (head === 'temple' && this.names.has('parthenon')) return true;
+    if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
+    if (
+      /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/.test(head) &&
+      things.some(({ size = 1 }) => size < 1)
+    )
+      return true;
+    if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
+      return true;
+    if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && this.names.has('cauldron')) return true;
+    if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     if (skins.has(head) && people.length) return true;
@@ -212,9 +229,9 @@ export class Witness {
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
-    if (/^(?:ris|emerg|surfac)/.test(head) && things.some(({ isSwimming }) => isSwimming)) return true;
+    if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
-    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils }) => coils)) return true;
+    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils, on }) => coils || on)) return true;
     if (
       /^burn/.test(head) &&
       (this.place === 'burningvillage' || this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning))
@@ -224,8 +241,15 @@ export class Witness {
     const others = this.parts
       .slice(0, at)
       .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
+    // "A boy and his dog fishing": nobody expects it of the dog.
+    const isKept = /\band (?:his|her|their) (?:[\w-]+ )?(?:dog|cat|puppy|kitten|horse|parrot|falcon)\b/i.test(
+      this.text,
+    );
     const isJoint =
-      others.length > 1 && !people.some(({ beast }) => beast) && others.some(one => skullOf(drawnAs(one.head) ?? ''));
+      !isKept &&
+      others.length > 1 &&
+      !people.some(({ beast }) => beast) &&
+      others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
     if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
     const stance = poses.get(head);
@@ -302,7 +326,7 @@ export class Witness {
   }
 }
 
-const DRINKS = ['wine', 'beer', 'juice', 'glass', 'potion'];
+const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;

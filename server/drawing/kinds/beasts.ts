@@ -12,6 +12,7 @@ import {
   moved,
   oval,
   paler,
+  part,
   plain,
   solid,
   times,
@@ -186,6 +187,10 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
       [x - head * 0.15, y + head * 0.1, neck[2]],
     ),
     tube([x, y, head], turned([tip, down, nose[1]])),
+    // Whoever howls has their mouth open.
+    ...(wanted === 'howl'
+      ? [tube([x, y + head * 0.2, head * 0.72], turned([tip - nose[0] * 0.3, down + nose[1] * 2.5, nose[1] * 0.56]))]
+      : []),
   ];
   /** Where the thigh and the shoulder show, and the pale belly between them. */
   const muscles = () =>
@@ -194,7 +199,7 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
   return (
     (behind?.(at) ?? '') +
     joined(legs(true), far) +
-    (tailAt.length ? joined([tube(...tailAt)], tailOf(own, colour)) : '') +
+    (tailAt.length ? part('tail', joined([tube(...tailAt)], tailOf(own, colour))) : '') +
     tilted(ear(head * 0.55, far)) +
     joined([...legs(false), ...body], colour) +
     (isDown || gait === 'sit' ? '' : muscles()) +
@@ -206,7 +211,15 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
         )
       : '') +
     (own.ruff ? ruffOf(at, own.ruff) + joined([tube([x, y, head], turned([tip, down, nose[1]]))], colour) : '') +
-    (own.muzzle
+    (wanted === 'howl'
+      ? tilted(
+          plain(
+            `M${x + head * 0.7} ${down + nose[1] * 0.6}L${tip + nose[1] * 0.2} ${down + nose[1] * 0.8}L${tip - nose[0] * 0.3} ${down + nose[1] * 2.1}Z`,
+            '#6A1E2E',
+          ),
+        )
+      : '') +
+    (own.muzzle && wanted !== 'howl'
       ? tilted(
           plain(
             tube([x + head * 0.45, y + head * 0.5, head * 0.42], [tip, down + nose[1] * 0.15, nose[1] * 0.8]),
@@ -220,7 +233,7 @@ export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phas
       ear(0, colour) +
         (isAsleep
           ? line(`M${x + head * 0.2} ${y - head * 0.1}q${head * 0.2} ${head * 0.22} ${head * 0.42} 0`)
-          : eye(x + head * 0.42, y - head * 0.18, Math.max(6, head * 0.17))) +
+          : part('eyes', eye(x + head * 0.42, y - head * 0.18, Math.max(6, head * 0.17)))) +
         ball(tip + nose[1] * 0.62, down - nose[1] * 0.3, Math.max(5, nose[1] * 0.34), INK, false) +
         line(
           `M${tip + nose[1] * 0.5} ${down + nose[1] * 0.45}q${-nose[1] * 0.8} ${nose[1] * 0.45} ${-nose[1] * 1.5} ${-nose[1] * 0.05}`,
@@ -378,28 +391,34 @@ const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, 
 const mane =
   (colour: string) =>
   ({ x, y, r, shoulder: [sx, sy], deep }: At) =>
-    joined(
-      [
-        tube(
-          [x + r * 0.3, y - r * 0.9, r * 0.35],
-          [x - r * 0.7, y - r * 0.4, r * 0.5],
-          [between(x, sx, 0.6) - r * 0.55, between(y, sy, 0.5), r * 0.6],
-          [sx - deep * 0.5, sy - deep * 0.7, r * 0.3],
-        ),
-      ],
-      colour,
+    part(
+      'mane',
+      joined(
+        [
+          tube(
+            [x + r * 0.3, y - r * 0.9, r * 0.35],
+            [x - r * 0.7, y - r * 0.4, r * 0.5],
+            [between(x, sx, 0.6) - r * 0.55, between(y, sy, 0.5), r * 0.6],
+            [sx - deep * 0.5, sy - deep * 0.7, r * 0.3],
+          ),
+        ],
+        colour,
+      ),
     );
 
 const horns = (d: string, colour: string) => (at: At) =>
-  `<g transform="translate(${at.x} ${at.y}) scale(${at.r / 40})">${solid(d, colour)}</g>`;
+  part('horn', `<g transform="translate(${at.x} ${at.y}) scale(${at.r / 40})">${solid(d, colour)}</g>`);
 
 const antlers = ({ x, y, r }: At) =>
-  `<g transform="translate(${x} ${y}) scale(${r / 34})">${[
-    'M-8 -28C-40 -60 -48 -96 -20 -134M-34 -74L-66 -96M-36 -100L-54 -128M-30 -56L0 -84',
-    'M6 -30C16 -62 42 -80 44 -126M26 -66L58 -80M42 -96L70 -112',
-  ]
-    .map(d => line(d, INK, 24) + line(d, '#C8A070', 11))
-    .join('')}</g>`;
+  part(
+    'antlers',
+    `<g transform="translate(${x} ${y}) scale(${r / 34})">${[
+      'M-8 -28C-40 -60 -48 -96 -20 -134M-34 -74L-66 -96M-36 -100L-54 -128M-30 -56L0 -84',
+      'M6 -30C16 -62 42 -80 44 -126M26 -66L58 -80M42 -96L70 -112',
+    ]
+      .map(d => line(d, INK, 24) + line(d, '#C8A070', 11))
+      .join('')}</g>`,
+  );
 
 const tusk = ({ x, y, r }: At) =>
   solid(
@@ -425,7 +444,10 @@ const wing =
           'M0 0C10 -90 -60 -190 -200 -200C-180 -180 -190 -170 -210 -160C-180 -146 -180 -136 -196 -122C-160 -112 -156 -100 -170 -84C-130 -80 -120 -60 -130 -44C-90 -40 -60 -10 -50 20Z',
           colour,
         ) + line('M-40 -20C-50 -80 -100 -130 -160 -150M-30 0C-60 -50 -90 -80 -130 -96', INK, 5);
-    return moved(`<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`, sx - deep * 0.3, sy - deep * 0.5);
+    return part(
+      'wings',
+      moved(`<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`, sx - deep * 0.3, sy - deep * 0.5),
+    );
   };
 
 const hound = {
@@ -701,6 +723,17 @@ const kinds = {
     tail: horseTail,
     tailColour: hairOn,
     marks: at => mane(hairOn(at.coat))(at),
+  },
+  /** Where a centaur's own body begins, it ends. */
+  steed: {
+    ...hoofed,
+    coat: '#8A5A34',
+    neck: [16, -30, 30],
+    head: 14,
+    nose: [0, 12, 0],
+    ears: 'none',
+    tail: horseTail,
+    tailColour: hairOn,
   },
   unicorn: {
     ...hoofed,

@@ -137,7 +137,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?:
     [x, y, neck[2]],
   );
   return (
-    (flies ? moved(beating(spreadWing(darker(wing, 0.25))), 20, by - 6, scale, 24) : '') +
+    (flies ? part('wings', moved(beating(spreadWing(darker(wing, 0.25))), 20, by - 6, scale, 24)) : '') +
     moved(solid(tails[tail], own.tailColour ?? wing), rx, ry, scale, turn) +
     legs +
     inHead(beaks[beak], own.beakColour ?? '#F2A83A') +

@@ -8,6 +8,7 @@ import { belongings, devices, furniture, instruments } from './household';
 import { manors } from './manors';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
+import { relics } from './relics';
 import { boats, flyers, wheels } from './vehicles';
 
 export const plants = { ...flowers, ...trees };
@@ -33,6 +34,7 @@ export const kinds = {
   ...manors,
   ...cases,
   ...finds,
+  ...relics,
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };

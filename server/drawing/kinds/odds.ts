@@ -77,31 +77,31 @@ export const odds = {
     ball(110, 104, 46, '#2A2E3A') +
     ball(110, 104, 17, '#D8DEE8'),
   /** It rises by the flame below it. */
-  paperlantern: (c = '#FFC46A') =>
-    solid('M-84 -170C-120 -130 -110 60 -70 130H70C110 60 120 -130 84 -170C50 -200 -50 -200 -84 -170Z', c) +
-    plain('M-40 130C-80 40 -60 -60 0 -60C60 -60 80 40 40 130Z', '#FFF0B8') +
-    line('M-40 -182C-64 -90 -60 50 -34 126M40 -182C64 -90 60 50 34 126', darker(c, 0.2), 6) +
-    solid('M-74 126H74V146H-74Z', '#8A5A3A'),
+  paperlantern: (c = '#E8442E') =>
+    line('M0 -220V-150M0 120V190', '#F2C23A', 9) +
+    solid(
+      'M0 -130C120 -130 150 -60 150 -8C150 44 120 112 0 112C-120 112 -150 44 -150 -8C-150 -60 -120 -130 0 -130Z',
+      c,
+    ) +
+    disc(0, -4, 84, 92, '#FFB45A', false) +
+    disc(0, 0, 46, 60, '#FFE9A0', false) +
+    line('M-54 -126C-96 -60 -96 44 -54 108M54 -126C96 -60 96 44 54 108M0 -130V112', darker(c, 0.3), 6) +
+    solid('M-56 -148H56V-122H-56ZM-56 106H56V132H-56Z', '#C8963A') +
+    line('M-18 190V214M0 190V222M18 190V214', '#F2C23A', 6),
   goldpile: (c = '#F2B82A') =>
-    solid('M-230 150C-180 90 -140 30 -60 14C0 0 60 6 110 40C170 80 200 110 236 150Z', c) +
-    [
-      [-120, 90],
-      [-60, 50],
-      [10, 34],
-      [70, 64],
-      [130, 104],
-      [-10, 100],
-      [-170, 130],
-      [60, 128],
-      [180, 136],
-      [-80, 134],
-    ]
-      .map(
-        ([x, y], i) =>
-          `<ellipse cx="${x}" cy="${y}" rx="30" ry="15" fill="${i % 2 ? '#FFE08A' : '#E8A020'}" stroke="${INK}" stroke-width="6" transform="rotate(${((i * 37) % 40) - 20} ${x} ${y})"/>`,
-      )
-      .join('') +
-    solid('M-30 6L-10 -30H30L50 6L10 46Z', '#E0405A'),
+    solid('M-240 150C-200 96 -150 40 -70 20C0 2 60 8 116 42C180 80 214 110 242 150Z', darker(c, 0.35)) +
+    times(64, i => {
+      // Row by row, from the top of the heap down.
+      const row = Math.floor(Math.sqrt(i * 1.55));
+      const [first, next] = [Math.ceil(row ** 2 / 1.55), Math.ceil((row + 1) ** 2 / 1.55)];
+      const part = (i - first + 0.5) / (next - first) - 0.5;
+      const [x, y] = [4 + part * (96 + row * 42), 20 + row * 13.4 + part ** 2 * (30 + row * 4)];
+      return `<ellipse cx="${x}" cy="${y}" rx="25" ry="11" fill="${[c, paler(c, 0.4), darker(c, 0.12)][i % 3]}" stroke="${INK}" stroke-width="4" transform="rotate(${((i * 37) % 34) - 17} ${x} ${y})"/>`;
+    }) +
+    solid('M-150 96l16 -20h26l16 20l-29 34Z', '#E0405A') +
+    solid('M96 60l14 -18h24l14 18l-26 30Z', '#4AB8F0') +
+    solid('M-36 44C-40 8 -36 -10 -32 -30H34C38 -10 42 8 38 44C20 56 -18 56 -36 44Z', paler(c, 0.25)) +
+    solid('M-44 -34H46V-20H-44Z', c),
   /** With lights that move in it. */
   fireflyjar: (c = '#E8F4E0') =>
     solid(

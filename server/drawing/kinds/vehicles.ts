@@ -153,8 +153,9 @@ export const wheels = {
     pipe('M96 -40V-110', '#4A4858', 13) +
     solid('M-10 30V-40H170C186 -40 190 -20 190 30Z', c) +
     line('M130 -26V20M150 -26V20M170 -24V20', INK, 6) +
-    solid('M-130 30V-140H20L34 -40L20 30Z', c) +
-    solid('M-108 -116H0L10 -44H-108Z', GLASS) +
+    // Whoever drives is seen through the window.
+    solid('M-130 30V-140H20L34 -40L20 30ZM-108 -116V-34H12L0 -116Z', c) +
+    plain('M-108 -116H0L12 -34H-108Z', '#CFE8F433') +
     solid('M-150 -156H40V-136H-150Z', darker(c)) +
     ball(-84, 62, 88, TYRE) +
     ball(-84, 62, 44, '#F2C23A') +

@@ -42,12 +42,34 @@ export function act(
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
   if (sketch.seat && (isUpright || isAsleep) && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
     sketch.things.push(
-      ...sketch.people.flatMap((_, of) => things.map(one => ({ ...one, isHeld: true, ...(of && { of }) }))),
+      ...sketch.people.flatMap((_, of) =>
+        [...(things.length || prop !== 'comb' ? things : [{ name: prop }])].map(one => ({
+          ...one,
+          isHeld: true,
+          ...(of && { of }),
+        })),
+      ),
     );
+    if (prop === 'comb') sketch.gesture = 'groom';
+    else if (pose === 'eat' && things.length) sketch.gesture = 'sip';
+    return;
+  }
+  // Whoever sits there with a cup stays seated.
+  if (
+    sketch.pose === 'sit' &&
+    !sketch.seat &&
+    pose === 'eat' &&
+    isUpright &&
+    sketch.people.length === 1 &&
+    things.length
+  ) {
+    sketch.things.push(...things.slice(0, 1).map(one => ({ ...one, isHeld: true })));
+    sketch.gesture = 'sip';
     return;
   }
   const isFree = !to && !tool && !prop && !isInWater;
-  const carried = isFree && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
+  const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
+  if (EMPTY.has(pose)) sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, isBeside: true } : one));
   if (carried) {
     sketch.things = sketch.things.filter(one => one !== carried);
     things.push(carried);
@@ -56,6 +78,7 @@ export function act(
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
     one =>
@@ -75,6 +98,7 @@ export function act(
     ...(by && by < sketch.people.length && { by }),
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
+    ...(isRocking && { isRocking }),
   };
   // One carrot at a time.
   if (/^feed/.test(name))
@@ -91,13 +115,17 @@ export function act(
   sketch.place ??=
     (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
     place ??
-    (first && (hasHome(first.name) || skullOf(first.name)) ? homeOf(first.name)[0] : undefined);
+    (first && (hasHome(first.name) || skullOf(first.name)) && homeOf(first.name)[0] !== 'studio'
+      ? homeOf(first.name)[0]
+      : undefined);
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+/** Their hands are for nothing else. */
+const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 /** These bring what one sits on. */
 const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;

@@ -1,7 +1,7 @@
 import { skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { tallOf, winged } from '../habits';
 import { things } from '../nouns';
-import type { Thing as Drawn } from '../things';
+import type { Thing as Drawn, PartName } from '../things';
 import * as words from '../words';
 import { crowdOf } from './faces';
 import { lookUp } from './naming';
@@ -22,6 +22,31 @@ const RANKS: Record<string, number> = {
   last: -1,
 };
 
+const PARTS: [RegExp, PartName][] = [
+  [/^antlers?$/, 'antlers'],
+  [/^horns?$/, 'horn'],
+  [/^manes?$/, 'mane'],
+  [/^wings$/, 'wings'],
+  [/^tails?$/, 'tail'],
+  [/^eyes?$/, 'eyes'],
+];
+/** "With golden antlers and red eyes": parts of an animal have colours of their own. */
+function tinted(sketch: Sketch, said: string) {
+  const at = sketch.things.findIndex(one => skullOf(one.name));
+  if (at < 0 || sketch.people.length) return;
+  const tints: Thing['tints'] = {};
+  for (const [, first = '', tone = '', word = ''] of said.matchAll(
+    /\b(?:(\w{3,10}) )?(\w{3,10}) (antlers?|horns?|manes?|wings|tails?|eyes?)\b/g,
+  )) {
+    const part = PARTS.find(([words]) => words.test(word))?.[1];
+    const colour = /^(?:burning|flaming|fiery|blazing|glowing)$/.test(tone)
+      ? (words.colours.get(first) ?? '#FF8A1E')
+      : (words.colours.get(tone) ?? words.colours.get(first));
+    if (part && colour) tints[part] = colour;
+  }
+  if (Object.keys(tints).length) sketch.things[at] = { ...sketch.things[at]!, tints };
+}
+
 /** What has happened to things, and which of them has which colour. */
 export function befallen(sketch: Sketch, text: string) {
   const said = text.toLowerCase();
@@ -29,7 +54,7 @@ export function befallen(sketch: Sketch, text: string) {
   const change = (news: Partial<Thing>) => {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
   };
-  if (main && /\b(?:(?<!\bwaves? )crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
+  if (main && /\b(?:(?<!\bwaves? )crash\w*|(?:ship)?wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
     // A sword is stuck with its point down.
     change({ turn: main.name === 'sword' && /\bstuck\b/.test(said) ? 180 : 16 });
   if (
@@ -41,7 +66,9 @@ export function befallen(sketch: Sketch, text: string) {
     change({ isBuried: true });
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
-    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
+    sketch.things = sketch.things.map(one =>
+      tallOf(one.name) >= 1.3 && !skullOf(one.name) ? { ...one, isBurning: true } : one,
+    );
   for (const [, word = ''] of said.matchAll(/\b(?:burning|flaming|blazing) (\w{3,14})\b/g)) {
     const name = lookUp(things, word);
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
@@ -51,6 +78,27 @@ export function befallen(sketch: Sketch, text: string) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
+  if (/\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said))
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, isBitten: true } : one));
+  if (/\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b/.test(said))
+    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
+  tinted(sketch, said);
+  // Two animals that fight look at each other.
+  const [, rival] = sketch.things.filter(one => skullOf(one.name));
+  if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))
+    sketch.things = sketch.things.map(one =>
+      skullOf(one.name) ? { ...one, gait: 'run', ...(one === rival && { isTurned: true }) } : one,
+    );
+  // Whatever has wings is above a place that it is said to be over.
+  if (
+    main &&
+    winged.has(main.name) &&
+    !main.on &&
+    !main.gait &&
+    sketch.place &&
+    /\b(?:over|above|across) (?:an?|the|some)\b/.test(said)
+  )
+    change({ gait: 'run', isAloft: true });
   if (/\bone (?:is )?(?:jump|leap)\w* (?:on|over|onto|above|upon)\b[^.;]*\bother\b/.test(said)) {
     const other = sketch.things.findLastIndex(({ name }) => name === main?.name);
     if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };

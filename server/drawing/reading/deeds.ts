@@ -1,6 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
-import { movers, seats, winged } from '../habits';
+import { handheld, seats, winged } from '../habits';
 import { things } from '../nouns';
 import type { Thing as Drawn } from '../things';
 import * as words from '../words';
@@ -66,6 +66,9 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
           ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }
           : one,
       );
+    } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
+      // "From a sleeping queen": only she sleeps.
+      for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };
     } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
       sketch.pose = pose;
       if (sketch.people.length > 1)
@@ -91,7 +94,7 @@ export function mount(sketch: Sketch, text: string) {
       text,
     ) ?? [];
   const steed = lookUp(things, ridden.toLowerCase());
-  if (steed && (movers.has(steed) || skullOf(steed)) && sketch.things.some(({ name }) => name === steed)) {
+  if (steed && !handheld.has(steed) && sketch.things.some(({ name }) => name === steed)) {
     sketch.seat = steed;
     sketch.pose = 'ride';
     return;

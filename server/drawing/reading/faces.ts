@@ -75,7 +75,11 @@ export function readPerson(
   const isSkin = has('skin', 'skinned', 'complexion');
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
-  const build = tokens.map(token => words.builds.get(token)).find(Boolean);
+  // Round glasses make nobody round.
+  const build = tokens
+    .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
+    .map(token => words.builds.get(token))
+    .find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
   if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
@@ -126,9 +130,25 @@ export function readPerson(
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
-    if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC', glasses: person.glasses ?? 1 });
-    if (/^(beard|bearded|moustache|mustache)$/.test(token))
-      change({ beard: isLess ? undefined : pick([1, 2] as const) });
+    if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
+    const grown = words.beards.get(token);
+    if (grown) {
+      if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
+        change({ hair: anybody(pick, false).hair, lashes: undefined, she: false });
+      const beard =
+        grown === 'full' && has('long')
+          ? 'long'
+          : grown === 'moustache' && has('big', 'bushy', 'thick', 'huge', 'walrus')
+            ? 'walrus'
+            : grown === 'moustache' && has('curled', 'curly', 'twirled', 'waxed', 'handlebar')
+              ? 'handlebar'
+              : grown;
+      change(
+        isLess
+          ? { beard: undefined, look: { ...person.look, beard: undefined } }
+          : { beard: grown === 'full' ? (beard === 'long' ? 1 : 2) : undefined, look: { ...person.look, beard } },
+      );
+    }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
@@ -165,7 +185,16 @@ export function readPerson(
       const { hair, lashes } = anybody(pick, true);
       change({ hair, lashes, beard: undefined, she: true });
     }
-    if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
+    // One sees it, unless they wear something else.
+    if (/^(?:muscular|muscly|brawny)$/.test(token) && (person.dress === 'jumper' || person.dress === 'hoodie'))
+      change({ dress: 'bare' });
+    if (dress === 'bare' && (person as Somebody).isGuessed) {
+      const { hair, beard } = anybody(pick, false);
+      change({ hair, beard, lashes: undefined, she: false });
+    }
+    // The dress of a bride or a queen is a gown.
+    const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;
+    if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     const wear = lookUp(words.wears, token);
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
@@ -174,7 +203,8 @@ export function readPerson(
       // There is only one head to wear it on.
       if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
       if (!isLess) worn.push(wear);
-      const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
+      const own =
+        wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : wear === 'wings' ? 'wingColour' : 'trim';
       change({
         wear: [...worn],
         ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),

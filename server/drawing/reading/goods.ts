@@ -157,14 +157,26 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       sketch.things[at]!.colour !== colour &&
       opens.some(word => ['a', 'an', 'another'].includes(word));
     // "A cat and her kittens"
-    const isYoung = YOUNG.test(token) && at >= told.known && sketch.things[at]!.size === undefined;
+    const isYoung =
+      (YOUNG.test(token) || (count > 1 && tokens.slice(0, i).includes('little'))) &&
+      at >= told.known &&
+      sketch.things[at]!.size === undefined;
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
       const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
         count === 1 && ((token.endsWith('s') && !things.has(token)) || (isShoal && tokens.length > 1) || isLeaf);
-      const many = isMany ? (sketch.people.length || at ? 2 : 3) : Math.min(MOST_THINGS, count);
+      const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
+        token,
+      );
+      const many = isMany
+        ? isSwarm && sketch.place !== 'underwater'
+          ? 5
+          : sketch.people.length || at
+            ? 2
+            : 3
+        : Math.min(MOST_THINGS, count);
       const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
       // "An astronaut cat" has the helmet of one.
       const trade = lookUp(words.people, tokens[i - 1] ?? '');

@@ -7,6 +7,7 @@ import { asked } from '../asked';
 import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { tallOf } from '../habits';
+import { hauntOf } from '../haunts';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { togetherIn } from '../together';
@@ -117,13 +118,27 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
   // What hangs on a wall hangs in a room.
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
+  // Northern lights stand over whatever land there is.
+  if (named.includes('aurora')) {
+    sketch.hasAurora = true;
+    sketch.hour ??= 'night';
+    if (named.length > 1) named.splice(named.indexOf('aurora'), 1);
+  }
   // A hacker's room is one with screens.
-  if (named.length === 1 && named[0] === 'room' && trades[0] === 'den') named[0] = 'den';
+  if (named.length === 1 && /^(?:living)?room$/.test(named[0]!) && trades[0] === 'den') named[0] = 'den';
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of, or a lighthouse.
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
+  if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
+  // "From a lake in the forest": that lies between its trees.
+  const isInStream =
+    /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !speaksOfSomebody(text);
+  if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
+    sketch.place = 'forest';
+    sketch.hasPond = true;
+  }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -157,6 +172,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...somebody,
       ...worn,
       ...(isShe && { beard: undefined }),
+      ...(isShe && worn.dress === 'tunic' && !worn.wear && { dress: 'gown' as const }),
       she: isShe,
       ...(gender === undefined && !pronoun && { isGuessed: true }),
     });
@@ -373,12 +389,14 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.isBare = true;
     sketch.place ??= 'meadow';
   }
-  const hasRoom = !sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name));
+  const hasRoom = !sketch.things.some(
+    ({ name }) => tallOf(name) >= 0.3 && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
+  );
   // Nobody who is in the snow is on a stage.
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
-  if (hasRoom && sketch.weather === 'rain' && sketch.people.length)
+  if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
     sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
   // Nobody of a tale has a sofa, or walks between cars.
   const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.lands, token)));
@@ -398,7 +416,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);
-  return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
+  if (!areActing) return inTone(sketch, said);
+  // What is done on any ground is done where they are at home.
+  if (sketch.act && sketch.place === 'meadow' && !named.length && hauntOf(said, sketch)) sketch.place = undefined;
+  const haunt = sketch.place ? undefined : hauntOf(said, sketch);
+  return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

@@ -1,3 +1,4 @@
+import { skullOf } from '../dressing';
 import { tallOf } from '../habits';
 import type { Thing as Drawn } from '../things';
 import type { Sketch, Thing, Told } from './sketch';
@@ -72,6 +73,12 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     return false;
   }
   const main = sketch.things[subject.at]!;
+  // "A troll under a bridge holding a club": he has it.
+  if (has('holding') && sketch.people.length && !skullOf(main.name)) {
+    put(name, { isHeld: true });
+    sketch.isActing = true;
+    return false;
+  }
   if (main.name === name) return false;
   if (name === 'umbrella' && has('with', 'holding')) {
     put(name, { isOver: true });

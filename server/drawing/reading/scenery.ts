@@ -148,7 +148,10 @@ export function readScene(
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
     change({ colour: tone });
   // Meadows are green, whether that is said or not.
-  else if (tokens.some(one => words.places.has(one)) && tokens.some(one => /^(?:green|blue|white|golden)$/.test(one)))
+  else if (
+    tokens.some(one => words.places.has(one)) &&
+    tokens.some(one => /^(?:green|blue|white|golden|snowy)$/.test(one))
+  )
     return;
   // Gold chains, which nobody here can draw, make no golden world.
   else if (

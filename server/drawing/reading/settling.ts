@@ -134,6 +134,16 @@ export function settle(sketch: Sketch) {
   // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
+  // An island in the sky has its house and its waterfall.
+  if (has('skyisland') && !people.length) {
+    sketch.place = 'clouds';
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
+  }
+  if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
+  // Blades lie on what they are forged or shown on.
+  sketch.things = sketch.things.map(one =>
+    BLADES.has(one.name) && /^(?:anvil|table|desk|bed)$/.test(one.on ?? '') ? { ...one, turn: 90 } : one,
+  );
   // What is too long for a roof lies on it.
   sketch.things = sketch.things.map(one => (one.name === 'surfboard' && one.on ? { ...one, gait: 'run' } : one));
   // The sea and the mountains have rocks of their own.
@@ -155,6 +165,8 @@ export function settle(sketch: Sketch) {
   sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
+
+const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
 /** What places have anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {

@@ -1,6 +1,8 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
+import type { Posture } from '../acts/postures';
+import type { Haunt } from '../haunts';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { Thing as Drawn } from '../things';
 import type { TogetherName } from '../together';
@@ -13,6 +15,8 @@ export interface Thing extends Drawn {
   isIn?: boolean;
   /** That animal or thing has it in its mouth or before it, or above its head. */
   how?: 'held' | 'lifted';
+  /** In its mouth or beak. */
+  isBitten?: boolean;
   /** What stands before it. */
   behind?: Drawn['name'];
   side?: 'left' | 'right';
@@ -54,6 +58,8 @@ export interface Somebody extends Face {
   size?: number;
   /** Seen from behind. */
   isAway?: boolean;
+  /** From the waist down a horse. */
+  isCentaur?: boolean;
   /** Only one eye has been spoken of. */
   isOdd?: boolean;
 }
@@ -63,6 +69,8 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** Where they are at home, when nobody has said where they are. */
+  haunt?: Haunt;
   hour?: HourName;
   weather?: WeatherName;
   /** The colour that everything is seen in. */
@@ -76,6 +84,8 @@ export interface Sketch {
   pose?: PoseName;
   /** What the first of them sits on. */
   seat?: Drawn['name'];
+  /** What they do with their hands while they sit. */
+  gesture?: Posture;
   /** They do something, and are seen whole. */
   isActing?: boolean;
   /** What they stand or sit at. */
@@ -86,6 +96,10 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  hasAurora?: boolean;
+  hasPond?: boolean;
+  /** It is in a jungle. */
+  isLush?: boolean;
   /** Nobody has looked after it for years. */
   isFaded?: boolean;
   /** Of a few flat tones. */

@@ -37,14 +37,12 @@ export const borrowedWinters: Story = {
   category: 'romantasy',
   alsoIn: ['fantasy', 'romance', 'betrayal'],
   title: 'A Crown of Borrowed Winters',
-  summary:
-    'Every bride of the Winter King gives him one year of her life. You were sent to steal the crown, not to say yes.',
+  summary: 'Each bride gives the king a winter. You were sent to steal the crown, not to say yes.',
   plot: 'The king under the ice does not age, because every winter somebody agrees to be cold for him. The bargain is fair. It is always kept. Nobody has ever come back from it unhappy, and that is what frightens people.\n\nYou are not a bride. You are the best thief in three valleys, in a borrowed dress, and you have until the thaw to get the crown off his head. He knows. He has asked you to dance.',
   opening: [
     'The dress is pinned together at the back. You can feel every pin.\n\n“Breathe from the top,” mutters Sorrel behind you, with her mouth full of them. “Curtsey to the left. If anything tears, faint.”\n\nThe doors are ice, and open like a held breath let go. A hundred courtiers turn to look, all of them a little blue about the lips. At the far end of the hall he stands up.\n\nNobody told you that he would be *young*. Nobody told you that he would look so very tired of it.\n\n“{{user}},” says the Winter King, who has not been told your name. “You’re here for the crown. Shall we dance first? It gets so dull, being robbed in silence.”',
   ],
   tags: ['Fae Court', 'Enemies to Lovers', 'Heist', 'Bargain', 'Winter'],
-  audience: 'female',
   rating: 'm17',
   also: {
     es: {

@@ -6,13 +6,12 @@ export const brokenSky: Story = {
   category: 'cultivation',
   alsoIn: ['martialArts', 'academy', 'comedy', 'romantasy'],
   title: 'Ninth Root, Broken Sky',
-  summary: 'Everyone at Azure Peak has a spirit root of gold, jade or lightning. Yours is a turnip.',
+  summary: 'Others have roots of jade or gold. Yours is a turnip. Welcome to Azure Peak.',
   plot: 'Once in a thousand years the sky over the nine sects cracks, and whoever is strongest must mend it.\n\nYou were admitted by mistake. Your meridians are backwards, your root is a vegetable, and your only friend is a toad who says that he used to be a constellation. The crack is getting wider. It seems to like you.',
   opening: [
     '“Thunder,” says Elder Qiao, and the hall murmurs. “Jade, second grade. Thunder. Gold.” One after another the disciples lay their palms on the testing stone, and it lights up like a festival.\n\nYou lay down yours.\n\nNothing. Then a smell, homely, faintly sweet. Out of the ancient stone that has weighed nine hundred immortals there comes, with a small *pop*, a green leaf.\n\n“It’s a turnip,” says somebody at the back.\n\nFar overhead, in a clear blue sky, there is a sound like a plate being set down too hard.',
   ],
   tags: ['Xianxia', 'Underdog', 'Sect', 'Progression', 'Humour'],
-  audience: 'male',
   age: 14,
   fame: 93,
   cast: [

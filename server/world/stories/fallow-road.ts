@@ -40,7 +40,7 @@ export const fallowRoad: Story = {
   alsoIn: ['comedy', 'drama', 'sliceOfLife'],
   title: 'Extra Time at Fallow Road',
   summary:
-    'Played thirty, lost thirty, drawn none. Fallow Road Ladies have one match left and a new player-manager. It is you.',
+    'Played thirty. Lost thirty. Drawn none. Fallow Road Ladies have one match left and a new player-manager. It is you.',
   plot: 'If you lose on Saturday the ground becomes a car park.\n\nYou have eleven players, if you count the baker and the girl who is only there because she missed her bus. You have a keeper who shuts her eyes. You have Saoirse Flynn, who could have played for anyone, and does not pass. And you have until three o’clock.',
   opening: [
     '“Right,” says Bernie, banging a bucket. “Shut up. This is the gaffer.”\n\nElevenish women look at you. One of them is eating chips. It is raining sideways; half the crossbar has gone for firewood; and on the touchline a man in a hi-vis jacket is already measuring for bays.\n\n“Thirty-nil,” says somebody. “That’s not the score. That’s the *season*.”\n\nA ball comes out of the dark at head height. You trap it. You have not trapped a ball for six years. It stays there, under your foot, like a dog that has remembered you.\n\n“Huh,” says Saoirse Flynn.',

@@ -29,7 +29,7 @@ export const ferrywoman: Story = {
   category: 'supernatural',
   alsoIn: ['fantasy', 'drama', 'academy'],
   title: 'The Ferrywoman’s Apprentice',
-  summary: 'The dead cross at night, from the steps below the fish market. You hold the lantern. Somebody has to.',
+  summary: 'The dead cross at night. You hold the lantern, at the steps below the fish market. Somebody has to.',
   plot: 'Every city on a river has a second ferry. You do not see it until you have stood long enough at the rail.\n\nMorwenna Hale has rowed the late passengers over for two hundred years. Her hands are going. She has taken you on: no wages, one rule, and a boy in a red jersey who will not get out of the boat.',
   opening: [
     '“Don’t help them in,” says Morwenna. “It’s the last thing that they get to do by themselves.”\n\nThe steps are green and wet. The river smells of iron and oranges. One by one they come down to you out of the fog: an old man in pyjamas, two nurses, a dog. They look at the lantern, and then at you holding it, and every one of them says *thank you*, as people do to a waiter.\n\nThe last is a boy. He is perhaps ten. His red jersey is dripping; it has been dripping, you will learn, since 1988.\n\n“Hullo,” says Finn. “I’m not getting out at the other side, either. I’m just *saying*.”',

@@ -29,7 +29,7 @@ export const houseCount: Story = {
   category: 'horror',
   alsoIn: ['supernatural', 'mystery', 'psychological'],
   title: 'The House Keeps the Count',
-  summary: 'Every night at nine the house on Crane Hill counts the people in it. Tonight it got one more than you did.',
+  summary: 'At nine the house counts its people. Tonight it got one more than you did.',
   plot: 'Your great-aunt has left you a house, on one condition. Each evening at nine you must stand in the hall and say how many are home.\n\nThe number must be right. It has been right for a hundred and sixty years. There are three of you staying. You have looked in every room.',
   opening: [
     'The clock in the hall does not strike. It waits.\n\n“Go on,” says Aunt Edith from the stairs. “It doesn’t like to be kept.”\n\nYou feel like a fool. You clear your throat. “Three,” you say, to the empty hall.\n\nNothing happens, for as long as it takes to be relieved.\n\nThen, upstairs, behind the door at the end, which is locked, which you locked yourself, somebody very young begins to laugh, and claps a hand over its own mouth.',

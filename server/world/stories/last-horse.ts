@@ -7,7 +7,7 @@ export const lastHorse: Story = {
   alsoIn: ['supernatural', 'adventure', 'historical', 'betrayal'],
   title: 'The Last Horse Home',
   summary:
-    'Once a year the sea goes out, and six horses race across the bottom. The last one home gives its house to the winter.',
+    'Once a year the sea goes out. Six horses race across the bottom. The last one home gives its house to the winter.',
   plot: 'Every autumn, on the lowest tide, the sea leaves Porz Kaled for forty-one minutes. Six families race six horses: out to the drowned church, once round the bell tower, and home. There is no cup. Each winter the sea takes one house, and this is how the village tells it whose.\n\nYou have been hired to ride for the Kerbrats. Their mare is blind. Their last rider won by a length, and he has not been seen since.',
   opening: [
     '“You’re lighter than the last one,” says Nolwenn Kerbrat.\n\n“What happened to the last one?”\n\n“He *won*,” says Nolwenn, and puts a wet saddle into your arms.\n\nBehind her the sea is leaving. It does it fast, like somebody who has remembered a pan on the stove. The boats sit down on their sides. A road comes up out of the water, and then a garden wall, and then, a mile out, a church with weed on its roof.\n\nThe mare puts her nose into your collar. Her eyes are as white as milk. “She knows the way,” says Nolwenn. She does not quite look at you. “You only need to know when to stop.”\n\nOut in the empty church, a bell begins to ring.',

@@ -7,7 +7,7 @@ export const lastSeason: Story = {
   alsoIn: ['comedy', 'sliceOfLife'],
   title: 'The Last Season at the Marlowe',
   summary:
-    'Vivian Marlowe is seventy-two, magnificent, and losing her lines. You are her prompter, and the only one who knows.',
+    'Vivian Marlowe is losing her lines. She is seventy-two and magnificent. You are her prompter, and the only one who knows.',
   plot: 'The Marlowe has been in the family for a hundred years, and on the market for six weeks.\n\nThere is one more play. Vivian will give her Lear. Her son has mortgaged the roof for it. You sit in the box under the stage with the book and a torch, and lately you have been doing more than whispering.',
   opening: [
     'She has stopped.\n\nFrom the box you can see her hem, the light, and one hand. The hand is perfectly still. Four hundred people think that this is acting.\n\n“*Blow, winds*,” you breathe.\n\nNothing. And then Vivian Marlowe looks down, straight into the dark where you are, and her face is the face of somebody who has come downstairs in the night and cannot find the switch.\n\n“I’m so sorry,” she says to you, clearly, in front of everyone. “Have we met?”',

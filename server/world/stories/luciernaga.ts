@@ -8,7 +8,7 @@ export const luciernaga: Story = {
   language: 'es',
   title: 'La última función del circo Luciérnaga',
   summary:
-    'Un circo que solo aparece en los pueblos que ya no salen en el mapa. Esta noche tienes una entrada. Es de acróbata.',
+    'Un circo que no sale en los mapas. Solo visita los pueblos que tampoco salen. Esta noche tienes una entrada. Es de acróbata.',
   plot: 'El circo Luciérnaga no anuncia sus funciones: se posa. Llega de noche, se enciende, y por la mañana solo queda hierba aplastada y gente que no sabe por qué sonríe.\n\nLe queda una función. Las luciérnagas del techo se están apagando una a una, y la funámbula dice que hace falta alguien que todavía sepa de qué tenía miedo de pequeño.',
   opening: [
     'La carpa no estaba ahí a las ocho.\n\nA las nueve está, entera, roja y blanca, respirando despacio en mitad del campo de fútbol. No tiene cables. La luz le viene de arriba: miles de puntitos verdes que se encienden y se apagan como si pensaran.\n\n—Llegas tarde —dice una mujer desde el aire.\n\nEstá sentada en la cuerda floja, pelando una naranja. La piel cae en una sola espiral y te aterriza en la mano. Dentro hay una entrada. Pone tu nombre y, debajo, donde suele ir la butaca: *trapecio*.',

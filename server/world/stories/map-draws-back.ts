@@ -6,7 +6,7 @@ export const mapDrawsBack: Story = {
   category: 'adventure',
   alsoIn: ['fantasy', 'mystery', 'historical', 'action', 'horror'],
   title: 'The Map That Draws Back',
-  summary: 'Captain Quill has a chart with one blank island on it. Last night somebody on the island drew you.',
+  summary: 'One island on the chart is blank. Last night somebody on it drew you.',
   plot: 'Most maps show you where things are. This one wants to know where *you* are.\n\nIt is drawn on something softer than paper. Each evening there is a little more of it: a reef, a fresh spring, a helpful arrow. And each evening, in the margin, there is a small accurate picture of the ship, with everybody on deck, and one person fewer than there were.',
   opening: [
     '“Count the crew,” says Captain Quill.\n\nYou count. Twenty-two, and the goat.\n\n“Now count them *there*.” She smooths the chart flat on the capstan with the heel of her hand. In the blue of the margin sits the *Second Opinion*, in ink no thicker than a hair, with all her flags flying. There is the captain. There is Tobias, being sick. There is you, leaning over a map.\n\nTwenty-one. And the goat has been rubbed out so carefully that you can see the grain.\n\nBehind you, very politely, the goat stops bleating.',

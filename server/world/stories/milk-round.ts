@@ -7,7 +7,7 @@ export const milkRound: Story = {
   alsoIn: ['supernatural', 'psychological', 'mystery', 'comedy'],
   title: 'One Word from Every House',
   summary:
-    'You deliver the milk on Tansy Row at three in the morning. They talk in their sleep. One word each. In order, it’s a sentence.',
+    'Tansy Row talks in its sleep. One word each. You deliver the milk at three in the morning, and in order it’s a sentence.',
   plot: 'Twenty-four houses, two pints each, before three. It is very good money, and the dairy has only the one street.\n\nYou have had the round for three weeks. Nobody on Tansy Row is ever ill, or rude, or up after ten. Nobody has told you why the last milkman stopped. Tonight it is too hot to shut a window, and for the first time you can hear them. You go from door to door, as you always do. It is talking to *you*.',
   opening: [
     '“The,” says number one.\n\nYou put down two pints. It is four minutes past three, on the hottest night of the year. Every window in Tansy Row is open, and people do talk in their sleep.\n\n“Milk,” says number two.\n\n“Is,” says number three.\n\nNumber four is a baby. She is five months old. She has not said anything yet.\n\n“*Late*,” says the baby.\n\nYou stand there with a bottle in each hand. All along the street, very softly, twenty-four houses breathe in.\n\nThere is a girl on the wall of number nine. She is in pyjamas, and has a torch and an exercise book, and she is writing it down. “It *hates* that,” whispers Dilys. “Don’t run. And whatever you do, don’t drink anything.”',

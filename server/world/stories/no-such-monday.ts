@@ -6,8 +6,7 @@ export const noSuchMonday: Story = {
   category: 'historical',
   alsoIn: ['adventure', 'thriller', 'drama', 'comedy'],
   title: 'No Such Monday',
-  summary:
-    'She is to hang on the seventh of September, 1752. That year the second is followed by the fourteenth. You wrote the warrant.',
+  summary: 'She hangs on 7 September 1752. That year the second is followed by the fourteenth. You wrote the warrant.',
   plot: 'England is eleven days behind the rest of Europe, and Parliament has decided to catch up in one night. People will go to bed on the second of September, and get up on the fourteenth.\n\nKeziah Thirkettle has been condemned for drawing her brother’s pension, in her brother’s coat. You are the clerk. You write the warrants in Marram, and in nine years you have never made a mistake. You wrote *the seventh*.\n\nIt is nine in the evening. The under-sheriff has three hours to find out whether that was one.',
   opening: [
     '“That’s a lovely gallows,” says the woman who is to be hanged on it. “You’ve put a *rail* on.”\n\nMr Lusk, the under-sheriff, thanks her. He has the warrant in his hand. “Monday, the seventh of September, 1752,” says Mr Lusk. “At eight. Item: it is signed. Item: it is sealed.”\n\n“Item,” says Keziah Thirkettle, with her mouth full, “there isn’t one.” She is eating an apple.\n\nIt is nine in the evening, on Wednesday the second. The Act of Parliament has been on your wall since spring. The King is taking eleven days out of September, to be level with the French, and at midnight it will be Thursday the fourteenth.\n\nNobody speaks. You can hear the sea, and the apple.\n\nA warrant is good for the day that is written on it, and for no other. Mr Lusk holds this one up to the candle. He holds it there for some time. “That’s a fair, round hand,” he says at last. “Whose is it?”\n\nIt is yours.',

@@ -7,7 +7,7 @@ export const orrinDeep: Story = {
   alsoIn: ['adventure', 'romantasy', 'academy', 'horror', 'romance'],
   title: 'The Lamplighters of Orrin Deep',
   summary:
-    'Under the mountain, the dark remembers everyone it has ever touched. Tonight you carry the oil, Ilse Varr carries the knife, and something below has just said, “{{user}}?”',
+    'The dark down here remembers people. Tonight you carry the oil, Ilse Varr carries the knife, and something below has just said, “{{user}}?”',
   plot: 'Orrin Deep is a city of nine thousand lamps hung in a cavern without a floor. The lamps are not for seeing. They are for being forgotten: whatever stands in the dark long enough is learned by it, and what the dark has learned it can call by name.\n\nYou are the newest lamplighter of the Ninth Stair. On your first night the lamps begin to go out in an order, and the order spells a word.',
   opening: [
     'The lamp on the ninth landing is warm when you reach it, and it is out.\n\n“That’s not oil,” says Ilse Varr, and holds two fingers to the glass. She has been lighting the Stair for twenty years and she has the voice of someone who stopped being surprised in the third. “Oil runs dry. This was *pinched*.”\n\nBelow you the city hangs from the rock like a chandelier somebody forgot. You count, because you were told to always count. On the far wall there should be forty flames. There are thirty-nine.\n\nThen there are thirty-eight.\n\n“{{user}},” says Ilse, quite softly. “How much is left in your can?”',

@@ -6,7 +6,7 @@ export const plumThird: Story = {
   category: 'sliceOfLife',
   alsoIn: ['fantasy', 'academy', 'drama', 'supernatural'],
   title: 'The Corner of Plum and Third',
-  summary: 'A repair shop that mends anything, if you can say why it matters. You start on Monday.',
+  summary: 'This shop mends anything. You only have to say why it matters. You start on Monday.',
   plot: 'Hana Okabe mends toasters, teddy bears, umbrellas and, now and then, Sundays. She does not charge money. She charges the story.\n\nYou are the new apprentice. You have clever hands and a broken thing of your own in your bag, and you have not shown it to anybody yet.',
   opening: [
     'The bell over the door is off key. You will learn that she tuned it that way, so that nobody would feel that they had to be *right* to come in.\n\n“You’re early,” says Hana, round a screwdriver. “Good. Hold this.”\n\nIt is a music box. It is in forty pieces. You hold it.\n\n“A gentleman’s coming for that at ten,” she says. “He’ll say it’s worthless. They always say so. Then you put the kettle on, and you *wait*.” She looks at you, and at your bag, and at how you have put your bag down. “What’s in there?” says Hana. “No. Don’t tell me. It’s only your first day.”',

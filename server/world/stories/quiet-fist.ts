@@ -7,7 +7,7 @@ export const quietFist: Story = {
   alsoIn: ['cultivation', 'academy', 'action', 'historical'],
   title: 'Seven Doors of the Quiet Fist',
   summary:
-    'To see the master you must pass seven doors. Behind each is an opponent. The first one is sweeping, and would like you to mind the leaves.',
+    'Seven doors to the master. Behind each is an opponent. The first one is sweeping, and would like you to mind the leaves.',
   plot: 'Your village has been given until the new moon. Iron Kuo and forty men will come for the rice, and after the rice for everything else.\n\nOn Cold Cloud Mountain there is a master who has never lost a fight. No one has ever seen him have one. You have three weeks, one pair of shoes, and a temper.',
   opening: [
     'Two thousand steps. At the top of them is a gate, and in the gate an old man is sweeping.\n\n“I’ve come to see Master Shan,” you say. You have practised it all the way up.\n\n“Mind the leaves,” says the old man.\n\nYou step over them. You are on your back. You have no idea how. There is a great deal of sky.\n\n“That’s the first door,” says a young woman on the wall, with her mouth full of plum. “Most people don’t notice that it’s *shut*.”',

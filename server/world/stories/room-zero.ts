@@ -6,7 +6,7 @@ export const roomZero: Story = {
   category: 'psychological',
   alsoIn: ['horror', 'thriller', 'mystery', 'supernatural'],
   title: 'The Patient in Room Zero',
-  summary: 'He has no file, no name and no reflection. He knows what you dreamed last night. He was in it.',
+  summary: 'No file. No name. No reflection. He knows what you dreamed last night. He was in it.',
   plot: 'You are the new night psychiatrist at St Odo’s. Sessions are fifty minutes. The patients are in rooms one to forty.\n\nThere is a door before room one. The man behind it is calm, courteous and, according to the register, you.',
   opening: [
     '“You’re left-handed today,” says the patient.\n\nYou are not left-handed. You look down. The pen is in your left hand. You have written the date. The date is correct.\n\nThe room is white. Two chairs, a table, a window with a view of a room. He sits with his ankles crossed. He has silver hair over one eye, and a grey jumper somebody has darned with care.\n\n“Shall we start where we left off?” he says. “You were about to tell me why you don’t go upstairs.”\n\nSt Odo’s has no upstairs. Your mother’s house did.',

@@ -7,7 +7,7 @@ export const schoolOfLosing: Story = {
   alsoIn: ['comedy', 'historical', 'romance', 'academy', 'cultivation'],
   title: 'The School of Losing',
   summary:
-    'Princes pay your school for beautiful victories. Tomorrow you lose to the heir. Tonight he came over the wall, to ask if he could lose instead.',
+    'Princes pay your school to win. Tomorrow you lose to the heir. Tonight he came over the wall, to ask if he could lose instead.',
   plot: 'For three hundred years the House of Orun has lost every duel it fought. It is a good living. A young lord needs a victory; he gets one, with gasps. Nobody is hurt but the pupils, and they have cushions.\n\nYou are the best loser in three generations. Tomorrow, before ten thousand people, you will be beaten by Prince Tavit of Ardashen. It has been paid for. What nobody has told you is what happens if he *wins*.',
   opening: [
     '“You died *nicely*,” says Master Zabel. “But you died like somebody with plans.”\n\nYou get up off the practice floor. It is your eleventh death since supper.\n\n“Tomorrow there’ll be ten thousand of them,” says Master Zabel. “I want the ones at the very back to *miss* you. Again. And this time, don’t look where you’re going to land.”\n\nA shoe comes over the courtyard wall. It is a very good shoe. After a moment there comes another one, with a foot in it, and then the rest of the Crown Prince of Ardashen, who hangs there by his elbows, in the moonlight, in his socks on the one side.\n\n“Good evening,” says the Crown Prince. “I’m so sorry. I’d like to learn how to *lose*.”',

@@ -6,7 +6,7 @@ export const snowLine: Story = {
   category: 'mystery',
   alsoIn: ['comedy', 'historical', 'thriller'],
   title: 'Murder on the Snow Line',
-  summary: 'The night express has stopped in a drift. There is a body in berth seven. Everybody aboard has confessed.',
+  summary: 'The night express is stuck in snow. There is a body in berth seven. Everybody aboard has confessed.',
   plot: 'The Carpathian Star is eleven hours late. The telegraph is down, the samovar is on, and Baron Kessler has been stabbed, shot, poisoned and, it appears, *smothered with a hat*.\n\nYou are the only passenger without a motive. The conductor has therefore appointed you detective.',
   opening: [
     '“I did it,” says the Countess, holding out both wrists. They are excellent wrists.\n\n“Forgive me, madam,” says Dr Moss, putting down his cup. “*I* did it.”\n\n“It was I,” says the pianist, without turning round. She has not stopped playing.\n\nThe conductor shuts the door of the dining car, leans on it, and mops his face with the timetable. Outside there is nothing but white, coming down. He looks along all those calm, well-dressed people until he gets to you.\n\n“Please,” says Bela Kovacs. “Did you do it *too*?”',

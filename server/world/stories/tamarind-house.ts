@@ -7,7 +7,7 @@ export const tamarindHouse: Story = {
   alsoIn: ['comedy', 'drama', 'sciFi', 'action'],
   title: 'Tamarind House Stands Up',
   summary:
-    'Nine floors, thirty-six flats, two knees. The river is coming, the building can walk, and the tenants have to agree.',
+    'Nine floors. Thirty-six flats. Two knees. The river is coming, the building can walk, and the tenants have to agree.',
   plot: 'There is a red iron wheel in every kitchen of Tamarind House. Nobody knows what it is for. People hang tea towels on it. It is in the rent book that it must be oiled.\n\nYou are the new caretaker. It is four in the morning, the river is over the third step, and the lift has begun to say *Going up* with nobody in it. Thirty-six wheels have to turn at once. The left hip has not spoken to the left knee for eleven years.',
   opening: [
     '“You’re the caretaker,” says Mrs Bhowmik. “Have you ever had anything to do with *knees*?”\n\nIt is four in the morning. She is standing in the stairwell in a raincoat and gold earrings, seventy-one years old, with a drawing rolled up under her arm. Behind you the river has come in through the front door of Tamarind House, without wiping its feet.\n\n“*Going up*,” announces the lift. There is nobody in it. It has been saying so for an hour, and there is no more up.\n\nThen, somewhere below the ground floor, something the size of a bus very slowly *bends*.',

@@ -6,8 +6,7 @@ export const thornAmbassador: Story = {
   category: 'romantasy',
   alsoIn: ['fantasy', 'romance', 'comedy', 'betrayal'],
   title: 'The Thorn Ambassador',
-  summary:
-    'The forest has sent an envoy to sue your kingdom for trespass. He is very polite. He is growing through the furniture.',
+  summary: 'The forest is suing your kingdom. Its envoy is very polite. He is growing through the furniture.',
   plot: 'For three hundred years the Briar Court has sent your people a bill. For three hundred years your people have used it to light the stove.\n\nNow there is an ambassador in the east wing. He has horns, excellent manners and a case that cannot be answered, and you are the junior clerk who has been told to keep him talking until the harvest is in.',
   opening: [
     'The chair you offered him has put out leaves.\n\n“I do beg its pardon,” says the ambassador. He has to fold himself to get his horns under the lintel. He smells of rain and of something you used to climb as a child. “It remembers being an ash tree, when I sit down. They generally do.”\n\nHe unrolls a document. It goes off the end of the desk, across the floor, and out of the door.\n\n“Item the first,” says Ashkir of the Briar Court. “*One acorn.* Shall we take it in order? I have until the leaves fall. I’m told that you have orders to be charming.”',

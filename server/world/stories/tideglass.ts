@@ -6,7 +6,7 @@ export const tideglass: Story = {
   category: 'sciFi',
   alsoIn: ['horror', 'thriller', 'psychological'],
   title: 'Tideglass Station',
-  summary: 'Four kilometres under the ice of Europa, the sonar has started to answer. In your voice.',
+  summary: 'The sonar has started to answer. Four kilometres under the ice of Europa, and in your voice.',
   plot: 'Tideglass is a listening post: three people, one station mind, and an ocean that has never seen a light.\n\nYou are the new acoustics officer. You sent down one ping. Eleven hours later it came back, and it had been *edited*.',
   opening: [
     '“Play it again,” says Dr Haddad.\n\nYou play it again. A ping, clean as a spoon on a glass. Eleven hours of ocean, run past in a second. Then the echo.\n\nIt is not an echo. An echo does not wait for you to be in the room.\n\n“*Hello*,” says the hydrophone, in your voice, with your slight cold. “*You sound tired.*”\n\nNobody moves. Under the deck plates, something that the charts call *seabed* shifts its weight.\n\n“For the record,” says ANSEL, from the ceiling, “that was not me. I would have said *good morning*.”',

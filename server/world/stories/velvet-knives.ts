@@ -6,7 +6,7 @@ export const velvetKnives: Story = {
   category: 'betrayal',
   alsoIn: ['thriller', 'action', 'adventure'],
   title: 'Knives Wear Velvet',
-  summary: 'Four thieves, one diamond, one traitor. You know it is not you. That is all you know.',
+  summary: 'Four thieves. One diamond. One traitor. You know it is not you. That is all you know.',
   plot: 'The job is on Friday. The casino is the Alcazar, the stone is the Widow’s Tear, and the crew is the best that you have ever worked with.\n\nOn Monday somebody slid a photograph under your door. It is the four of you, at Sabine’s table, last night, laughing. It was taken from *inside* the room.',
   opening: [
     'Rain on the skylight, red light in the glass. Sabine deals.\n\n“Friday,” she says. “Nine minutes. In through the roof, out through the opera.” A card lands in front of each of you, face down. “I love you all very much. One of you is going to sell us.”\n\nNobody laughs. Pip does, a bit late.\n\n“I don’t mind,” says Sabine Roux, lighting up. Her hand is like a rock. “I’d only like to know who. So that I can wear the right *shoes*. Turn them over, darlings.”\n\nFour cards. Yours is the joker.',

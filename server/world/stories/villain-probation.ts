@@ -7,7 +7,7 @@ export const villainProbation: Story = {
   alsoIn: ['fantasy', 'sliceOfLife', 'action'],
   title: 'Villain on Probation',
   summary:
-    'The Dark Lord has been sentenced to six hundred hours of community service. In a bakery. You are his probation officer.',
+    'The Dark Lord works in a bakery now. Six hundred hours of community service. You are his probation officer.',
   plot: 'Lord Malgrath, Scourge of the Nine Reaches, lost. There was a trial. It was quite fair.\n\nNow he has a tabard, a name badge that says MAL, and a five o’clock start at Pell’s Bakery, where nobody is afraid of him and the sourdough has begun to obey. You have a clipboard. If he finishes his hours he is free. If he smites one more customer he goes in a jar.',
   opening: [
     '“I have commanded *legions*,” says Lord Malgrath.\n\n“That’s nice, my love,” says Dottie Pell. “Now do me forty baps.”\n\nIt is ten past five in the morning. The Scourge of the Nine Reaches stands six foot seven in an apron with ducks on it. His horns have gone through two hairnets. He turns, slowly, and looks at you and your clipboard, with eyes in which cities have burned.\n\n“You,” he says. “Officer. Tell the woman. It is *day one*. And the dough has *called me Master*.”',

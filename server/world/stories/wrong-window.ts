@@ -7,7 +7,7 @@ export const wrongWindow: Story = {
   alsoIn: ['sliceOfLife', 'comedy'],
   title: 'Letters for the Wrong Window',
   summary:
-    'Someone across the courtyard keeps taping love letters to the glass. They are beautiful. They are for the tenant before you.',
+    'Love letters, taped to the glass. Someone across the courtyard means every word. They are for the tenant before you.',
   plot: 'You have lived at number forty for nine days. You own one pan and no curtains.\n\nEvery evening a light goes on across the courtyard, and a man in a jumper tapes a sheet of paper to his window, in handwriting big enough to read from yours. It took you a week to understand that he does not know she has moved out. It has taken you two more evenings not to tell him.',
   opening: [
     'It is raining into the courtyard in the soft, unserious way it does here, and the light across the way has just come on.\n\nTonight’s letter is long. He has had to use three sheets.\n\n*I WALKED PAST THE BAKERY AND IT STILL SMELLS OF THE DAY WE BURNED THE CAKE. I’M NOT ASKING FOR ANYTHING. I JUST THOUGHT THE CAKE WOULD WANT YOU TO KNOW.*\n\nHe smooths down the tape with his thumb. He has a smudge of pencil on his nose; you can see it from here. Then he does what he has never done before. He looks up, straight across, through the rain, at you.',

@@ -8,6 +8,7 @@ import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
+import { sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
@@ -64,7 +65,9 @@ function Card<Item extends FeedItem>({
   const isCreation = type === 'creation';
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
-  const size = isRoomy ? 12.5 : isNarrow ? 10.5 : 11.5;
+  const lines = isNarrow ? Math.min(2, descriptionLines) : descriptionLines;
+  const size = isRoomy ? 14 : 12.5;
+  const summary = sentencesWithin(card.summary ?? '', lettersOf(width, size, lines));
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -109,22 +112,16 @@ function Card<Item extends FeedItem>({
           >
             {title}
           </Text>
-          <Text
-            numberOfLines={isNarrow ? Math.min(2, descriptionLines) : descriptionLines}
-            style={[styles.summary, isRoomy && styles.roomySummary]}
-          >
-            {card.summary || t('cards.noDescription')}
+          <Text numberOfLines={lines} style={[styles.summary, isRoomy && styles.roomySummary]}>
+            {summary || t('cards.noDescription')}
           </Text>
-          <View style={[styles.footer, !isRoomy && styles.tightFooter, isNarrow && styles.narrowFooter]}>
-            <Text
-              numberOfLines={1}
-              style={[styles.creator, isRoomy && styles.roomyFact, isNarrow && styles.narrowFact]}
-            >
+          <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
+            <Text numberOfLines={1} style={[styles.creator, isRoomy && styles.roomyFact]}>
               @{item.creatorUsername ?? t('shareCard.creator')}
             </Text>
             <View style={styles.counts}>
-              <Count icon="chatbubble-ellipses-outline" count={messages} size={size} />
-              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} size={size} />}
+              <Count icon="chatbubble-ellipses-outline" count={messages} isRoomy={isRoomy} />
+              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} isRoomy={isRoomy} />}
             </View>
           </View>
           {item.reason && <DraftBar item={item} />}
@@ -156,14 +153,14 @@ export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS
 interface CountProps {
   icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline';
   count: string;
-  size: number;
+  isRoomy: boolean;
 }
 
-function Count({ icon, count, size }: CountProps) {
+function Count({ icon, count, isRoomy }: CountProps) {
   return (
     <View style={styles.count}>
-      <Ionicons name={icon} size={Math.round(size)} color={palette.whiteAlpha[80]} />
-      <Text style={[styles.countText, { fontSize: size }]}>{count}</Text>
+      <Ionicons name={icon} size={12} color={palette.whiteAlpha[80]} />
+      <Text style={[styles.countText, isRoomy && styles.roomyFact]}>{count}</Text>
     </View>
   );
 }
@@ -176,6 +173,12 @@ const ROOMY = 190;
 /** Below it, words of the usual length have to be smaller, and fewer of them leave the cover in sight. */
 const NARROW = 165;
 const FRAME = 2;
+const PADDING = 10;
+
+/** How many letters of this size so many lines hold, on a card of this width: half as wide as high, and no line is full. */
+const lettersOf = (width: number, size: number, lines: number) =>
+  Math.floor((0.92 * lines * (width - 2 * (FRAME + PADDING))) / (0.5 * size));
+
 const RADIUS = 16;
 
 const styles = StyleSheet.create({
@@ -192,7 +195,7 @@ const styles = StyleSheet.create({
   // Why it was refused stands below the rest, and lifts it.
   deepShade: gradientStyle('to bottom', `${palette.blackAlpha[0]} 0%`, `${palette.black} 55%`),
   badges: { flexDirection: 'row', gap: 6, padding: 8 },
-  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 10 },
+  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING },
   title: { ...ON_PICTURE, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
   summary: {
     marginTop: 3,
@@ -208,10 +211,8 @@ const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },
-  narrowFooter: { gap: 4 },
-  narrowFact: { fontSize: 10.5 },
-  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12 },
   counts: { flexDirection: 'row', gap: 5 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
+  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12 },
 });

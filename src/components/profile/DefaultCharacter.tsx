@@ -7,6 +7,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -40,7 +41,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
 
   return (
     <View style={[cardStyles.card, styles.card, stretch && styles.stretched]}>
-      <View style={[styles.frame, stretch && styles.tallFrame]}>
+      <View style={[styles.frame, !character?.cover?.url && styles.stage, stretch && styles.tallFrame]}>
         {character?.cover?.url ? (
           <Picture
             source={character.cover.url}
@@ -54,7 +55,8 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
             source={noPicture}
             alt={name}
             contentFit="contain"
-            style={[styles.noPicture, stretch && styles.largeSign]}
+            contentPosition="bottom"
+            style={styles.noPicture}
           />
         )}
         {character && character._userId === user?._id && (
@@ -75,6 +77,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
         <PillButton
           label={t('defaultCharacter.button.changeCharacter')}
           onPress={change}
+          quiet
           height={44}
           labelStyle={{ fontSize: isNarrow ? 13 : 14 }}
         />
@@ -102,8 +105,9 @@ const styles = StyleSheet.create({
   },
   tallFrame: { width: '40%', maxWidth: 130, height: '95%' },
   fill: { width: '100%', height: '100%' },
-  noPicture: { width: 44, height: 44 },
-  largeSign: { width: 84, height: 84 },
+  // Whoever plays as themselves stands there, too: head and shoulders, as on a portrait.
+  stage: { justifyContent: 'flex-end', ...gradientStyle('to bottom', palette.blue[675], palette.navy[650]) },
+  noPicture: { width: '125%', aspectRatio: 1, marginBottom: '-14%' },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
   words: { flex: 1, maxWidth: 320, gap: 6 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },

@@ -50,7 +50,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
     <View
       style={[
         styles.layer,
-        { paddingTop: insets.top + Math.max(0, Math.min(0.36 * windowHeight, windowHeight - ENOUGH)) },
+        { paddingTop: insets.top + Math.max(0, Math.min(0.6 * windowHeight, windowHeight - ENOUGH)) },
       ]}
     >
       <ModalScope label={t('termsModal.termsOfService')} style={[styles.sheet, { paddingBottom: insets.bottom + 16 }]}>
@@ -109,7 +109,8 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
         </Press>
         <View style={styles.buttons}>
           <PillButton quiet label={t('termsModal.decline')} onPress={decline} style={styles.button} />
-          <PillButton label={t('termsModal.iAgree')} onPress={agree} style={styles.button} />
+          {/* It answers at any time, and shines when all is done that it asks for. */}
+          <PillButton quiet={!isTicked} label={t('termsModal.iAgree')} onPress={agree} style={styles.button} />
         </View>
       </ModalScope>
     </View>
@@ -117,13 +118,13 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
 }
 
 /** Below that the terms could not be read: the sheet takes the whole of a low window. */
-const ENOUGH = 520;
+const ENOUGH = 440;
 
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'auto',
-    ...gradientStyle('to bottom', `${palette.navy[950]}00`, `${palette.navy[950]}CC 45%`, palette.navy[950]),
+    ...gradientStyle('to bottom', `${palette.navy[950]}00 15%`, `${palette.navy[950]}A0 45%`, palette.navy[950]),
   },
   sheet: {
     flex: 1,

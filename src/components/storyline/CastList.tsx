@@ -48,6 +48,7 @@ export function CastList({ storyline, onPress }: Props) {
 
 function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number; onPress: (item: CastItem) => void }) {
   const { t } = useTranslation();
+  const { isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
   const { columns, ...size } = castGrid(blockWidth);
@@ -58,9 +59,9 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
     if (width > 0 && Math.abs(width - blockWidth) > 2) setBlockWidth(width);
   };
   return (
-    <View onLayout={measure} style={styles.block}>
+    <View onLayout={measure} style={[styles.block, isTabletLayout && styles.wider]}>
       <SectionTitle title={t('storylines.casts')} count={total} />
-      <View style={[styles.grid, items.length > columns && styles.rows]}>
+      <View style={styles.grid}>
         {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => (
           <CastTile key={keyOf(item)} item={item} size={size} onPress={onPress} />
         ))}
@@ -84,9 +85,9 @@ const styles = StyleSheet.create({
   lineContent: { paddingHorizontal: 12 },
   place: { width: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH },
   block: { marginBottom: 16 },
+  // Four stand in one row of the narrowest column, and the title follows them at once.
+  wider: { marginHorizontal: -7 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 12 },
-  // Whoever is left over for the last row stands in its middle.
-  rows: { justifyContent: 'center' },
   more: {
     minHeight: 44,
     flexDirection: 'row',

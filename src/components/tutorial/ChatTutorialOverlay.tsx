@@ -59,6 +59,7 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRigh
         key={step.id}
         step={step}
         room={room.height}
+        head={holeTopInset ?? insets.top}
         style={[
           styles.dialogue,
           { left: dialogLeft, right: dialogRight, top: room.y, height: room.height },

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
@@ -9,7 +9,6 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { foot } from '@/components/layout/foot';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
@@ -24,13 +23,15 @@ interface Props {
   step: TutorialStep;
   /** How high it may be: the persona takes what the words leave of it. */
   room: number;
+  /** Where the page begins, below its header. */
+  head: number;
   style: StyleProp<ViewStyle>;
   onNext: () => void;
   onEnd: () => void;
 }
 
 /** What the assistant says to one step, and how the player goes on from there. */
-export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
+export function TutorialDialogue({ step, room, head, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useStage();
   // Where the player is to do something on the page, its own way back stays.
@@ -42,7 +43,6 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
   const isAside = useReading() && advance === 'choice';
-  const composer = useSyncExternalStore(foot.subscribe, foot.get, foot.get);
   // Whoever plays on has answered.
   const goOn = useEffectEvent(onEnd);
   useEffect(() => {
@@ -116,15 +116,15 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   return isActionStep(step) ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
-    <ModalScope label={text} style={[styles.place, style, isAside && [styles.atFoot, { bottom: composer + GAP }]]}>
+    <ModalScope label={text} style={[styles.place, style, isAside && [styles.atHead, { top: head + GAP }]]}>
       {content}
     </ModalScope>
   );
 }
 
 const BEGUN = 40;
-/** Between it and where the player writes. */
-const GAP = 12;
+/** Between it and the header. */
+const GAP = 8;
 
 /** Whether the player has gone on reading instead of answering: the question keeps to one line then. */
 function useReading() {
@@ -168,8 +168,8 @@ const styles = StyleSheet.create({
     // The story behind it is no longer read along.
     ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
-  // Lower than the words that are being read.
-  atFoot: { top: 'auto', height: 'auto' },
+  // Over the art, or over what has been read.
+  atHead: { bottom: 'auto', height: 'auto' },
   aside: { alignSelf: 'flex-end', padding: 8 },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },

@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    // Beside higher cards the days stand in the middle of theirs.
-    alignContent: 'center',
+    // Beside higher cards the days stand on the ground of the picture, and the sky is above them.
+    alignContent: 'flex-end',
     columnGap: `${GAP}%`,
     rowGap: 8,
   },

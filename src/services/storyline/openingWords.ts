@@ -1,8 +1,8 @@
+import { SENTENCE_END } from '@/helpers/text/sentences';
 import { messagePreviewText } from '@/helpers/text/text';
 
 const ENOUGH = 240;
 const MOST = 420;
-const SENTENCE_END = /[.!?…。！？]["'”’»」』]*/g;
 
 /** How a scene begins: whole paragraphs, the last of them cut where a sentence ends. */
 export function openingWords(scene = ''): string[] {

@@ -6,8 +6,15 @@ import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './so
 
 export type BeardName = 'full' | 'long' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
-/** Hair on the lower part of a face. */
-export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, turn: number): string {
+/** Hair on the lower part of a face: what grows on the cheeks and the chin, and what covers the lip. */
+export function beard(
+  head: Solid,
+  name: BeardName,
+  { colour: hair, skin }: Tones,
+  turn: number,
+): { mass: string; lip: string } {
+  // Fair beards are darker than the hair, or one would not see them on fair skin.
+  const colour = mix(hair, '#5A2E14', 0.16);
   const dark = mix(colour, '#1A0A20', 0.4);
   const long = {
     full: 0.22,
@@ -31,7 +38,7 @@ export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, tur
       );
     return half(-1) + half(1) + line(path([head.on(0, 0.58), head.on(0, 0.68)]), dark, 5, 0.6);
   };
-  if (name === 'moustache' || name === 'handlebar' || name === 'walrus') return lip();
+  if (name === 'moustache' || name === 'handlebar' || name === 'walrus') return { mass: '', lip: lip() };
   const isWhole = name !== 'goatee';
   const thick = name === 'stubble' ? 0.005 : 0.07;
   const grown: Round = y => {
@@ -84,7 +91,7 @@ export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, tur
     return [x, y + part ** 1.6 * long * HALF];
   });
   const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), name === 'long' ? 'waves' : 'smooth').reverse())])}Z`;
-  if (name === 'stubble') return fill(all, mix(colour, skin, 0.55), 0.75);
+  if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.55), 0.75), lip: '' };
   const strands = steps(-50, 50, 6)
     .map(a => {
       const [x, y] = head.around(grown, a, 1.0);
@@ -94,5 +101,5 @@ export function beard(head: Solid, name: BeardName, { colour, skin }: Tones, tur
       ]);
     })
     .join('');
-  return fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)) + lip();
+  return { mass: fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)), lip: lip() };
 }

@@ -1,5 +1,6 @@
 import { mix } from '../../lib/colour';
-import type { looks } from '../feelings';
+import { flow } from '../../lib/path';
+import type { Mien } from '../feelings';
 import { tube } from '../limbs';
 import { clipped, fill, inked, line, shaded } from './lines';
 import { HALF, path, type Solid, type Spot, steps } from './solid';
@@ -26,7 +27,6 @@ export interface Lips {
   full: number;
   wide: number;
 }
-type Mien = (typeof looks)[keyof typeof looks] & { gaze?: readonly [number, number] };
 
 export interface Features {
   skin: string;
@@ -273,7 +273,10 @@ export function shadowOf(head: Solid, face: string, skin: string, { blush = 0 } 
     [0.5, 1.02],
     [0.72, 0.8],
   ] as const;
-  const edge = way.map(([x, y]) => head.on(x, y));
+  const edge = flow(
+    way.map(([x, y]) => [x, y, 0]),
+    4,
+  ).map(([x, y]) => head.on(x, y));
   const [x, y] = edge.at(-1)!;
   const cheek = (side: number) => {
     if (!head.isSeen(side * 0.56, 0.4)) return '';
@@ -287,16 +290,16 @@ export function shadowOf(head: Solid, face: string, skin: string, { blush = 0 } 
   );
 }
 
-export function ear(head: Solid, side: 1 | -1, skin: string, age: number): string {
+export function ear(head: Solid, side: 1 | -1, skin: string, { age = 0, isPointed = false } = {}): string {
   const large = 1 + age * 0.3;
   const { wide } = head.own(0.1);
   const at = (back: number, y: number): Spot =>
     head.seen(side * (wide * 0.97 + back * 0.62 * large), head.low(0.1) + y * large, -0.12 - back * 0.8 * large);
   const rim = [
     at(0, -0.2),
-    at(0.08, -0.27),
-    at(0.2, -0.25),
-    at(0.26, -0.12),
+    ...(isPointed
+      ? [at(0.2, -0.34), at(0.46, -0.52), at(0.78, -0.72), at(0.62, -0.42), at(0.4, -0.14)]
+      : [at(0.08, -0.27), at(0.2, -0.25), at(0.26, -0.12)]),
     at(0.24, 0.02),
     at(0.15, 0.14),
     at(0.09, 0.25),
@@ -306,6 +309,8 @@ export function ear(head: Solid, side: 1 | -1, skin: string, age: number): strin
   const ink = inked(skin);
   return (
     fill(`${path(rim)}Z`, side < 0 ? shaded(skin, 0.12) : skin) +
-    line(path([at(0.07, -0.14), at(0.16, -0.13), at(0.17, 0), at(0.09, 0.07)]), ink, 5.5, 0.7)
+    (isPointed
+      ? line(path([at(0.1, -0.16), at(0.3, -0.24), at(0.52, -0.42)]), ink, 5.5, 0.7)
+      : line(path([at(0.07, -0.14), at(0.16, -0.13), at(0.17, 0), at(0.09, 0.07)]), ink, 5.5, 0.7))
   );
 }

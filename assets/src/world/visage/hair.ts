@@ -1,7 +1,8 @@
 import { mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
+import { tube } from '../limbs';
 import { clipped, fill, line } from './lines';
-import { HALF, path, type Round, type Solid, type Spot, steps } from './solid';
+import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 import type { Edge, Style } from './styles';
 
 /** The head with its hair on: as thick as it lies, and straight down from the temples where it is long. */
@@ -151,4 +152,37 @@ export function back(head: Solid, style: Style, { colour }: Tones): string {
   const right = outline.map(({ right: x, row }): Spot => [x, row]);
   const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
   return fill(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark);
+}
+
+/** Long hair that falls forward over the shoulders. */
+export function locks(head: Solid, style: Style, { colour }: Tones): string {
+  if (style.fall < 1.5) return '';
+  const shoulder = EYES + HALF * 1.2;
+  const { left, right, row } = head
+    .outline(covered(head, style), 1.8)
+    .reduce((best, one) => (Math.abs(one.row - shoulder) < Math.abs(best.row - shoulder) ? one : best));
+  const dark = mix(colour, '#1A0A20', 0.42);
+  const curl = style.edge === 'smooth' ? 0 : 34;
+  const foot = row + HALF * (style.fall - 0.7);
+  const lock = (x: number, side: 1 | -1, long: number) => {
+    const low = row + (foot - row) * long;
+    const way = [
+      [x - side * 6, row - 60, 40],
+      [x + side * (18 + curl), row + (low - row) * 0.3, 52],
+      [x - side * (4 + curl * 0.5), row + (low - row) * 0.66, 40],
+      [x - side * 26, low, 7],
+    ] as const;
+    return (
+      fill(tube(...way), side < 0 ? mix(colour, dark, 0.25) : colour) +
+      line(
+        [-14, 12].map(dx => path(way.map(([px, py], i): Spot => [px + dx * (1 - i / 4), py]))).join(''),
+        dark,
+        5.5,
+        0.6,
+      )
+    );
+  };
+  // None of it hangs before a chin that is turned that way.
+  const [chin] = head.on(0, 1.2);
+  return lock(left + 44, -1, 1) + (right - chin > 124 ? lock(right - 36, 1, 0.8) : '');
 }

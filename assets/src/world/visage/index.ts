@@ -1,13 +1,14 @@
 import { mix } from '../../lib/colour';
-import { feelingOf, looks } from '../feelings';
+import { feelingOf, looks, type Mien } from '../feelings';
 import type { Face, Wear } from '../people';
 import { beard } from './beard';
 import { noses, shapes } from './build';
 import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
-import { back, front } from './hair';
+import { back, front, locks } from './hair';
 import { knots } from './knots';
 import { clipped, fill, line, shaded } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
+import { over, under } from './marks';
 import { closed, EYES, HALF, path, type Solid, type Spot, solid, steps } from './solid';
 import { type Style, styles } from './styles';
 
@@ -68,7 +69,7 @@ function wornOn(head: Solid, outline: string, { wear = [], trim, skin }: Face): 
 }
 
 /** Glasses on the nose, with their arm to the ear. */
-function glassesOf(head: Solid, look: Look, colour: string): string {
+function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): string {
   const kind = look.glasses;
   if (!kind) return '';
   const [rx, ry, power, drop] = {
@@ -82,6 +83,7 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
   const { apart: far } = eyes[look.eyes];
   const apart = 0.4 * far;
   const place = (x: number, y: number) => head.seen(x, head.low(y), 1.02 - 0.3 * x * x);
+  const tint = isDark ? 0.95 : 0.2;
   const rim = (side: number) =>
     `${path(
       steps(0, 360, 40).map((a): Spot => {
@@ -99,7 +101,9 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
   return (
     sides
       .map(
-        side => fill(rim(side), '#FFFFFF', 0.2) + line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
+        side =>
+          fill(rim(side), isDark ? '#14101C' : '#FFFFFF', tint) +
+          line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
       )
       .join('') +
     (head.isSeen(apart) && head.isSeen(-apart)
@@ -113,7 +117,6 @@ function glassesOf(head: Solid, look: Look, colour: string): string {
 
 /** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
 export function sinking(face: Face) {
-  if (face.isLively) return 0;
   const { build, shape } = lookOf(face);
   return 270 * (1 - (build?.long ?? shapes[shape].long));
 }
@@ -139,22 +142,58 @@ export function visage(face: Face): string {
   return drawing;
 }
 
-function draw(face: Face): string {
+/** Brows stay above the eyes of whoever looks down, or they would seem to frown. */
+const lowered = ({ brow: [tilt, lift] }: Mien, [, down]: readonly [number, number]): Mien['brow'] =>
+  tilt < -10 ? [tilt, lift] : [tilt + Math.max(0, down) * 10, lift + Math.max(0, down) * 14];
+
+/** Teeth that somebody is known by are there to be seen. */
+const hasTeeth = ({ teeth }: Face, lips: string) =>
+  (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips);
+
+/** The head itself, and how its hair lies. */
+function built(face: Face) {
   const look = lookOf(face);
-  const { skin, hairColour, trim = '#D9C8F2' } = face;
-  const shape = { ...shapes[look.shape], ...look.build };
   const kind = noses[look.nose];
-  const style = pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one))));
-  const { turn, nod } = look;
-  const age = look.age;
-  const bulk = 1 + age * 0.12;
+  const bulk = 1 + look.age * 0.12;
   const head = solid({
-    ...shape,
+    ...shapes[look.shape],
+    ...look.build,
     brow: look.ledge ?? 0.05,
     nose: { ...kind, out: kind.out * bulk },
-    turn,
-    nod,
+    turn: look.turn,
+    nod: look.nod,
   });
+  return {
+    look,
+    kind,
+    bulk,
+    head,
+    style: pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one)))),
+  };
+}
+
+/** What of hair and beard lies before the clothes. */
+export function hanging(face: Face): string {
+  const { look, head, style } = built(face);
+  const tones = { colour: face.hairColour, skin: face.skin };
+  const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
+  const long = look.beard === 'long' || look.beard === 'full' ? beard(head, look.beard, tones, look.turn).mass : '';
+  const strands = face.wear?.includes('hood') ? '' : locks(head, style, tones);
+  if (!long && !strands) return '';
+  return `<g transform="translate(0 ${sunk.toFixed(1)})">${strands}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}</g>`;
+}
+
+function draw(face: Face): string {
+  const { look, kind, bulk, head, style } = built(face);
+  const { skin, hairColour, trim = '#D9C8F2' } = face;
+  const { turn, age } = look;
+  const felt: Mien = looks[feelingOf(face)];
+  const mien: Mien = {
+    ...felt,
+    ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
+    ...(hasTeeth(face, felt.lips) && { lips: 'grin' }),
+  };
+  const { apart } = eyes[look.eyes];
   const features: Features = {
     skin,
     hair: hairColour,
@@ -169,7 +208,7 @@ function draw(face: Face): string {
     wings: kind.wings * bulk,
     tip: kind.tip,
     age,
-    mien: looks[feelingOf(face)],
+    mien,
     paint: look.paint ?? face.lipstick,
   };
   const outline = closed(head.outline());
@@ -177,14 +216,17 @@ function draw(face: Face): string {
   const bound = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
-  const nearEar = isCovered(-1) ? '' : ear(head, -1, skin, age);
-  const farEar = isCovered(1) || turn > 24 ? '' : ear(head, 1, skin, age);
+  const isPointed = Boolean(face.wear?.includes('ears'));
+  const nearEar = isCovered(-1) && !isPointed ? '' : ear(head, -1, skin, { age, isPointed });
+  const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : ear(head, 1, skin, { age, isPointed });
   const sunk = sinking(face);
   const low = head.low(1.1) * HALF + EYES + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckOf(face);
-  const neck = `M${l} ${low - 190}V930H${r}V${low - 170}Z`;
-  const bearded = look.beard ? beard(head, look.beard, tones, turn) : '';
+  // It widens to the shoulders, and the chin throws its shadow on it.
+  const neck = `M${l - 6} ${low - 190}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 170}Z`;
+  const shadow = `<g transform="translate(${-turn * 0.4} ${sunk + 74})">${fill(outline, shaded(skin, 0.4))}</g>`;
+  const { mass, lip } = look.beard ? beard(head, look.beard, tones, turn) : { mass: '', lip: '' };
   const stones =
     face.earrings && !(face.earrings === 1 && isCovered(-1))
       ? ([-1, 1] as const)
@@ -210,25 +252,29 @@ function draw(face: Face): string {
     : '';
   return (
     on(back(head, style, tones) + bound.behind + farEar + (Math.abs(turn) < 10 ? nearEar : '')) +
-    fill(neck, shaded(skin, 0.24)) +
+    fill(neck, skin) +
+    clipped(neck, shadow) +
     on(
       fill(outline, skin) +
         shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
         spots +
+        under(head, face, mien, apart) +
         years(head, features) +
-        (look.beard === 'stubble' ? bearded : '') +
+        mass +
         mouth(head, features) +
+        lip +
         eye(head, 1, features) +
         eye(head, -1, features) +
         nose(head, features, turn) +
-        (look.beard === 'stubble' ? '' : bearded) +
-        (Math.abs(turn) < 10 ? '' : nearEar) +
+        over(head, face, mien, apart, kind.tip) +
+        (Math.abs(turn) < 10 || isPointed ? '' : nearEar) +
         front(head, style, tones, turn) +
+        (isPointed && Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows ? '' : brow(head, 1, features) + brow(head, -1, features)) +
         bound.before +
         stones +
         wornOn(head, outline, face) +
-        glassesOf(head, look, look.rim ?? RIM),
+        glassesOf(head, look, look.rim ?? RIM, Boolean(face.isLively) && face.glasses === 2),
     )
   );
 }

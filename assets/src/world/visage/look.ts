@@ -27,6 +27,8 @@ export interface Look {
   blush?: number;
   paint?: string;
   isLashed?: boolean;
+  /** Where the eyes look, from -1 to 1, across and down. */
+  gaze?: readonly [number, number];
 }
 
 export const eyes = {
@@ -67,35 +69,52 @@ export const lips = {
 } satisfies Record<string, Lips>;
 export type LipName = keyof typeof lips;
 
-const SHAPES: ShapeName[] = ['oval', 'heart', 'square', 'long'];
-const NOSES: NoseName[] = ['straight', 'snub', 'pointed', 'broad', 'button', 'hooked'];
-const EYES: EyeName[] = ['plain', 'round', 'almond', 'narrow', 'large', 'hooded', 'sharp', 'deep'];
-const BROWS: BrowName[] = ['plain', 'thick', 'thin', 'flat', 'soft', 'high'];
-const LIPS: LipName[] = ['plain', 'full', 'thin', 'wide', 'small'];
-const TURNS = [34, 20, 48, 6, 28, 40];
+/** What whoever has no look of their own may have of each. */
+const SORTS: Record<'she' | 'he', { [K in 'shape' | 'nose' | 'eyes' | 'brows' | 'lips']: readonly Look[K][] }> = {
+  she: {
+    shape: ['heart', 'oval', 'diamond', 'round', 'heart'],
+    nose: ['straight', 'snub', 'button', 'flat'],
+    eyes: ['large', 'almond', 'round', 'large', 'plain'],
+    brows: ['soft', 'thin', 'plain'],
+    lips: ['full', 'plain', 'small', 'wide'],
+  },
+  he: {
+    shape: ['square', 'oval', 'long', 'lantern', 'heart'],
+    nose: ['straight', 'broad', 'hooked', 'pointed', 'long', 'snub'],
+    eyes: ['plain', 'deep', 'almond', 'round', 'hooded', 'narrow', 'droopy'],
+    brows: ['plain', 'thick', 'flat', 'short', 'bushy'],
+    lips: ['plain', 'thin', 'wide', 'full'],
+  },
+};
+const TURNS = [30, 22, 38, 26, 34];
 /** Which hair the numbers of a face stand for. */
 const HAIR: [StyleName, number[]][] = [
   ['bald', [25, 28, 34]],
   ['curls', [5, 9, 20, 22]],
-  ['afro', [24, 39]],
-  ['coils', [18, 44]],
-  ['bob', [10, 19, 37]],
+  ['afro', [24]],
+  ['coils', [39, 44]],
+  ['bob', [10, 23, 37]],
   ['sidebob', [13, 17]],
-  ['fringe', [15, 23, 41]],
+  ['wavybob', [18, 19]],
+  ['fringe', [40, 41]],
   ['long', [16, 21, 32]],
-  ['waves', [29, 35, 40]],
-  ['up', [14, 31, 38]],
-  ['top', [27, 36]],
+  ['waves', [15, 29, 35]],
+  ['up', [14, 38]],
+  ['top', [36]],
+  ['mohawk', [27]],
   ['buns', [26, 45]],
-  ['tail', [33, 42, 46]],
+  ['tail', [31, 33, 42, 46]],
   ['parted', [3, 7, 11]],
-  ['mop', [4, 12, 30]],
-  ['tousled', [6, 43, 47]],
+  ['mop', [12, 30]],
+  ['spikes', [6]],
+  ['tousled', [4, 43, 47]],
   ['quiff', [8, 48]],
-  ['crop', [1, 2]],
+  ['crop', [2]],
+  ['slick', [49]],
+  ['receding', [50]],
 ];
 
-const LONG: StyleName[] = ['bob', 'sidebob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail'];
+const LONG: StyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail'];
 
 const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
   child: { shape: 'small', nose: 'button', eyes: 'large', brows: 'soft', lips: 'small', age: 0, neck: 0.66 },
@@ -104,24 +123,26 @@ const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
   strong: { shape: 'square', neck: 1.3 },
 };
 
-/** Who has no look of their own gets one from the numbers of their face. */
+/** Who has no look of their own gets one from the numbers of their face: other hair changes none of it. */
 export function lookOf(face: Face): Look {
-  const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build } = face;
+  const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build, isLively } = face;
   const style = HAIR.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short';
-  const of = <T>(list: readonly T[], number: number) => list[number % list.length]!;
+  const isShe = isLively ? Boolean(face.lashes) : LONG.includes(style) && !face.beard;
+  const sorts = SORTS[isShe ? 'she' : 'he'];
+  const of = <T>(list: readonly T[], number: number) => list[Math.floor(number) % list.length]!;
   return {
-    shape: of(SHAPES, head - 1),
-    nose: of(NOSES, nose - 1),
+    shape: of(sorts.shape, head + eye + brow),
+    nose: of(sorts.nose, nose + eye / 2 + brow * 3),
     hair: style,
-    eyes: of(EYES, eye),
-    brows: of(BROWS, brow),
-    lips: of(LIPS, eye + brow),
+    eyes: of(sorts.eyes, eye + brow * 2),
+    brows: of(sorts.brows, brow + eye),
+    lips: of(sorts.lips, eye / 2 + brow),
     age: 0.1,
-    turn: of(TURNS, hair + eye),
+    turn: of(TURNS, eye + brow),
     nod: 0,
-    ...(LONG.includes(style) && !face.beard && { isLashed: true, neck: 0.8 }),
-    ...(face.beard && { beard: face.beard === 1 ? 'stubble' : 'full' }),
-    ...(face.glasses && { glasses: of(['round', 'square', 'cat', 'large', 'half'] as const, face.glasses - 1) }),
+    ...(isShe && { isLashed: true, neck: 0.78 }),
+    ...(face.beard && { beard: face.beard === 1 ? 'long' : 'full' }),
+    ...(face.glasses && { glasses: of(['round', 'large', 'half', 'square', 'cat'] as const, face.glasses - 1) }),
     ...(build && BUILDS[build]),
     ...face.look,
   };

@@ -16,6 +16,7 @@ import { InputRow } from './InputRow';
 import { QuickActions } from './QuickActions';
 import { StoryEndedBar } from './StoryEndedBar';
 import { StreamingBar } from './StreamingBar';
+import { useStopHeld } from './stopHold';
 import { useComposer } from './useComposer';
 
 /** Where the player answers the story, stops it, or learns that it is over. */
@@ -27,12 +28,13 @@ export function Composer() {
   const isTyping = useKeyboardHeight() > 0;
   const keepFree = useFoot();
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isStopHeld = useStopHeld();
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const composer = useComposer();
   const [isWriting, setWriting] = useState(true);
   const { ended } = composer.context;
   // The reader learns of the end from the story itself: its last words appear after the stream is over.
-  const face = isStreaming || (ended && isRevealing) ? 'streaming' : ended ? 'ended' : 'writing';
+  const face = isStreaming || isStopHeld || (ended && isRevealing) ? 'streaming' : ended ? 'ended' : 'writing';
   const isNearEnd = useScrolledBottom();
 
   const comeBack = useEffectEvent(() => {

@@ -9,15 +9,17 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { fingerTap } from '@/helpers/device/touch/fingerTap';
 import { successHaptic } from '@/helpers/device/touch/haptics';
 import { heldPointer } from '@/helpers/device/touch/heldPointer';
+import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { createHold, HOLD_MS } from '@/services/chat/turn/hold';
 import { openLink } from '@/services/openLink';
-import { clearStopHoldEndListener, setStopHoldEndListener } from './stopHold';
+import { clearStopHoldEndListener, isStopHeld, setStopHoldEndListener } from './stopHold';
 
 const SIZE = 40;
 const STROKE = 3;
@@ -28,13 +30,14 @@ const DRIFT = 60;
 /** Tapped, it ends the reply where it stands; held for a second, it throws the reply away. */
 export function StopControl() {
   const { t } = useTranslation();
-  const { stopStream } = useChat();
+  const { stopStream, sendMessage, deleteSelectedMessageChoice } = useChat();
   const isPending = useChatState(state => state.stopPending);
   const isHonor = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const discardsAtOnce = useAppSelector(({ setting }) => setting.chat.stopDirectDiscard);
 
   async function stop(discard: boolean) {
-    if (!store.getState().setting.chat.stopChargeWarningAccepted) {
+    const isAsked = !store.getState().setting.chat.stopChargeWarningAccepted;
+    if (isAsked) {
       const isMeant = await askConfirmation({
         message: t('chatInput.stopChargeConfirmMessage'),
         confirmText: t(discard ? 'chatInput.stopDiscardConfirmButton' : 'chatInput.stopConfirmButton'),
@@ -44,13 +47,17 @@ export function StopControl() {
       if (!isMeant) return;
       store.dispatch(setStopChargeWarningAccepted(true));
     }
-    stopStream(discard ? { discard } : undefined);
+    const isTold = newestReply() && newestReply() !== before.current;
+    stopStream(discard && !isTold ? { discard } : undefined);
+    if (!discard || !isTold) return;
+    // Told to its end meanwhile, it is erased like any other, which asks once.
+    if (isAsked) void deleteSelectedMessageChoice(store.getState().chat.latestMessage!);
+    else void sendMessage(null, 'erase');
   }
 
   const [hold] = useState(() =>
     createHold({
       onHeld() {
-        clearStopHoldEndListener();
         successHaptic();
         void stop(true);
       },
@@ -64,26 +71,28 @@ export function StopControl() {
     [hold],
   );
 
+  const before = useRef('');
   const pressIn = () => {
-    if (discardsAtOnce || isHonor) return;
+    before.current = newestReply();
     setStopHoldEndListener(() => {
-      clearStopHoldEndListener();
       hold.release();
+      // What else the browser makes of this touch still belongs to the control.
+      setTimeout(clearStopHoldEndListener);
     });
-    hold.begin();
+    if (!isPending && !discardsAtOnce && !isHonor) hold.begin();
   };
   const from = useRef({ x: 0, y: 0 });
   const hasStrayed = useRef(false);
   const tap = () => {
+    clearStopHoldEndListener();
     const isMeant = !hasStrayed.current;
     hasStrayed.current = false;
-    if (hold.endInTap() && isMeant) void stop(discardsAtOnce && !isHonor);
+    if (hold.endInTap() && isMeant && !isPending) void stop(discardsAtOnce && !isHonor);
   };
   useEscapeKey(!isPending, tap);
-  /** A growing reply moves the control away from under a held mouse: what counts is whether the mouse has moved. */
-  const lift = ({ nativeEvent: { pointerType, clientX, clientY } }: PointerEvent) => {
-    hasStrayed.current =
-      pointerType === 'mouse' && Math.hypot(clientX - from.current.x, clientY - from.current.y) > DRIFT;
+  /** A growing reply moves the control away from under whoever holds it: what counts is whether they have moved. */
+  const lift = ({ nativeEvent: { clientX, clientY } }: PointerEvent) => {
+    hasStrayed.current = Math.hypot(clientX - from.current.x, clientY - from.current.y) > DRIFT;
   };
 
   return (
@@ -93,7 +102,8 @@ export function StopControl() {
       accessibilityState={{ disabled: isPending, busy: isPending }}
       disabled={isPending}
       pressRetentionOffset={DRIFT}
-      onPressIn={pressIn}
+      // In a browser the touch is known by then.
+      onPressIn={() => isStopHeld() || pressIn()}
       // The story scrolls to its end just then, and with a scroll a browser's toolkit forgets the press.
       onPointerDown={event => {
         heldPointer.onPointerDown?.(event);
@@ -102,6 +112,7 @@ export function StopControl() {
         if (button === 0) pressIn();
       }}
       onPointerUp={lift}
+      {...fingerTap(tap)}
       onPress={tap}
       style={styles.area}
     >
@@ -111,6 +122,13 @@ export function StopControl() {
       <HoldRing since={useSyncExternalStore(hold.since.subscribe, hold.since.get, hold.since.get)} />
     </Press>
   );
+}
+
+/** Another one after each reply, and after each new version of it; none while the first is being told. */
+function newestReply() {
+  const { latestMessage } = store.getState().chat;
+  const versions = latestMessage?.role === 'assistant' && latestMessage.choices.length;
+  return versions ? `${latestMessage._id} ${versions}` : '';
 }
 
 /** Closes as the hold comes to its end. */
@@ -150,7 +168,14 @@ function useProgress(since: number | null) {
 }
 
 const styles = StyleSheet.create({
-  area: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
+  area: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Whoever holds it neither moves the page nor marks its sign.
+    ...webStyle({ touchAction: 'none', userSelect: 'none' }),
+  },
   disc: {
     width: SIZE,
     height: SIZE,

@@ -9,6 +9,7 @@ import { labelOfMode } from '@/services/chat/adaptation/autoGen';
 import { AutoGenToggles } from './AutoGenToggles';
 import { Button } from './Button';
 import { StopControl } from './StopControl';
+import { useStopHeld } from './stopHold';
 
 const WALK = require('@assets/lotties/pobbin-walk-right.json');
 const RUN = require('@assets/lotties/pobbin-run-right.json');
@@ -16,7 +17,9 @@ const INK = require('@assets/lotties/ink.json');
 
 /** In the composer's place while a turn is on its way and its reply is told. */
 export function StreamingBar() {
-  return useChatState(state => state.isUnanswered) ? <Unanswered /> : <Telling />;
+  const isUnanswered = useChatState(state => state.isUnanswered);
+  const isHeld = useStopHeld();
+  return isUnanswered && !isHeld ? <Unanswered /> : <Telling />;
 }
 
 /** Says where the turn is, and gives it back to whoever would rather not wait. */
@@ -39,6 +42,7 @@ function Unanswered() {
 function Telling() {
   const { t } = useTranslation();
   const isStoppable = useAppSelector(({ chat }) => chat.streaming);
+  const isHeld = useStopHeld();
   const isTelling = useAppSelector(({ chat }) => chat.streamingRunning);
   const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);
   const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
@@ -54,7 +58,7 @@ function Telling() {
         <LottieView source={INK} autoPlay loop style={styles.ink} />
         {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
       </View>
-      {isStoppable && (
+      {(isStoppable || isHeld) && (
         <TutorialTarget id="stop" lockable={false} borderRadius={28}>
           <StopControl />
         </TutorialTarget>

@@ -3,8 +3,11 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
+import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Portal } from '@/components/layout/Portal';
+import { LAYERS } from '@/constants/layers';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
@@ -37,17 +40,11 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
     dispatch(setTargetAudienceFilter([...chosen]));
     onChosen();
   }
+  if (!isOpen || !isUnknown) return null;
+  const modal = { onClose: () => dispatch(setTargetAudienceFilter([])), header: { title: t('explore.forTitle') } };
   return (
-    <ReusableModal
-      visible={isOpen && isUnknown}
-      onClose={() => dispatch(setTargetAudienceFilter([]))}
-      title={t('explore.forTitle')}
-      autoHeight
-      showConfirmButton
-      confirmButtonText={t('common.confirm')}
-      onConfirm={confirm}
-    >
-      <View style={styles.body}>
+    <Portal layer={LAYERS.sheet}>
+      <AnimatedModal modal={modal} style={styles.card}>
         <Text style={styles.text}>{t('explore.forSubtitle')}</Text>
         <View style={styles.options}>
           {OPTIONS.map(({ key, labelKey }) => {
@@ -75,13 +72,26 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
             );
           })}
         </View>
-      </View>
-    </ReusableModal>
+        <PillButton label={t('common.confirm')} onPress={confirm} />
+      </AnimatedModal>
+    </Portal>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 20, paddingHorizontal: 20, paddingVertical: 16 },
+  // In the middle: the stories that it is about stay in sight around it.
+  card: {
+    width: '88%',
+    maxWidth: 380,
+    gap: 18,
+    margin: 'auto',
+    paddingHorizontal: 16,
+    paddingBottom: 18,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[15],
+    backgroundColor: palette.navy[750],
+  },
   text: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20, textAlign: 'center' },
   options: { flexDirection: 'row', justifyContent: 'center', gap: 18 },
   option: { alignItems: 'center', gap: 8 },

@@ -3,10 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { useCardGrid } from '@/components/layout/useCardGrid';
 import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { useAppSelector } from '@/redux/store';
@@ -34,7 +35,7 @@ function Explore() {
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
   const end = usePageEnd();
-  const { numColumns } = useCardLayout(0, useBodyWidth());
+  const { numColumns } = useCardGrid(useBodyWidth());
   const nsfw = useAppSelector(state => state.setting.nsfw);
   // Unknown until the sign-in has settled; the calls themselves know it already.
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));

@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { usePull } from '@/components/kit/lists/usePull';
-import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { useCardGrid } from '@/components/layout/useCardGrid';
 import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
@@ -33,7 +34,7 @@ function Home() {
   const end = usePageEnd();
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const width = useBodyWidth();
-  const { numColumns, cardWidth } = useCardLayout(0, width);
+  const { numColumns, cardWidth, side } = useCardGrid(width);
   const pageSize = isDesktopLayout ? numColumns * 3 : 8;
   const grid = useHomeGrid(nsfw, pageSize);
   const list = useRef<CardGridHandle>(null);
@@ -54,7 +55,6 @@ function Home() {
     if (presses > 0) pressedAgain();
   }, [presses]);
 
-  const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />

@@ -1,8 +1,10 @@
-import { useIsFocused } from 'expo-router';
+import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { PillButton } from '@/components/kit/PillButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import type { Params } from '@/helpers/net/apiTypes';
@@ -46,6 +48,7 @@ export function SavedLikedGrid({ tabType }: Props) {
 
 function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
   const { t } = useTranslation();
+  const router = useRouter();
   const insets = useSafeAreaInsets();
   const { loadSearch, reloadSearch } = useSearch();
   const restart = () => reloadSearch({ pageSize: PAGE_SIZE }, 'public');
@@ -66,7 +69,20 @@ function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
   return (
     <BodyContainer avoidKeyboard={false}>
       <SearchGrid
-        header={side => <SearchControls placeHolder={placeHolder} kinds={contentKinds(t)} side={side} />}
+        header={side => (
+          <SearchControls
+            placeHolder={placeHolder}
+            kinds={contentKinds(t)}
+            side={side}
+            wayOn={
+              <PillButton
+                label={t('characters.exploreButton')}
+                onPress={() => router.navigate('/explore')}
+                style={styles.wayOn}
+              />
+            }
+          />
+        )}
         top={12}
         bottom={120 + insets.bottom}
         refresh={restart}
@@ -74,3 +90,5 @@ function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
     </BodyContainer>
   );
 }
+
+const styles = StyleSheet.create({ wayOn: { width: 220 } });

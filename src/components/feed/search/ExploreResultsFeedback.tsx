@@ -1,7 +1,7 @@
 import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
@@ -23,10 +23,12 @@ import { useSearch } from './SearchProvider';
 interface Props {
   handleSortPress: () => void;
   handleTagsPress?: () => void;
+  /** Leads on from a list that has nothing in it. */
+  wayOn?: ReactNode;
 }
 
 /** Between the search and its results: how many there are, what narrows them, and a word where there are none. */
-export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Props) {
+export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn }: Props) {
   const { t } = useTranslation();
   const { fullSearchQuery: query, searchResult, searchData, searchLoading, errorResult, reloadSearch } = useSearch();
   const isDiscovery = query.sortType === 'discovery';
@@ -73,7 +75,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
         )}
       </View>
       <ActiveFilters />
-      <Status />
+      <Status wayOn={wayOn} />
     </View>
   );
 }
@@ -151,7 +153,7 @@ function ActiveFilters() {
 }
 
 /** In place of the results, while there are none. */
-function Status() {
+function Status({ wayOn }: Pick<Props, 'wayOn'>) {
   const { t } = useTranslation();
   const { fullSearchQuery, searchData, searchLoading, errorResult, retrySearch } = useSearch();
   const { type = 'storyline', searchTerm, tags } = fullSearchQuery;
@@ -164,7 +166,11 @@ function Status() {
       : t('explore.noItemsInCategory', {
           category: t(type === 'character' ? 'category.character' : 'category.storyline'),
         });
-  return <EmptyScene picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`} />;
+  return (
+    <EmptyScene picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`}>
+      {!searchTerm && !tags?.length && wayOn}
+    </EmptyScene>
+  );
 }
 
 const styles = StyleSheet.create({

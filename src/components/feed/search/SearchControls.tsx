@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CategoryTabItem, ExploreCategoryTabs } from './ExploreCategoryTabs';
 import { ExploreResultsFeedback } from './ExploreResultsFeedback';
@@ -16,10 +16,12 @@ interface Props {
   kind?: string;
   /** Beside the cards below. */
   side: number;
+  /** Leads on from a list that has nothing in it. */
+  wayOn?: ReactNode;
 }
 
 /** Above a list that is searched: the field, what there is to find, and what narrows it. */
-export function SearchControls({ placeHolder, kinds, onKind, kind, side }: Props) {
+export function SearchControls({ placeHolder, kinds, onKind, kind, side, wayOn }: Props) {
   const [open, setOpen] = useState<'sort' | 'tags' | null>(null);
   const close = () => setOpen(null);
   return (
@@ -29,7 +31,11 @@ export function SearchControls({ placeHolder, kinds, onKind, kind, side }: Props
       </View>
       <ExploreCategoryTabs categories={kinds} edgeInset={side + 6} onPress={onKind} chosen={kind} />
       <ExploreTagsFilter />
-      <ExploreResultsFeedback handleSortPress={() => setOpen('sort')} handleTagsPress={() => setOpen('tags')} />
+      <ExploreResultsFeedback
+        handleSortPress={() => setOpen('sort')}
+        handleTagsPress={() => setOpen('tags')}
+        wayOn={wayOn}
+      />
       <SortModal visible={open === 'sort'} onClose={close} />
       <TagsSelectionModal visible={open === 'tags'} onClose={close} />
     </View>

@@ -1,9 +1,9 @@
 import { type Href, useRouter } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
 import { usePull } from '@/components/kit/lists/usePull';
-import { useCardLayout } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { useCardGrid } from '@/components/layout/useCardGrid';
 import type { FeedItem, FeedSource } from '@/types/feed';
 import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
@@ -30,15 +30,13 @@ interface Props {
 export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, onPress }: Props) {
   const router = useRouter();
   const emitScroll = useScrollEmitter();
-  const width = useBodyWidth();
-  const { numColumns, cardWidth } = useCardLayout(0, width);
+  const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
   const { fullSearchQuery, searchData, searchLoading, searchRefreshing, loadMoreSearch } = useSearch();
   const { pull } = usePull(refresh);
   const kind = fullSearchQuery.type === 'character' ? 'character' : 'storyline';
   const from = source ? `?src=${source}` : '';
   const open = ({ _id, type = kind }: FeedItem) =>
     router.push((type === 'character' ? `/characters/${_id}` : `/storylines/${_id}${from}`) as Href);
-  const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
   return (
     <CardGrid
       ref={ref}

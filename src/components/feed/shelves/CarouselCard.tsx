@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -43,6 +43,13 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress
           />
         )}
         {(!cover || loaded !== cover) && <Spinner color={palette.whiteAlpha[20]} style={StyleSheet.absoluteFill} />}
+        {isActive && loaded === cover && (
+          <View aria-hidden style={styles.foot}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+          </View>
+        )}
       </View>
     </Press>
   );
@@ -57,4 +64,15 @@ const styles = StyleSheet.create({
   },
   active: { boxShadow: `0 6px 24px ${palette.brandBlueAlpha[60]}` },
   card: { flex: 1, overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[425] },
+  foot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingTop: 22,
+    paddingBottom: 7,
+    paddingHorizontal: 6,
+    ...gradientStyle('to bottom', palette.blackAlpha[0], palette.blackAlpha[80]),
+  },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, textAlign: 'center' },
 });

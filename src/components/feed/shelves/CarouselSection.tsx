@@ -155,10 +155,10 @@ function usePeople(nsfw: boolean, refreshTrigger: number) {
 const styles = StyleSheet.create({
   section: {
     alignItems: 'center',
-    paddingTop: 10,
+    paddingTop: 6,
     ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
   },
-  texts: { alignItems: 'center', paddingHorizontal: 20, marginBottom: 6 },
+  texts: { alignItems: 'center', paddingHorizontal: 20 },
   title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     maxWidth: 560,
@@ -170,6 +170,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
-  dots: { flexDirection: 'row', gap: 5, marginTop: 2, marginBottom: 10 },
+  // Within the room that the row leaves below its cards.
+  dots: { flexDirection: 'row', gap: 5, marginTop: -3, marginBottom: 8 },
   pause: { position: 'absolute', right: 8, bottom: -5 },
 });

@@ -105,7 +105,17 @@ const off = { colors: [palette.blueGray[700], palette.blueGray[700]] } as const;
 const glow: GradientColors = [palette.pink[250], palette.indigoAlpha[0], palette.indigoAlpha[0], palette.blue[75]];
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+  // On a tablet a sheet may be as wide as the window; its button is not.
+  row: {
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+  },
   confirm: { flex: 1, height: 48, borderRadius: 99 },
   glow: { boxShadow: `0 4px 20px ${palette.brandBlueAlpha[50]}` },
   label: { flexShrink: 1, color: palette.white, fontSize: 15, fontWeight: 'bold' },

@@ -56,6 +56,7 @@ export function EditorFrame<Key extends string>({
   const { t } = useTranslation();
   const cancel = t(`${texts}.cancel`);
   const { bottom } = useSafeAreaInsets();
+  const { isTabletLayout } = useLayoutContext();
   const maxWidth = useSplitPreview() ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH;
   return (
     <BodyContainer>
@@ -88,7 +89,11 @@ export function EditorFrame<Key extends string>({
       <ScrollView
         key={tab}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.column, { maxWidth, paddingBottom: 40 + bottom }]}
+        contentContainerStyle={[
+          styles.column,
+          isTabletLayout && styles.tablet,
+          { maxWidth, paddingBottom: 40 + bottom },
+        ]}
       >
         {Boolean(rejection) && (
           <View role="alert" style={styles.rejection}>
@@ -114,6 +119,8 @@ const styles = StyleSheet.create({
   cancelText: { color: palette.red[275] },
   buttons: { flexDirection: 'row', paddingRight: 6 },
   column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 20 },
+  // Lines that somebody writes are no longer than those that are read.
+  tablet: { paddingHorizontal: 64 },
   rejection: {
     flexDirection: 'row',
     gap: 12,

@@ -5,7 +5,8 @@ import { useContentList } from '@/components/kit/lists/useContentList';
 import { useFollowing } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useCardGrid } from '@/components/layout/useCardGrid';
 import { auth } from '@/config/firebase';
 import { CREATOR_TAB, type CreatorTab, PROFILE_PANEL } from '@/constants/content';
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
@@ -48,8 +49,7 @@ export function useCreatorPage() {
   const user = value && now ? { ...now, _id: value._id, followed: isFollowing, followerCount } : null;
 
   const { windowWidth, isDesktopLayout } = useLayoutContext();
-  const width = windowWidth * (isDesktopLayout ? PANEL_SHARE : 1);
-  const grid = useCardLayout(0, width);
+  const grid = useCardGrid(windowWidth * (isDesktopLayout ? PANEL_SHARE : 1));
   // A list keeps the length of its pages when the window turns, or it would miss some of them.
   const [pageSize] = useState(grid.numColumns * PROFILE_CONTENT_SKELETON_ROWS);
   const work = { creatorId: _creatorId, readerId: own?._id, pageSize };
@@ -68,7 +68,7 @@ export function useCreatorPage() {
     type,
     panel,
     list: lists[type],
-    grid: { ...grid, side: Math.max(12, Math.floor((width - grid.numColumns * (grid.cardWidth + 8)) / 2)) },
+    grid,
     followChanges,
     reload,
     refresh: async () => (await Promise.all([reload(), lists[type].refresh()])).every(Boolean),

@@ -33,6 +33,7 @@ export function HistoryScreen<Item extends { _id: string }>({
   member,
   params,
   emptyText,
+  renderRow,
   ...screen
 }: Props<Item>) {
   const { t } = useTranslation();
@@ -54,7 +55,8 @@ export function HistoryScreen<Item extends { _id: string }>({
       list={list}
       signInText={t('transaction.signIn')}
       filterLabel={t('transaction.filter.title')}
-      rowStyle={styles.row}
+      rowStyle={isWideLayout ? styles.cell : styles.row}
+      renderRow={item => (isWideLayout ? <View style={styles.card}>{renderRow(item)}</View> : renderRow(item))}
       waiting={
         <View role="status" aria-label={t('loadingModal.loading')} style={styles.waiting}>
           {SKELETON_DATA.map(({ _id }) => (
@@ -80,6 +82,16 @@ const SkeletonRow = ({ isHalf }: { isHalf: boolean }) => (
 
 const styles = StyleSheet.create({
   row: { minHeight: 80, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.whiteAlpha[12] },
+  // Side by side, lines would run into each other: cards are read as one reads a page.
+  cell: { padding: 5 },
+  card: {
+    flex: 1,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.whiteAlpha[4],
+  },
   waiting: { flexDirection: 'row', flexWrap: 'wrap' },
   placeholder: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
   half: { width: '50%' },

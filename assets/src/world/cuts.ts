@@ -1,0 +1,51 @@
+import { mix, shade } from '../lib/colour';
+import type { Dress, Face } from './people';
+
+/** How clothes are cut: what of somebody they cover, and how wide they are. */
+export interface Cut {
+  /** How far down the legs they reach: 0.5 is the knee. */
+  hem?: number;
+  /** How far they spread there. */
+  spread?: number;
+  /** How thick an arm is in its sleeve: at the shoulder, the elbow and the wrist. */
+  sleeve: readonly [number, number, number];
+  /** Whose colour the arms have. */
+  arms?: 'skin' | 'trim';
+  cuff?: 'dark' | 'none';
+  legs?: 'skin' | 'same' | 'tights' | 'torn';
+  shoe: 'trainer' | 'boot' | 'slipper' | 'bare';
+}
+
+const PLAIN = [30, 24, 20] as const;
+export const cuts: Record<Dress, Cut> = {
+  jumper: { sleeve: PLAIN, shoe: 'trainer' },
+  hoodie: { sleeve: PLAIN, shoe: 'trainer' },
+  coat: { sleeve: PLAIN, cuff: 'dark', hem: 0.46, spread: 44, shoe: 'boot' },
+  trench: { sleeve: [33, 27, 24], cuff: 'dark', hem: 0.68, spread: 50, shoe: 'boot' },
+  suit: { sleeve: PLAIN, cuff: 'dark', legs: 'same', shoe: 'boot' },
+  uniform: { sleeve: PLAIN, legs: 'same', shoe: 'boot' },
+  cloak: { sleeve: [30, 28, 30], hem: 0.26, spread: 34, legs: 'tights', shoe: 'boot' },
+  tunic: { sleeve: [30, 25, 22], hem: 0.3, spread: 38, legs: 'tights', shoe: 'boot' },
+  rags: { sleeve: [29, 25, 25], cuff: 'none', hem: 0.3, spread: 36, legs: 'torn', shoe: 'bare' },
+  robe: { sleeve: [30, 32, 42], hem: 0.95, spread: 58, shoe: 'boot' },
+  fur: { sleeve: [33, 29, 30], hem: 0.46, spread: 46, shoe: 'boot' },
+  armour: { sleeve: PLAIN, cuff: 'none', legs: 'same', shoe: 'boot' },
+  space: { sleeve: [38, 34, 29], legs: 'same', shoe: 'boot' },
+  dungarees: { sleeve: PLAIN, arms: 'trim', cuff: 'none', legs: 'same', shoe: 'boot' },
+  dress: { sleeve: [24, 20, 14], arms: 'skin', cuff: 'none', hem: 0.66, spread: 76, legs: 'skin', shoe: 'slipper' },
+  gown: { sleeve: [28, 23, 20], hem: 1, spread: 92, legs: 'skin', shoe: 'slipper' },
+  bare: { sleeve: [33, 27, 17], arms: 'skin', cuff: 'none', shoe: 'bare' },
+};
+
+const TROUSERS = ['#34456A', '#4A423C', '#2C313E', '#6B5C49', '#3C5157', '#4F3F52'];
+
+/** Trousers that go with what is worn above them. */
+export function legsOf({ colour, dress, skin, brows = 0, eyes, wear }: Face) {
+  const { legs } = cuts[dress];
+  if (wear?.includes('skirt')) return '#F6F2E8';
+  if (legs === 'skin') return skin;
+  if (legs === 'same') return shade(colour, 0.08);
+  if (legs === 'tights') return mix(shade(colour, 0.4), '#4A3A2E', 0.55);
+  if (legs === 'torn') return mix(colour, '#5A4A3C', 0.6);
+  return mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
+}

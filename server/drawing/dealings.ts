@@ -1,0 +1,112 @@
+/** What is said in several words of who has, calls or drinks something, and what things are made of. */
+export const DEALINGS: [RegExp, string][] = [
+  // A fight needs those who fight.
+  [
+    /\b(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\b(?! (?:with|against)\b)/gi,
+    'a $1 and a $1 fighting',
+  ],
+  [/\b(?:an? |the )?(?:magic|magical|wizards) (?:duel|battle)\b/gi, 'two wizards fighting'],
+  [/\b(?:an? |the )?(?:big |wild )?(tavern|bar|pub|saloon|street) (?:brawl|fight)\b/gi, 'two men fighting in a $1'],
+  // Whatever destroys a town stands in its flames.
+  [
+    /\b(?:destroying|attacking|smashing|trampling|crushing|terrori[sz]ing|devastating|rampaging through|burning down|wrecking) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:city|town|village)\b/gi,
+    'walking in a burningvillage',
+  ],
+  [/\bin (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:burrow|hobbit hole)\b/gi, 'in a hutroom'],
+  [/\bin (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:den|lair)\b/gi, 'in a cave'],
+  [
+    /\b(holding|with|swinging|wielding|raising) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:club|cudgel|mace)\b/gi,
+    '$1 a warclub',
+  ],
+  // "A wolf with her cubs": they are of her kind.
+  [
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings)\b/gi,
+    '$1 and two little $1s',
+  ],
+  [
+    /\b(?:as|while|when) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:explodes|blows up|is exploding)\b/gi,
+    'beside an explosion',
+  ],
+  [
+    /\bpouring (?:an?|the|some|his|her) ([\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: into (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass))?/gi,
+    'brewing a $1 potion',
+  ],
+  // Whoever is too large to be wound around a tower lies on it.
+  [
+    /\b(?:curled|coiled|wrapped|draped) (?:up )?(?:a?round) (?=(?:an?|the|his|her|its|their) (?:[\w-]{2,12} ){0,2}(?:tower|castle|rock|mountain|chest|egg)\b)/gi,
+    'sitting on ',
+  ],
+  [/\b(?:an? )?tree ?house (?:village|town|city)\b/gi, 'three treehouses in a forest'],
+  [/\bon (?:an?|the) (?:desert|sand|sandy|dusty|rocky|barren|desolate) planet\b/gi, 'on mars'],
+  [/\bon (?:an?|the) (?:ice|icy|frozen|snow|snowy) planet\b/gi, 'in a snowfield at night'],
+  [/\bon (?:an?|the) (?:lava|volcanic|burning|fire) planet\b/gi, 'in an inferno'],
+  // Whoever raises the dead does that by magic, and they stand there.
+  [
+    /\b(?:raising|summoning|commanding|controlling|resurrecting|leading|conjuring) (?:up )?(?:an? )?(?:(?:army|horde|legion) of )?(?:the )?(?:undead|dead|skeletons?|zombies?|(?:undead|dead) (?:army|soldiers|warriors))\b/gi,
+    'casting spells, and two skeletons',
+  ],
+  [
+    /\bdrinking (?:[\w-]{2,12} )?blood(?: (?:from|out of) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?[\w-]{2,12})?/gi,
+    'drinking wine',
+  ],
+  // More than two hands hold are on a tray.
+  [
+    /\b(?:carrying|serving|balancing|bringing|holding) (?:three|four|five|six|seven|eight|several|many|some) (?:[\w-]{2,12} )?(?:mugs?|beers?|drinks|tankards?|glasses|cups|steins|pints|plates|dishes)(?: (?:full )?of [\w-]{2,12})?/gi,
+    'carrying a mugtray',
+  ],
+  [/\b(?:throne|chair) (?:made |built )?(?:out )?of (?:human |old |white )?(?:skulls|bones)/gi, 'bonethrone'],
+  [/\b(?:piles?|heaps?|mounds?|mountains?) of (?:human |old |white )?(?:skulls|bones)/gi, 'skullpile'],
+  [
+    /\b(?:burning|old|castle|city|town|stone|palace|fortress|open|huge|great|iron|temple) (?:city |castle |stone )?gates?\b(?! ?keeper)/gi,
+    'gateway',
+  ],
+  [/\brocking[- ]chairs?/gi, 'rockingchair'],
+  [
+    /\b(?:covered|wrapped|draped) (?:in|with|by) (?=(?:spider ?webs|cob ?webs|snow|dust|leaves|flowers|ivy|moss|vines)\b)/gi,
+    'with ',
+  ],
+  [/\b(?:while |as |and |when )?(?:it(?:['’]s| is)? )(rain|snow|storm)(?:s|ing)? outside\b/gi, ', $1 outside'],
+  [
+    /(?<=\b(?:jungle|rainforest)\b[^.;]{0,60})\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) ){1,3}temple\b/gi,
+    'ziggurat',
+  ],
+  [
+    /\b(?:an? |the |some )?(zombie|skeleton|goblin|orc|robot|pirate|soldier|knight|viking|wolf|ghost|troll|demon)s? (?:horde|army|legion|gang|squad|crew|band|mob)s?\b/gi,
+    'four $1s',
+  ],
+  [
+    /\b(?:an? |the )?(?:horde|army|legion|gang|band|mob|squad)s? of (?=(?:[\w-]{2,12} )?(?:zombies|skeletons|goblins|orcs|robots|pirates|soldiers|knights|vikings|wolves|ghosts|trolls|demons|bandits|thieves|elves)\b)/gi,
+    'four ',
+  ],
+  [/\b(?:an? |the )?(?:desert|camel|merchant|trade|nomad) caravans?\b/gi, 'three camels in the desert'],
+  [/\b(?:an? |the )?caravans?(?=[^.;]{0,50}\b(?:desert|dunes|sahara|camels)\b)/gi, 'three camels'],
+  [
+    /\b(?:an? |the )?(?:elven|elvish|elf|fairy|wood elf) (?:city|town|village|kingdom)\b(?: in the (?:trees|forest|woods))?/gi,
+    'three treehouses in a forest',
+  ],
+  [
+    /\b(?:cooking|brewing|boiling|making|preparing) (?:[\w-]{2,12} ){0,3}(?:in|over) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?cauldron\b/gi,
+    'stirring a cauldron',
+  ],
+  [/\bthrowing (?:ninja |metal |some )?(?:throwing )?(?:stars|shurikens?)\b/gi, 'throwing a shuriken'],
+  [
+    /\b(ninja|assassin|thief|archer|sniper)s? ((?:[\w-]{2,12} ){0,4})(?:from|on|off) (?:an?|the) roof\b/gi,
+    '$1 $2on a rooftop',
+  ],
+  [/\bdragon(?:[’']s)? eggs?\b/gi, 'dragonegg'],
+  [/\bin (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?tree ?house\b/gi, 'in a hutroom'],
+  [/\b(?:an? |the )?(?:schools?|shoals?) of (?:[\w-]{2,12} )?fish\b/gi, 'five fish'],
+  [/\b(?:sunken|sunk) (ship|galleon|boat|wreck)\b/gi, '$1 underwater'],
+  [
+    /\b(carriage|sleigh|sled|wagon|cart|coach)(?: (?:is |being )?(?:pulled|drawn) by) ((?:an?|two|three|four|six|some) )?((?:[\w-]{2,12} )?(?:horses?|reindeers?|dogs|huskies|wolves|oxen|donkeys?|unicorns?))\b/gi,
+    '$1 and $2$3 running',
+  ],
+  [
+    /\b(?:full )?(cave|cavern|vault|lair|dungeon|chamber) (?:full of|filled with|of|full) (?:gold(?:en)?|treasures?|coins|jewels|gold coins)\b/gi,
+    '$1 on a goldpile',
+  ],
+  [
+    /\bon the (?:steps|stairs) of (an?|the) (church|cathedral|temple|castle|palace|museum|town hall)\b/gi,
+    'in front of $1 $2',
+  ],
+];

@@ -1,0 +1,92 @@
+import type { HourName } from './heaven';
+import type { PlaceName } from './places';
+import type { Sketch } from './reading';
+
+export interface Haunt {
+  place: PlaceName;
+  hour?: HourName;
+}
+
+/** Where one expects to meet them when nobody has said where they are, and at what hour. */
+const HAUNTS: [RegExp, PlaceName, HourName?][] = [
+  [
+    /\b(?:knights?|kings?|queens?|princes?|princess(?:es)?|paladins?|squires?|crusaders?|jesters?|heralds?)\b/,
+    'courtyard',
+  ],
+  [/\b(?:vampires?|wizards?|sorcerers?|mages?|warlocks?|alchemists?|countess|count dracula)\b/, 'chamber', 'night'],
+  [/\b(?:witch(?:es)?|sorceress(?:es)?|enchantress|werewol(?:f|ves)|cauldrons?|owls?)\b/, 'forest', 'night'],
+  [
+    /\b(?:el(?:f|ves)|druids?|rangers?|archers?|huntress|dryads?|nymphs?|goblins?|orcs?|trolls?|ogres?|gnomes?|unicorns?|stags?|excalibur|(?:magic(?:al)?|enchanted|cursed|ancient|legendary) (?:sword|axe|staff|book)s?|sword (?:stuck )?in (?:an?|the) (?:stone|rock))\b/,
+    'forest',
+    'dawn',
+  ],
+  [/\b(?:demons?|devils?|imps?|phoenix(?:es)?|hell ?hounds?|balrogs?|fire elementals?|succubus)\b/, 'inferno'],
+  [
+    /\b(?:ghosts?|phantoms?|reapers?|banshees?|ravens?|crows?|vultures?|dead trees?|will-o-the-wisps?|headless)\b/,
+    'moor',
+  ],
+  [/\b(?:haunted|mansions?|bats?)\b/, 'moor', 'night'],
+  [
+    /\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|tombstones?|coffins?)\b/,
+    'ruins',
+    'night',
+  ],
+  [/\b(?:pirates?|buccaneers?|corsairs?|sailors?|first mate|helmsman)\b/, 'shipdeck'],
+  [/\bvikings?\b/, 'coast', 'dawn'],
+  [/\b(?:samurais?|ronins?|geishas?|shoguns?|kitsunes?|monks?)\b/, 'temple'],
+  [
+    /\b(?:ninjas?|assassins?|thie(?:f|ves)|burglars?|superhero(?:es|ines?)?|vigilantes?|gargoyles?)\b/,
+    'rooftop',
+    'night',
+  ],
+  [/\b(?:detectives?|spy|spies|gangsters?|mobsters?|mafiosos?|cyborgs?|bounty hunters?|punks?)\b/, 'street', 'night'],
+  [/\b(?:robots?|androids?)\b/, 'street', 'dusk'],
+  [
+    /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx)\b/,
+    'desert',
+  ],
+  [/\bangels?\b/, 'hilltop', 'dawn'],
+  [/\b(?:aliens?|extraterrestrials?)\b/, 'moonscape'],
+  [/\b(?:priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
+  [/\b(?:dwar(?:f|ves)|bards?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
+  [
+    /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants?|minotaurs?|centaurs?)\b/,
+    'alp',
+    'dusk',
+  ],
+  [/\b(?:gladiators?)\b/, 'arena'],
+  [/\b(?:clowns?|acrobats?|jugglers?|balloons?|cotton candy)\b/, 'fairground'],
+  [
+    /\b(?:ballerinas?|singers?|dancers?|danc(?:es|ing)|flamenco|rock ?stars?|guitarists?|violinists?|magicians?|playing the (?:violin|cello|trumpet|saxophone|drums|accordion|guitar|electric guitar))\b/,
+    'stage',
+  ],
+  [/\b(?:farmers?|scarecrows?|tractors?)\b/, 'wheatfield'],
+  [/\b(?:cats?|kittens?|grand(?:ma|pa|mothers?|fathers?)|bab(?:y|ies))\b/, 'livingroom'],
+  [/\b(?:fair(?:y|ies)|pixies?|faeries?)\b/, 'forestpath', 'dawn'],
+  [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
+];
+
+/** These say where they are, whoever is there. */
+const FIRM: typeof HAUNTS = [
+  [/\b(?:cyberpunk|neon)\b/, 'street', 'night'],
+  [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
+  [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
+];
+
+/** Who is named first is whom it is about. */
+export function hauntOf(said: string, { people, things, isNear, pose, together }: Sketch): Haunt | undefined {
+  if (isNear || !(people.length + things.length)) return undefined;
+  const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
+  const firm = FIRM.find(([words]) => words.test(text));
+  const found = (firm ? [firm] : HAUNTS).map(([words, place, hour]) => ({
+    at: words.exec(text)?.index ?? -1,
+    place,
+    hour,
+  }));
+  const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
+  // Several people are somewhere, even if they are nobody in particular.
+  if (!first && people.length > 1)
+    return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
+  if (!first) return undefined;
+  return { place: first.place, ...(first.hour && { hour: first.hour }) };
+}

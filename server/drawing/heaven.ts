@@ -1,0 +1,180 @@
+import { mix } from '../../assets/src/lib/colour';
+import { type Canvas, light, noise, smoothstep } from '../../assets/src/world/light';
+import { type air, clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
+
+export interface Palette {
+  sky: string[];
+  far: string;
+  middle: string;
+  near: string;
+  /** The strong light, and what fills the shadows. */
+  key: string;
+  shadow: string;
+  /** Windows, lamps, fires. */
+  glow: string;
+  sun: string;
+  hasStars?: boolean;
+  /** It runs down the windows. */
+  isRainy?: boolean;
+  /** The moon was asked for, and so is large. */
+  isMoonlit?: boolean;
+  hasAurora?: boolean;
+  /** Houses stand close. */
+  isCrowded?: boolean;
+  /** Snow lies on the roofs. */
+  isSnowy?: boolean;
+  /** There is water in the wood. */
+  hasPond?: boolean;
+  /** Leaves of a jungle hang into it. */
+  isLush?: boolean;
+  /** Nothing stands in the sky. */
+  isMoonless?: boolean;
+  /** No flowers grow. */
+  isBare?: boolean;
+  /** The leaves have turned. */
+  isAutumn?: boolean;
+  /** Of a few flat tones: no clouds, no mist. */
+  isFlat?: boolean;
+  isFridgeOpen?: boolean;
+  /** The sofa or the train that is spoken of is the only one. */
+  isCleared?: boolean;
+  /** The sea is rough. */
+  isRough?: boolean;
+  /** The cupboards, where somebody has said. */
+  furniture?: string;
+  /** What somebody said it should all look like. */
+  accent?: string;
+}
+
+export const palettes = {
+  day: {
+    sky: ['#2F7CC4', '#74BEE6', '#E2F2F4'],
+    far: '#7FA8C0',
+    middle: '#4E8A68',
+    near: '#2C5A44',
+    key: '#FFF0D0',
+    shadow: '#5A86B8',
+    glow: '#FFE0A0',
+    sun: '#FFF6DC',
+  },
+  dawn: {
+    sky: ['#3E4E92', '#B084AC', '#FFC2A4', '#FFE8CC'],
+    far: '#8E74A4',
+    middle: '#5E5080',
+    near: '#352C54',
+    key: '#FFDCC4',
+    shadow: '#6A5AA0',
+    glow: '#FFD08A',
+    sun: '#FFF2DC',
+  },
+  dusk: {
+    sky: ['#3C3866', '#85607C', '#EA9468', '#FFDDAA'],
+    far: '#86506C',
+    middle: '#4C3152',
+    near: '#251634',
+    key: '#FFB878',
+    shadow: '#5E2E74',
+    glow: '#FFC070',
+    sun: '#FFEAB8',
+  },
+  night: {
+    sky: ['#070B24', '#16265E', '#3A4E96', '#6A7CB8'],
+    far: '#2C3C7C',
+    middle: '#182250',
+    near: '#0B102C',
+    key: '#C4D4FF',
+    shadow: '#2E3E94',
+    glow: '#FFC46A',
+    sun: '#EEF2FF',
+    hasStars: true,
+  },
+  grey: {
+    sky: ['#1E2836', '#465466', '#8494A0'],
+    far: '#66788A',
+    middle: '#3A4858',
+    near: '#1E2834',
+    key: '#E4EEF8',
+    shadow: '#506884',
+    glow: '#FFD08A',
+    sun: '#D8E2EA',
+  },
+} satisfies Record<string, Palette>;
+export type HourName = keyof typeof palettes;
+
+export type WeatherName = Parameters<typeof air>[1] | 'fog';
+
+/** Everything in the light of one colour, as bright as before. */
+export function tinted(palette: Palette, colour: string, amount = 0.42): Palette {
+  const tint = (one: string, by = amount) => mix(one, mix(one, colour, 0.85), by);
+  return {
+    ...palette,
+    sky: palette.sky.map((one, i) => tint(one, amount + i * 0.06)),
+    far: tint(palette.far),
+    middle: tint(palette.middle),
+    near: tint(palette.near, amount * 0.6),
+    key: tint(palette.key, amount * 0.5),
+    shadow: tint(palette.shadow),
+  };
+}
+
+/** Snow lies on the ground. */
+export const snowed = (palette: Palette): Palette => ({
+  ...palette,
+  far: mix(palette.far, '#F2F6FF', 0.3),
+  middle: mix(palette.middle, '#E4ECFA', 0.42),
+  near: mix(palette.near, '#C8D4EC', 0.34),
+});
+
+export interface View {
+  c: Canvas;
+  /** The height of the picture and the size of things in it, both in widths. */
+  h: number;
+  u: number;
+  p: Palette;
+  random: () => number;
+  seed: number;
+}
+
+export const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
+  dot(c, x, y, size * 5, light(colour), 0.35 * strength);
+  dot(c, x, y, size, light(colour), 2.4 * strength);
+};
+
+/** Curtains of light. */
+export function northernLights(c: Canvas, h: number, seed: number) {
+  for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
+    c.shine(
+      c.mask((x, y) => {
+        const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
+        const up = fold - y;
+        return up < -0.02
+          ? 0
+          : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
+      }),
+      light(tone),
+      0.8,
+    );
+}
+
+/** The sky with what stands in it, down to the horizon. */
+export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
+  sky(c, p.sky, h * horizon);
+  if (p.hasStars) stars(c, { to: h * horizon * 0.8, seed });
+  const cover = 0.32 + random() * 0.2;
+  if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
+  if (p.hasAurora) northernLights(c, h, seed);
+  const x = 0.2 + random() * 0.6;
+  const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
+  const size = (0.06 + random() * 0.05) * (p.isMoonlit && p.hasStars ? 2 : 1);
+  // Whoever stands in the rain sees no sun, and by day it stands too high.
+  if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
+  else if (!p.isRainy && !p.isMoonless)
+    orb(c, x, y, size * 0.78 * u, p.sun, {
+      craters: p.hasStars ? 0.5 : 0,
+      glow: p.hasStars ? 0.42 : 0.65,
+      strength: p.hasStars ? 0.95 : 1.7,
+    });
+  return { x, y };
+}
+
+export const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];

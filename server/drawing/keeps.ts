@@ -1,0 +1,358 @@
+import { mix } from '../../assets/src/lib/colour';
+import { light, smoothstep } from '../../assets/src/world/light';
+import { dot, grove, ridge, silhouette } from '../../assets/src/world/scenery';
+import { shape } from '../../assets/src/world/shapes';
+import { heaven, isBright, lamp, type View } from './heaven';
+import { INK, times } from './kinds/strokes';
+import { crowned, turf } from './turf';
+import { board, edged, flat } from './walls';
+
+const STONE = '#A89C98';
+/** Stones here and there, as one remembers a wall. */
+const masonry = (x: number, y: number, wide: number, high: number, size = 1) =>
+  times(Math.floor((wide * high) / (5200 * size * size)), i => {
+    const [a, b] = [x + ((i * 137) % (wide - 44 * size)), y + ((i * 89) % (high - 16 * size))];
+    return `<path d="M${a} ${b}h${(24 + ((i * 13) % 22)) * size}v${13 * size}h${-(24 + ((i * 13) % 22)) * size}Z" fill="none" stroke="#6A605E" stroke-width="${3 * size}"/>`;
+  });
+const merlons = (x: number, y: number, wide: number, size: number, tone: string) =>
+  times(Math.floor(wide / (size * 2)), i =>
+    edged(`M${x + i * size * 2 + size * 0.4} ${y + 3}v${-size}h${size * 1.1}v${size}Z`, tone, 4),
+  );
+
+const banner = (x: number, y: number, wide: number, high: number, tone: string) =>
+  edged(`M${x} ${y}h${wide}v${high}l${-wide / 2} ${-wide * 0.34}l${-wide / 2} ${wide * 0.34}Z`, tone, 4) +
+  `<circle cx="${x + wide / 2}" cy="${y + high * 0.4}" r="${wide * 0.24}" fill="#E8C25A"/>`;
+
+const torch = (x: number, y: number, s: number) =>
+  edged(`M${x - 8 * s} ${y}h${16 * s}l${-4 * s} ${64 * s}h${-8 * s}Z`, '#6A4428', 3) +
+  flat(
+    `M${x} ${y - 62 * s}c${30 * s} ${30 * s} ${24 * s} ${56 * s} 0 ${64 * s}c${-24 * s} ${-8 * s} ${-26 * s} ${-34 * s} 0 ${-64 * s}Z`,
+    '#FF9A3A',
+  ) +
+  flat(
+    `M${x} ${y - 36 * s}c${13 * s} ${16 * s} ${11 * s} ${31 * s} 0 ${37 * s}c${-11 * s} ${-6 * s} ${-12 * s} ${-20 * s} 0 ${-37 * s}Z`,
+    '#FFE9A0',
+  );
+
+/** A floor of slabs that runs towards us from `top`. */
+const slabs = (top: number, low: number, tone: string, isChequered = false) => {
+  const rows = 7;
+  const at = (i: number) => top + (low - top) * (i / rows) ** 1.8;
+  const out = (x: number, i: number) => 500 + (x - 500) * (0.5 + 1.2 * (i / rows) ** 1.4);
+  return (
+    flat(`M-10 ${top}H1010V${low}H-10Z`, tone) +
+    times(rows, i =>
+      times(14, n => {
+        const [a, b] = [
+          -300 + n * 115 + (isChequered ? 0 : (i % 2) * 57),
+          -300 + (n + 1) * 115 + (isChequered ? 0 : (i % 2) * 57),
+        ];
+        const fill = isChequered
+          ? (i + n) % 2
+            ? mix(tone, '#FFFFFF', 0.5)
+            : mix(tone, '#2A2030', 0.4)
+          : mix(tone, '#3A3034', ((n * 5 + i * 3) % 4) * 0.05);
+        return `<path d="M${out(a, i)} ${at(i)}H${out(b, i)}L${out(b, i + 1)} ${at(i + 1)}H${out(a, i + 1)}Z" fill="${fill}" stroke="${mix(tone, '#2A2030', 0.45)}" stroke-width="${1.5 + i * 0.5}"/>`;
+      }),
+    )
+  );
+};
+
+/** Where knights and kings are at home. */
+export const keeps = {
+  /** A way leads up to it. */
+  castle(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    const sun = heaven(view);
+    ridge(c, h * 0.62, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+    const x = sun.x > 0.5 ? 0.34 : 0.64;
+    silhouette(c, shape('castle', x, h * 0.67, (0.46 + random() * 0.08) * u), mix(p.middle, p.far, 0.25), {
+      rim: p.key,
+      from: [sun.x - x, -0.6],
+      strength: p.hasStars ? 0.22 : 0.5,
+      width: 0.016,
+    });
+    for (let i = 0; i < 7; i++)
+      lamp(c, x + (random() - 0.5) * 0.3 * u, h * 0.645 - random() * 0.16 * u, p.glow, 0.005 * u, 0.7);
+    const green = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    ridge(c, h * 0.67, mix(green, p.far, 0.35), { height: 0.06 * u, seed: seed + 3, sharp: 0.1 });
+    grove(c, h * 0.685, mix(green, p.middle, 0.5), { size: 0.06 * u, count: 24, seed, lit: p.key });
+    turf(view, 0.7, green);
+    const X = x * 1000;
+    const way = c.shape(
+      `<path d="M330 ${h * 1010}C420 ${h * 900} 640 ${h * 850} 560 ${h * 780}C500 ${h * 740} ${X - 20} ${h * 730} ${X - 8} ${h * 670}h18C${X + 8} ${h * 730} 590 ${h * 730} 650 ${h * 780}C770 ${h * 850} 690 ${h * 920} 740 ${h * 1010}Z"/>`,
+    );
+    c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+    crowned(view, x > 0.5 ? 0.07 : 0.93, h * 0.8, 0.5 * u, mix(green, '#3E7A34', 0.4));
+  },
+  /** Timbered houses on both sides of a green, with smoke above them. */
+  village(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.6);
+    ridge(c, h * 0.58, p.far, { height: 0.2 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
+    const grass = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const green = p.isSnowy ? mix('#EEF2FC', p.shadow, p.hasStars ? 0.5 : 0.14) : grass;
+    grove(c, h * 0.625, mix(grass, p.middle, 0.5), { size: 0.08 * u, count: 22, seed, lit: p.key });
+    if (p.isSnowy) ridge(c, h * 0.63, green, { height: 0.03, seed, sharp: 0 });
+    else turf(view, 0.62, green);
+    const H = h * 1000;
+    const pane = isBright(p) ? '#9AB8C4' : '#FFD27A';
+    const cottage = (x: number, y: number, s: number, i: number) => {
+      const roof = p.isSnowy ? '#F4F7FF' : ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][i % 4]!;
+      const beam = `stroke="#5A3A28" stroke-width="${s * 0.05}"`;
+      const window = (at: number) =>
+        edged(`M${x + at * s} ${y - s * 0.5}h${s * 0.3}v${s * 0.3}h${-s * 0.3}Z`, pane, 2) +
+        `<path d="M${x + at * s + s * 0.15} ${y - s * 0.5}v${s * 0.3}" ${beam}/>`;
+      const puffs = [0, 1, 2, 3].map(
+        n =>
+          `<circle cx="${x + s * (0.52 + n * 0.09)}" cy="${y - s * (1.78 + n * 0.24)}" r="${s * (0.09 + n * 0.045)}" fill="#F4F2F6" opacity="${0.6 - n * 0.12}"/>`,
+      );
+      return (
+        (i % 2 ? puffs.join('') : '') +
+        edged(`M${x + s * 0.42} ${y - s * 0.9}v${-s * 0.74}h${s * 0.2}v${s * 0.74}Z`, '#9A6A58', 2) +
+        edged(
+          `M${x - s * 0.8} ${y}v${-s * 0.76}h${s * 1.6}v${s * 0.76}Z`,
+          ['#F0E4CC', '#E4D0B0', '#ECD8C4'][i % 3]!,
+          3,
+        ) +
+        `<path d="M${x - s * 0.8} ${y - s * 0.36}h${s * 1.6}M${x - s * 0.26} ${y}v${-s * 0.76}M${x + s * 0.28} ${y}v${-s * 0.76}M${x - s * 0.78} ${y - s * 0.04}l${s * 0.5} ${-s * 0.32}M${x + s * 0.78} ${y - s * 0.04}l${-s * 0.5} ${-s * 0.32}" ${beam} fill="none"/>` +
+        window(-0.68) +
+        window(0.38) +
+        edged(`M${x - s * 0.14} ${y}v${-s * 0.5}h${s * 0.3}v${s * 0.5}Z`, '#6A4430', 2) +
+        edged(
+          `M${x - s} ${y - s * 0.7}L${x - s * 0.62} ${y - s * 1.36}H${x + s * 0.62}L${x + s} ${y - s * 0.7}Z`,
+          roof,
+          3,
+        )
+      );
+    };
+    const far = [0.14, 0.31, 0.69, 0.86].map((x, i) => cottage(x * 1000, H * 0.665 + random() * 8, 74 * u, i + seed));
+    const church =
+      edged(`M462 ${H * 0.655}v${-190 * u}h${76 * u}v${190 * u}Z`, '#D8CCC0', 3) +
+      edged(
+        `M450 ${H * 0.655 - 186 * u}l${50 * u} ${-120 * u}l${50 * u} ${120 * u}Z`,
+        p.isSnowy ? '#F4F7FF' : '#5E6A86',
+        3,
+      ) +
+      edged(`M${500 - 12 * u} ${H * 0.655 - 110 * u}v${-34 * u}q${12 * u} ${-20 * u} ${24 * u} 0v${34 * u}Z`, pane, 2);
+    const near = [
+      ...(p.isCrowded ? [300, 500, 705].map((x, i) => cottage(x, H * (0.735 + (i % 2) * 0.01), 112 * u, i)) : []),
+      cottage(70, H * 0.775, 176 * u, seed + 1),
+      cottage(935, H * 0.785, 184 * u, seed + 2),
+    ];
+    const way = c.shape(
+      `<path d="M484 ${H * 0.655}h32C560 ${H * 0.75} 700 ${H * 0.86} 780 ${H + 10}H220C300 ${H * 0.86} 440 ${H * 0.75} 484 ${H * 0.655}Z"/>`,
+    );
+    c.paint(
+      c.blur(way, 0.004),
+      light(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
+      0.8,
+    );
+    board(c, church + far.join('') + near.join(''), p, { x: 0.5, y: h * 0.5 }, isBright(p) ? 0.7 : 0.5);
+    if (!isBright(p))
+      for (const [x, y] of [
+        [0.06, 0.72],
+        [0.94, 0.73],
+        [0.31, 0.64],
+        [0.69, 0.64],
+      ] as const)
+        dot(c, x, h * y, 0.1 * u, light('#FFB85A'), 0.3);
+  },
+  /** A walled town in its valley, seen from a hill. */
+  overlook(view: View) {
+    const { c, h, u, p, random, seed } = view;
+    heaven(view, 0.5);
+    ridge(c, h * 0.48, p.far, { height: 0.26 * u, seed, mist: p.sky.at(-1) });
+    ridge(c, h * 0.54, mix(p.far, p.middle, 0.4), { height: 0.1 * u, seed: seed + 2, sharp: 0.1, mist: p.sky.at(-1) });
+    const green = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    turf(view, 0.54, mix(green, p.far, 0.3));
+    const H = h * 1000;
+    const late = !isBright(p);
+    const house = (x: number, y: number, s: number, i: number) =>
+      edged(`M${x - s} ${y}v${-s * 1.1}h${s * 2}v${s * 1.1}Z`, ['#E8D8BC', '#D8C4A4', '#F0E4D0'][i % 3]!, 2) +
+      edged(
+        `M${x - s * 1.25} ${y - s * 1.05}L${x} ${y - s * 2.2}L${x + s * 1.25} ${y - s * 1.05}Z`,
+        ['#B8503A', '#A8443A', '#8A5A4A', '#C8643E'][i % 4]!,
+        2,
+      ) +
+      flat(
+        `M${x - s * 0.5} ${y - s * 0.75}h${s * 0.34}v${s * 0.4}h${-s * 0.34}ZM${x + s * 0.2} ${y - s * 0.75}h${s * 0.34}v${s * 0.4}h${-s * 0.34}Z`,
+        late ? '#FFD27A' : '#5A6A7A',
+      );
+    const tower = (x: number, y: number, s: number, high: number, roof = '#7A4A5A') =>
+      edged(`M${x - s} ${y}v${-high}h${s * 2}v${high}Z`, '#B8ACA4', 2) +
+      edged(`M${x - s * 1.4} ${y - high}L${x} ${y - high - s * 3}L${x + s * 1.4} ${y - high}Z`, roof, 2);
+    const keep =
+      tower(470, H * 0.565, 17 * u, 92 * u) +
+      tower(560, H * 0.565, 15 * u, 76 * u) +
+      edged(`M${470} ${H * 0.565}v${-56 * u}h90v${56 * u}Z`, '#C4B8AE', 2) +
+      tower(515, H * 0.565, 22 * u, 130 * u);
+    const rows = times(4, row =>
+      times(11 + row, i => {
+        const x = 500 + ((i + 0.5) / (11 + row) - 0.5) * (560 + row * 70) + (random() - 0.5) * 24;
+        return house(x, H * (0.575 + row * 0.026) + random() * 6, (15 + row * 3.6) * u, Math.floor(random() * 12));
+      }),
+    );
+    const low = H * 0.69;
+    const wall =
+      edged(`M150 ${low}V${low - 42 * u}H850V${low}Z`, '#B0A49A', 3) +
+      times(28, i => edged(`M${152 + i * 25} ${low - 40 * u}v${-11 * u}h13v${11 * u}Z`, '#B0A49A', 2)) +
+      [150, 325, 675, 850].map(x => tower(x, low + 5, 22 * u, 78 * u)).join('') +
+      edged(`M466 ${low + 4}v${-70 * u}h68v${70 * u}Z`, '#A0948C', 3) +
+      edged(`M482 ${low + 4}v${-30 * u}q18 ${-24 * u} 36 0v${30 * u}Z`, '#3A2E34', 2);
+    board(c, keep + rows + wall, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
+    const way = c.shape(
+      `<path d="M488 ${low + 4}h24C540 ${H * 0.74} 640 ${H * 0.74} 610 ${H * 0.79}C560 ${H * 0.84} 700 ${H * 0.9} 640 ${H + 10}H440C520 ${H * 0.9} 480 ${H * 0.84} 560 ${H * 0.79}C600 ${H * 0.75} 500 ${H * 0.74} 488 ${low + 4}Z"/>`,
+    );
+    const near = { ...view, seed: seed + 5 };
+    turf(near, 0.77, green);
+    c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+    crowned(view, seed % 2 ? 0.03 : 0.97, h * 0.86, 0.66 * u, mix(green, '#3E7A34', 0.4));
+  },
+  /** Within the walls: the gate, a tower on each side, banners and slabs. */
+  courtyard(view: View) {
+    const { c, h, p, seed } = view;
+    heaven(view, 0.5);
+    const H = h * 1000;
+    const [top, low] = [H * 0.34, H * 0.67];
+    const cloth = ['#A8283A', '#2A4A9E', '#2E7A4A'][seed % 3]!;
+    const [wall, side] = [mix(STONE, '#C8A884', 0.3), mix(STONE, '#4A4254', 0.3)];
+    const tower = (x: number, wide: number) =>
+      merlons(x - 14, H * 0.15, wide + 34, 27, side) +
+      edged(`M${x - 14} ${H * 0.15}h${wide + 28}v34h${-wide - 28}Z`, wall, 5) +
+      edged(`M${x} ${H * 0.15 + 34}h${wide}V${H * 0.74}h${-wide}Z`, side, 5) +
+      masonry(x + 8, H * 0.2, wide - 16, H * 0.5, 1.2) +
+      edged(`M${x + wide / 2 - 13} ${H * 0.31}v-44q13 -26 26 0v44Z`, '#2A2230', 4) +
+      banner(x + wide / 2 - 34, H * 0.4, 68, H * 0.15, cloth);
+    const yard =
+      merlons(140, top, 740, 25, wall) +
+      edged(`M140 ${top}H860V${low}H140Z`, wall, 5) +
+      masonry(200, top + 14, 600, low - top - 30) +
+      edged(`M388 ${low}V${H * 0.5}q112 -130 224 0V${low}Z`, side, 6) +
+      `<clipPath id="gate"><path d="M412 ${low}V${H * 0.51}q88 -106 176 0V${low}Z"/></clipPath><g clip-path="url(#gate)">${flat(`M400 ${H * 0.4}h200V${low}h-200Z`, p.sky.at(-1)!)}${flat(`M400 ${low - H * 0.07}q60 -40 110 -10t100 -6V${low}H400Z`, p.middle)}${times(7, i => edged(`M${418 + i * 26} ${H * 0.4}h8V${H * 0.53}l-4 16l-4 -16Z`, '#3A3440', 2))}</g>` +
+      torch(352, H * 0.53, 1) +
+      torch(648, H * 0.53, 1) +
+      slabs(low, H + 10, mix('#A09084', '#B8A080', 0.3)) +
+      tower(-36, 210) +
+      tower(826, 220);
+    board(c, yard, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.45 : 0.66);
+    for (const x of [0.352, 0.648])
+      dot(c, x, h * 0.51, 0.11, light('#FFA24A'), p.hasStars || !isBright(p) ? 0.55 : 0.2);
+  },
+  /** Columns on both sides, a high window, and a carpet that leads to it. */
+  hall(view: View) {
+    const { c, h, p, seed } = view;
+    const H = h * 1000;
+    const cloth = ['#A8283A', '#3A4A9E', '#7A2A6A'][seed % 3]!;
+    const glass = ['#F2C25A', '#5A9AD0', '#E86A4A', '#7AC08A', '#F8E8B8'];
+    const panes = times(60, i => {
+      const [a, b] = [i % 6, Math.floor(i / 6)];
+      return `<path d="M${392 + a * 36} ${H * 0.12 + b * H * 0.042}h36v${H * 0.042}h-36Z" fill="${glass[(a * 3 + b * 7 + seed + ((a * b) % 3)) % 5]}" stroke="#3A3040" stroke-width="4"/>`;
+    });
+    const arch = `M392 ${H * 0.54}V${H * 0.22}q108 -${H * 0.14} 216 0V${H * 0.54}Z`;
+    const column = (i: number, sign: 1 | -1) => {
+      const part = (i / 3) ** 1.3;
+      const [x, wide, foot, top] = [
+        500 + sign * (190 + part * 330),
+        26 + part * 62,
+        H * (0.66 + part * 0.2),
+        H * (0.1 - part * 0.2),
+      ];
+      return (
+        edged(`M${x - wide / 2} ${foot}V${top}h${wide}V${foot}Z`, mix('#D8CCBC', '#6A5A6A', 0.28 - part * 0.2), 4) +
+        flat(`M${x + wide * 0.14} ${foot}V${top}h${wide * 0.34}V${foot}Z`, '#4A3A5A55') +
+        edged(`M${x - wide * 0.78} ${foot + 4}v${-wide * 0.34}h${wide * 1.56}v${wide * 0.34}Z`, '#C8BAA8', 4) +
+        (i
+          ? banner(
+              x - sign * wide * 0.1 - wide * 0.34,
+              H * (0.22 - part * 0.06),
+              wide * 0.7,
+              H * (0.14 + part * 0.08),
+              cloth,
+            )
+          : '')
+      );
+    };
+    const chandelier =
+      `<path d="M500 -10V${H * 0.07}" stroke="${INK}" stroke-width="6"/>` +
+      edged(`M410 ${H * 0.07}h180l-22 18h-136Z`, '#C89A3A', 4) +
+      times(
+        6,
+        i =>
+          edged(`M${416 + i * 32} ${H * 0.07}v-22h8v22Z`, '#FFF6DC', 2) +
+          flat(`M${420 + i * 32} ${H * 0.07 - 46}c10 12 7 22 0 24c-7 -2 -10 -12 0 -24Z`, '#FFC04A'),
+      );
+    const room =
+      flat(`M-10 -10H1010V${H * 0.7}H-10Z`, '#8A7A80') +
+      flat(`M250 -10H750V${H * 0.66}H250Z`, '#A8988E') +
+      masonry(260, 20, 480, H * 0.6) +
+      `<clipPath id="arch"><path d="${arch}"/></clipPath><g clip-path="url(#arch)">${panes}</g><path d="${arch}" fill="none" stroke="#5A4A50" stroke-width="14"/>` +
+      slabs(H * 0.66, H + 10, '#9A8C8A') +
+      edged(`M440 ${H * 0.66}H560L760 ${H + 10}H240Z`, cloth, 4) +
+      `<path d="M450 ${H * 0.66}L272 ${H + 10}M550 ${H * 0.66}L728 ${H + 10}" stroke="#E8C25A" stroke-width="9"/>` +
+      [0, 1, 2, 3].map(i => column(i, -1) + column(i, 1)).join('') +
+      chandelier;
+    board(c, room, p, { x: 0.5, y: h * 0.36 }, p.hasStars ? 0.48 : 0.62);
+    c.rays(0.5, h * 0.26, light(p.key), 0.55, 0.5);
+    dot(c, 0.5, h * 0.05, 0.2, light('#FFC06A'), 0.3);
+  },
+  /** Mirrors of parquet, tall windows with curtains, and candles above. */
+  ballroom(view: View) {
+    const { c, h, p } = view;
+    const H = h * 1000;
+    const low = H * 0.62;
+    const window = (x: number) =>
+      edged(`M${x} ${low - 34}V${H * 0.2}q70 -76 140 0V${low - 34}Z`, mix(p.sky[1]!, p.sky.at(-1)!, 0.3), 8) +
+      `<path d="M${x + 70} ${H * 0.15}V${low - 34}M${x} ${H * 0.3}h140M${x} ${H * 0.42}h140" stroke="#F4E8D0" stroke-width="7"/>` +
+      edged(`M${x - 26} ${H * 0.13}h76q-6 ${H * 0.2} -58 ${H * 0.3}V${low - 16}h-18Z`, '#B0344A', 4) +
+      edged(`M${x + 166} ${H * 0.13}h-76q6 ${H * 0.2} 58 ${H * 0.3}V${low - 16}h18Z`, '#B0344A', 4);
+    const pillar = (x: number) =>
+      edged(`M${x} ${H * 0.12}h34V${low}h-34Z`, '#F2E4C8', 4) +
+      edged(`M${x - 9} ${H * 0.12}h52v20h-52ZM${x - 9} ${low}h52v-24h-52Z`, '#E0B85A', 4);
+    const lustre = (x: number, y: number, s: number) =>
+      `<path d="M${x} -10V${y}" stroke="#8A6A2A" stroke-width="5"/>` +
+      edged(
+        `M${x - 100 * s} ${y}q${100 * s} ${80 * s} ${200 * s} 0l${-26 * s} ${22 * s}q${-74 * s} ${40 * s} ${-148 * s} 0Z`,
+        '#E8BC4A',
+        4,
+      ) +
+      times(7, i =>
+        flat(
+          `M${x + (i - 3) * 31 * s} ${y - 34 * s}c${9 * s} ${12 * s} ${7 * s} ${22 * s} 0 ${24 * s}c${-7 * s} ${-2 * s} ${-9 * s} ${-12 * s} 0 ${-24 * s}Z`,
+          '#FFF0B0',
+        ),
+      ) +
+      times(
+        9,
+        i =>
+          `<circle cx="${x + (i - 4) * 19 * s}" cy="${y + (52 - Math.abs(i - 4) * 7) * s}" r="${6 * s}" fill="#F4FAFF" stroke="${INK}" stroke-width="2"/>`,
+      );
+    const room =
+      flat(`M-10 -10H1010V${low}H-10Z`, '#E8D4B0') +
+      flat(`M-10 -10H1010V${H * 0.11}H-10Z`, '#D8BE90') +
+      edged(`M-10 ${H * 0.105}H1010v14H-10Z`, '#E0B85A', 3) +
+      [70, 430, 790].map(window).join('') +
+      [-10, 296, 656, 980].map(pillar).join('') +
+      slabs(low, H + 10, '#C88A4E', true) +
+      lustre(230, H * 0.1, 0.8) +
+      lustre(770, H * 0.1, 0.8) +
+      lustre(500, H * 0.065, 1.15);
+    board(c, room, p, { x: 0.5, y: h * 0.4 }, 0.5);
+    for (const [x, y] of [
+      [0.5, 0.06],
+      [0.23, 0.1],
+      [0.77, 0.1],
+    ] as const)
+      dot(c, x, h * y, 0.12, light('#FFD08A'), 0.24);
+    // The floor is waxed: the windows are seen in it.
+    c.shine(
+      c.mask((x, y) => {
+        const down = (y - h * 0.62) / h;
+        const pane = Math.min(...[0.14, 0.5, 0.86].map(at => Math.abs(0.5 + (x - 0.5) / (1 + down * 2.2) - at)));
+        return down > 0 ? smoothstep(0.07, 0.03, pane) * Math.exp(-down * 7) : 0;
+      }),
+      light(p.key),
+      0.3,
+    );
+  },
+};

@@ -1,0 +1,14 @@
+import { sentencesWithin } from './sentences';
+
+it.each([
+  ['Samarkand, 1421. Nine camels of saffron.', 20, 'Samarkand, 1421.'],
+  ['One box. One driver. Four hundred people.', 24, 'One box. One driver.'],
+  ['It costs 3.50 a ride. Nobody pays.', 24, 'It costs 3.50 a ride.'],
+  ['“Run.” Nobody did, and then the lights went out.', 12, '“Run.”'],
+  ['雨の日にだけ現れる駅。忘れものがぜんぶ届く。', 24, '雨の日にだけ現れる駅。'],
+  ['The forest has sent an envoy to sue you. Politely.', 20, 'The forest has sent an envoy to sue you. Politely.'],
+  ['Short. Enough.', 20, 'Short. Enough.'],
+  ['', 20, ''],
+])('keeps of %j what %i letters hold', (text, letters, kept) => {
+  expect(sentencesWithin(text, letters)).toBe(kept);
+});

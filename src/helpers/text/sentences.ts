@@ -1,0 +1,23 @@
+/** Where a sentence may end, with the marks that close what somebody says. */
+export const SENTENCE_END = /[.!?…。！？]["'”’»」』]*/g;
+
+/** Letters of East Asia are twice as wide as others. */
+const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 2 : 1), 0);
+
+/**
+ * The sentences with which a text begins, as many as a place for about so many letters holds. A text whose first one is too
+ * long stays as it is: whoever draws it cuts it off.
+ */
+export function sentencesWithin(text: string, letters: number) {
+  if (widthOf(text) <= letters) return text;
+  let kept = '';
+  for (const { index, 0: mark } of text.matchAll(SENTENCE_END)) {
+    const end = index + mark.length;
+    // Neither an abbreviation's dot within a word nor one within a number.
+    if (/[^\s\u2e80-\uffff]/.test(text[end] ?? ' ')) continue;
+    const start = text.slice(0, end);
+    if (widthOf(start) > letters) break;
+    kept = start;
+  }
+  return kept || text;
+}

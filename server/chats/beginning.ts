@@ -127,14 +127,14 @@ interface Persona {
   firstMessage?: string;
 }
 
-/** Where a story begins, and whoever its first words are most about. */
+/** Where a story begins, and whoever its first words are most about: as they are, since nothing has been revealed yet. */
 function openingPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
   const told = ({ name }: Character) => (name ? scene.split(calledName({ name })).length : 0);
   const [first] = [...(storyline.characterSnapshots ?? [])].sort((a, b) => told(b) - told(a));
-  return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', scene, 0, openingName(index));
+  return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
 }
 
 /** The player has chosen who to be: the opening scenes can be told. */

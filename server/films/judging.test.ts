@@ -21,7 +21,8 @@ test('names each deed that is left out, and refuses a film of nothing else', asy
 
 test('names what the camera is asked for and does not do', async () => {
   const wish = 'A knight fights a dragon';
-  expect(await verdict(`${wish}, camera circles around them`)).toEqual(['the camera circles around them']);
+  expect(await verdict(`${wish}, camera rolls over`)).toEqual(['the camera rolls']);
+  expect(await verdict(`${wish}, camera circles around them`)).toEqual([]);
   expect(await verdict(`${wish}, low angle`)).toEqual(['low angle']);
   expect(await verdict(`${wish}, the camera pulls back, side view`)).toEqual([]);
 });

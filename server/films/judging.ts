@@ -11,6 +11,7 @@ import { plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn } from './scenes';
+import { isRound } from './scenes/orbit';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
@@ -29,7 +30,13 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts)
-    return [...new Set([...foreign, ...scripts.flatMap(({ omitted }) => omitted), ...unturnedIn(inEnglish(wish))])];
+    return [
+      ...new Set([
+        ...foreign,
+        ...scripts.flatMap(({ omitted }) => omitted),
+        ...unturnedIn(inEnglish(wish)).filter(one => !isRound(one) || !scripts.some(({ isOrbited }) => isOrbited)),
+      ]),
+    ];
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   return [...new Set(lacks)];

@@ -62,7 +62,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\b((?:an?|the|two|three|his|her) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|bull|bees|shark|snake|witch|robot|alien|aliens|giant|man|men|soldiers|guards))\b/giu,
     '$2 chases $1',
   ],
-  [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'a policeman'],
+  [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'two policemen'],
   [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde|audience)\b(?: of (?:people)?)?/gi, 'many $1people'],
   [
     /\b(?:steps?|stomps?|tramples?|treads?) on ((?:an?|the) (?:[\w-]+ )?(?:house|car|tower|castle|building|city|hut|village))\b/gi,
@@ -112,7 +112,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   [/\bw(ins?|inning) (?:an?|the|his|her) (?:[\w-]+ )?(?:race|game|match|fight|tournament|championship)\b/gi, 'w$1'],
   [
-    /\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle|shoot-?out|gunfight|showdown)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
+    /(?<!\band (?:an? |the )?)\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle|shoot-?out|gunfight|showdown)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
     (all, who) => (/[^s]$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person' ? `two ${who}s fight` : all!),
   ],
   [

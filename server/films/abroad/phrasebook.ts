@@ -24,6 +24,7 @@ flame|flamme|llama|flamme|炎
 glass|glas|vaso|verre|グラス
 harbour|hafen|puerto|port|港
 the door|die tür|la puerta|la porte|ドア
+a door|eine tür|una puerta|une porte|
 broom|besen|escoba|balai|ほうき
 sky|himmel|cielo|ciel|空
 high|hohe,hohen|alto,alta|haut,haute|高い
@@ -111,6 +112,12 @@ bubbles|seifenblasen|pompas de jabón,burbujas|bulles de savon,bulles|シャボ�
 it|||ça|
 snowballs|schneebälle|bolas de nieve|boules de neige|雪玉
 knocked out|k.o.|noqueado,k.o.|k.-o.,k.o.|
+at sunset|bei sonnenuntergang,im sonnenuntergang|al atardecer,a la puesta de sol|au coucher du soleil,au soleil couchant|夕暮れに
+on a motorcycle|auf einem motorrad,auf dem motorrad,mit dem motorrad|en moto|à moto,en moto|バイクで
+on horses|zu pferd,zu pferde|a caballo|à cheval|馬に乗った
+in an arena|in einem turnier,auf einem turnier,beim turnier|en un torneo,en el torneo|dans un tournoi,lors d'un tournoi,au tournoi|
+night sky|nachthimmel,sternenhimmel|cielo nocturno,cielo estrellado|ciel nocturne,ciel de nuit,ciel étoilé|夜空
+paper lantern|papierlaterne,himmelslaterne|linterna de papel,farolillo,farol de papel|lanterne en papier,lanterne volante|紙灯籠
 home|nach hause,heim|a casa|à la maison|家に
 `;
 
@@ -283,6 +290,16 @@ makes~explode|lässt~explodieren|hace explotar|fait exploser|
 waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている
+blows down|bläst~um,pustet~um|derriba de un soplido|renverse d'un souffle|
+jumps out of the window|springt aus dem fenster,springt durchs fenster|salta por la ventana|saute par la fenêtre|窓から飛び出す
+bakes|backt,bäckt|hornea|fait cuire|
+begins to cry|fängt an zu weinen,beginnt zu weinen,bricht in tränen aus|empieza a llorar,rompe a llorar|commence à pleurer,se met à pleurer,fond en larmes|泣き出す
+begins to laugh|fängt an zu lachen,beginnt zu lachen|empieza a reír,se echa a reír|se met à rire,éclate de rire|笑い出す
+begins to dance|fängt an zu tanzen,beginnt zu tanzen|empieza a bailar,se pone a bailar|commence à danser,se met à danser|踊り出す
+begins to run|fängt an zu rennen,beginnt zu laufen|echa a correr,empieza a correr|se met à courir,commence à courir|走り出す
+shoot at each other|schießen aufeinander|se disparan|se tirent dessus|撃ち合う
+draw their guns|ziehen ihre pistolen,ziehen ihre waffen,ziehen ihre revolver|sacan sus pistolas,desenfundan|sortent leurs pistolets,dégainent leurs pistolets|
+dubs him a knight|schlägt ihn zum ritter|lo nombra caballero,lo arma caballero|l'adoube,le fait chevalier|
 begins to fall|beginnt zu fallen,fängt an zu fallen|empieza a caer,comienza a caer|commence à tomber|降り始める,降り出す
 it begins to snow|es beginnt zu schneien,es fängt an zu schneien|empieza a nevar,comienza a nevar|il commence à neiger,se met à neiger|雪が降り始める
 it begins to rain|es beginnt zu regnen,es fängt an zu regnen|empieza a llover,comienza a llover|il commence à pleuvoir,se met à pleuvoir|雨が降り始める

@@ -65,7 +65,7 @@ export function angleFor(
   const alone = Math.min(...seen.map(box => fitting(box, Math.max(0, box.low))));
   const all = fitting(whole, 0);
   // A room ends at its walls.
-  const isStill = script.isIndoors || all >= Math.max(SMALLEST, alone * 0.62);
+  const isStill = script.isIndoors || script.ground === 'gorge' || all >= Math.max(SMALLEST, alone * 0.62);
   const unit = Math.max(SMALLEST, (isStill ? all : alone) / (camera === 'in' || camera === 'out' ? 1 + ZOOM * 0.6 : 1));
   const half = ratio / 2 / unit;
   const middleOf = ({ left, right }: Box) => (left + right) / 2;
@@ -99,6 +99,8 @@ export function angleFor(
   // As close as leaves nobody out.
   const closeness = isClose ? Math.min(1.7, Math.max(1, (ratio * SIDE) / (whole.right - whole.left) / unit)) : 1;
   const from = isStill ? middleOf(whole) : raw[0]!.x;
+  // From their feet up to their faces, or the other way round.
+  const isTilt = flown === undefined && /^(?:up|down)$/.test(camera) && !aims.some(Boolean);
   const path = raw.map((_, i): Look => {
     const reach = Math.min(9, i, raw.length - 1 - i);
     const around = nearness.slice(i - reach, i + reach + 1);
@@ -108,6 +110,12 @@ export function angleFor(
     // At the edges of a wide picture there is nothing more to see.
     const x = own.x + (wanted - own.x) * Math.min(1, (near - 1) * 3);
     const zoom = zoomed(camera, i / SAMPLES) * near * closeness;
+    if (isTilt) {
+      const way = camera === 'up' ? eased(i / SAMPLES) : 1 - eased(i / SAMPLES);
+      const near = Math.max(1.2, Math.min(2.3, 1.25 / Math.max(0.2, whole.top * unit)));
+      const [low, high] = [1 - 0.5 / near, Math.max(0.5 / near, base - whole.top * unit - 0.05 + 0.5 / near)];
+      return { x: middleOf(whole), y: 0, zoom: near, row: low + (Math.min(low, high) - low) * way };
+    }
     const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
     const top = base - ((boxes[i] ?? last).top - own.y) * unit;
     // Heads stay in the picture, however near it is; feet where there is room for them.
@@ -189,7 +197,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     // Whoever sits on a bench is seen with it.
     const base = role.on === undefined ? 0 : widthOf(roles[role.on]!) / 2;
     const half = Math.max(base, body.look.pose === 'lie' ? 0.55 : widthOf(role) / 2 + 0.1) * Math.max(0.6, body.wide);
-    const high = role.high * body.high + (isPerson(role) ? 0.08 : 0);
+    const hasChute = roles.some(({ name, heldBy }) => name === 'parachute' && heldBy === id);
+    const high = role.high * body.high + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
     const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
     return {
       isOver: isOver(id),

@@ -36,6 +36,7 @@ export interface Referent {
   strange?: string;
 }
 
+const ASLEEP = /\b(?:sleeping|asleep|dead|unconscious|fallen)\b/;
 const NOTHING: Referent = { roles: [] };
 
 export function createCast(seed: number) {
@@ -45,7 +46,11 @@ export function createCast(seed: number) {
   const lands: string[] = [];
 
   const land = (words: string): Referent => {
-    if (!/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer)$/.test(words))
+    if (
+      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion)$/.test(
+        words,
+      )
+    )
       lands.push(words);
     return { roles: [], land: words };
   };
@@ -96,18 +101,27 @@ export function createCast(seed: number) {
     const isCourt =
       lands.some(one => /throne|court|hall|castle|palace/.test(one)) ||
       roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
-    return add({ told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`, noun, isCrowd: true }, 4);
+    return add(
+      {
+        told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`,
+        noun,
+        isCrowd: true,
+        ...(ASLEEP.test(looks) && { isAsleep: true }),
+      },
+      4,
+    );
   }
 
   function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
     const size = propFor(role.told) ?? meantBy(role.told, seed);
     if (!size) return { roles: [], strange: role.told };
     const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
-    const ids = Array.from({ length: count }, (_, i) => {
+    const ids = Array.from({ length: isCouple ? 2 : count }, (_, i) => {
       const { name, high } = size;
       const she = 'she' in size ? size.she : undefined;
       const gender = people.get(role.noun)?.she ?? she;
-      const scale = name === 'person' ? 1 : scaleOf(role.told, name);
+      const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
+      const scale = name === 'person' ? (isGiant ? 1.5 : 1) : scaleOf(role.told, name);
       return (
         roles.push({
           ...role,
@@ -117,7 +131,7 @@ export function createCast(seed: number) {
           high: high * scale,
           ...(scale !== 1 && { scale }),
           ...(name === 'person' && { she: gender }),
-          ...(count > 1 && { nth: i }),
+          ...((count > 1 || isCouple) && { nth: i }),
         }) - 1
       );
     });
@@ -139,14 +153,19 @@ export function createCast(seed: number) {
     }
     const one = singular(head);
     // All of it is played on these.
-    if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead))
+    if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
+      // "The castle stairs" are in the castle.
+      if (words.length > 1 && places.has(words.at(-2)!)) land(words.at(-2)!);
       return land(
         /^(?:across|along)$/.test(lead) && /^roof/.test(one)
           ? 'roofs of a city'
           : /^(?:over|above)$/.test(lead) && /^roof/.test(one)
             ? 'roofs of a village'
-            : one,
+            : /^stair/.test(one)
+              ? 'stairs'
+              : one,
       );
+    }
     if (/^(?:other|one)$/.test(one))
       return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
     if (
@@ -195,7 +214,8 @@ export function createCast(seed: number) {
     if (known) return mention(known);
     if (NATURE.test(head)) return land(words.join(' '));
     const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
-    const isLand = places.has(head) || places.has(one);
+    // Bread comes out of an oven, and not out of a kitchen.
+    const isLand = (places.has(head) || places.has(one)) && !/^(?:oven|stove|throne)$/.test(one);
     const isStanding =
       isDrawn &&
       drawnAs(one) !== undefined &&
@@ -203,7 +223,8 @@ export function createCast(seed: number) {
     // Somebody is on the way there.
     if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
       return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
-    if ((isLand && !isStanding) || hours.has(head) || weathers.has(head)) return land(words.join(' '));
+    if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one)))
+      return land(words.join(' '));
     if (!isDrawn && !people.has(one) && phrase.isName)
       return add(
         {
@@ -228,7 +249,10 @@ export function createCast(seed: number) {
     );
     // "They draw their swords": each has one.
     const isEach =
-      article === 'their' && drawing !== undefined && tallOf(drawing as never) < 0.5 && skullOf(drawing) === undefined;
+      (article === 'their' || (/^(?:his|her)$/.test(article) && isPlural(head) && subject.length > 1)) &&
+      drawing !== undefined &&
+      tallOf(drawing as never) < 0.5 &&
+      skullOf(drawing) === undefined;
     const count =
       isTool || isEach
         ? 1
@@ -250,12 +274,13 @@ export function createCast(seed: number) {
         told: `a ${description}${worn}`,
         noun: one,
         ...(isTool && { isTool }),
-        ...(words.some(word => /^(?:sleeping|asleep|dead|unconscious)$/.test(word)) && { isAsleep: true }),
+        ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
         ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
       },
       count,
     );
-    if (/^(?:under|on|in|at|by|near|beside|behind|from)$/.test(lead)) for (const id of added.roles) minor.add(id);
+    if (/^(?:under|on|in|at|by|near|beside|behind|from|out of)$/.test(lead))
+      for (const id of added.roles) minor.add(id);
     return added;
   }
 
@@ -294,11 +319,13 @@ export type Cast = ReturnType<typeof createCast>;
 const scaleOf = (told: string, name: string) =>
   tallOf(name as never) > 0.8
     ? 1
-    : /\b(?:big|large|enormous|gigantic|massive)\b/.test(told)
+    : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
       ? 1.6
-      : /^(?:cake|cauldron)$/.test(name)
-        ? 1.5
-        : 1;
+      : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
+        ? 1.9
+        : /^(?:cake|cauldron)$/.test(name)
+          ? 1.5
+          : 1;
 
 /** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
 export const isLooks = ({ lead, words }: Phrase) =>

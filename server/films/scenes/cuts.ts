@@ -22,16 +22,16 @@ export function cutsOf(text: string, most: number): string[] {
   }
   const parts = text
     .split(CUT)
-    .flatMap(part => part.split(/(?<=[.!?])\s+/))
-    .map(part => part.trim())
-    .filter(Boolean);
+    .flatMap((shot, i) => shot.split(/(?<=[.!?])\s+/).map((part, k) => ({ part: part.trim(), isCut: i > 0 && !k })))
+    .filter(({ part }) => part);
   const joined: string[] = [];
-  for (const part of parts) {
+  for (const { part, isCut } of parts) {
     const last = joined.at(-1);
-    // The same place needs no other picture.
+    // The same place needs no other picture, unless it is asked for.
     const place = last === undefined ? undefined : read(part).place;
     const isElsewhere = last !== undefined && place !== undefined && place !== read(last).place;
-    if (last === undefined || (isElsewhere && joined.length < most)) joined.push(last ? named(part, who) : part);
+    if (last === undefined || ((isElsewhere || isCut) && joined.length < most))
+      joined.push(last ? named(part, who) : part);
     else joined.splice(-1, 1, `${last.replace(/[.!?]$/, ',')} ${part}`);
   }
   return joined;

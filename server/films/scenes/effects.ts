@@ -16,7 +16,7 @@ interface Scale {
 
 export function drawEffect(
   layer: Layer,
-  { kind, x: wx, y: wy, to, size, part }: Effect,
+  { kind, x: wx, y: wy, to, size, part, hue }: Effect,
   { unit, acrossAt, downAt, time }: Scale,
 ) {
   const [x, y] = [acrossAt(wx), downAt(wy)];
@@ -146,6 +146,34 @@ export function drawEffect(
       return flames(layer, { x: x - large / 2, y: y - large * 0.8, width: large, height: large * 0.8 }, part, time);
     case 'wave':
       return wave(layer, x, y, large, part);
+    case 'drops':
+      for (let i = 0; i < 70; i++) {
+        const age = scattered(i * 1.7) * 0.25 + ((i / 70 + time * 1.6) % 1) * 0.75;
+        if (!goal || age > part * 2.5) continue;
+        const off = (scattered(i * 3.3) - 0.5) * large * (0.15 + 0.8 * age * age);
+        const [px, py] = [x + (goal.x - x) * Math.min(1, age * 1.3) + off, y + (goal.y - y) * age * age];
+        glow(layer, px, py, unit * (0.012 + 0.018 * scattered(i * 5.9)), hue ?? [150, 200, 240], 0.95);
+      }
+      return;
+    case 'whiff':
+      for (let i = 0; i < 16; i++) {
+        const age = (i / 16 + time * 0.45) % 1;
+        const px = x + unit * (0.05 * Math.sin(age * 7 + i) + 0.1 * age);
+        glow(layer, px, y - unit * 0.5 * age, unit * (0.02 + 0.07 * age), [220, 222, 230], 0.4 * part * (1 - age));
+      }
+      return;
+    case 'bubbles':
+      for (let i = 0; i < 18; i++) {
+        const age = (i / 18 + time * 0.22) % 1;
+        const radius = unit * (0.02 + 0.05 * scattered(i * 3.9)) * Math.min(1, age * 8);
+        const px = x + size * unit * (1.7 * age + 0.1 * Math.sin(age * 8 + i));
+        ring(layer, px, y - unit * (0.9 * age * age + 0.3 * (scattered(i * 7.7) - 0.4) * age), radius, 1 - age ** 4);
+      }
+      return;
+    case 'streaks':
+      return streaks(layer, time);
+    case 'ball':
+      return goal && ball(layer, { x, y }, goal, large, part, hue ?? [255, 130, 40]);
   }
 }
 
@@ -228,6 +256,61 @@ function jet(
       0.75 * (1 - age * 0.5),
     );
   }
+}
+
+/** A bubble of soap. */
+function ring(layer: Layer, x: number, y: number, radius: number, strength: number) {
+  glow(layer, x, y, radius * 1.1, [190, 225, 255], 0.25 * strength);
+  for (let i = 0; i < 26; i++) {
+    const turn = (i / 26) * 2 * Math.PI;
+    const colour = [210 + 45 * Math.sin(turn), 220 + 35 * Math.cos(turn * 2), 255];
+    glow(layer, x + Math.cos(turn) * radius, y + Math.sin(turn) * radius, radius * 0.2 + 0.6, colour, 0.6 * strength);
+  }
+  glow(layer, x - radius * 0.35, y - radius * 0.4, radius * 0.3, [255, 255, 255], 0.9 * strength);
+}
+
+/** Shooting stars, one after the other. */
+function streaks(layer: Layer, time: number) {
+  const { width, height } = layer;
+  for (let i = 0; i < 3; i++) {
+    const turn = time * 0.8 + i / 3;
+    const age = (turn % 1) / 0.5;
+    if (age > 1) continue;
+    const own = i * 13 + Math.floor(turn) * 7.3;
+    const [fromX, fromY] = [width * (0.15 + 0.75 * scattered(own)), height * (0.04 + 0.16 * scattered(own * 1.9))];
+    for (let k = 0; k < 26; k++) {
+      const at = Math.max(0, age - k * 0.014);
+      const [x, y] = [fromX - width * 0.24 * at, fromY + height * 0.2 * at];
+      glow(layer, x, y, height * 0.012 * (1 - k / 30), [235, 242, 255], (1 - k / 26) * Math.sin(Math.PI * age));
+    }
+  }
+}
+
+/** It flies there with a tail, and bursts. */
+function ball(
+  layer: Layer,
+  from: { x: number; y: number },
+  to: { x: number; y: number },
+  large: number,
+  part: number,
+  hue: readonly number[],
+) {
+  const flight = Math.min(1, part / 0.7);
+  if (part > 0.7) {
+    const burst = (part - 0.7) / 0.3;
+    glow(layer, to.x, to.y, large * (1 + 2.4 * burst), hue, 0.9 * (1 - burst));
+    glow(layer, to.x, to.y, large * (0.6 + burst), [255, 246, 210], 1 - burst);
+    return;
+  }
+  for (let i = 24; i >= 0; i--) {
+    const at = flight - i * 0.012;
+    if (at < 0) continue;
+    const wobble = (scattered(i + Math.floor(part * 40)) - 0.5) * large * 0.02 * i;
+    const [x, y] = [from.x + (to.x - from.x) * at, from.y + (to.y - from.y) * at + wobble];
+    glow(layer, x, y, large * (1 - i / 32), hue, 0.5 * (1 - i / 26));
+  }
+  const [x, y] = [from.x + (to.x - from.x) * flight, from.y + (to.y - from.y) * flight];
+  glow(layer, x, y, large * 0.62, [255, 244, 200], 1);
 }
 
 function magic(

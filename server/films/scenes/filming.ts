@@ -1,4 +1,4 @@
-import type { Puppet } from '../../drawing/puppets';
+import type { Puppet, Shape } from '../../drawing/puppets';
 import { glow } from '../effects';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
@@ -41,7 +41,9 @@ export async function filmed(
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
-    backdrop(frame, { ...view, unit: angle.unit, from: angle.from, time, total });
+    // All round them, there are two pictures of the land.
+    const around = script.isOrbited ? (2 * (time / total) * width) / height / angle.unit : 0;
+    backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
     if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     let laid = 0;
@@ -62,7 +64,15 @@ export async function filmed(
     };
     for (const { body, id } of order) {
       layPieces(body.z);
-      drawBody(frame, world, id, body, puppets[id], { unit, acrossAt, downAt });
+      drawBody(
+        frame,
+        world,
+        id,
+        body,
+        puppets[id],
+        { unit, acrossAt, downAt },
+        script.roles[id]!.name === 'train' ? plate.wagon : undefined,
+      );
     }
     layPieces(9);
     if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
@@ -74,11 +84,13 @@ export async function filmed(
 /** Fog lies over everybody, thickest where the land ends. */
 function veil({ data, width, height }: Layer, horizon: number) {
   for (let row = 0, at = 0; row < height; row++) {
-    const share = 0.1 + 0.34 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
+    const share = 0.07 + 0.22 * Math.exp(-(((row - horizon) / (height * 0.22)) ** 2));
     for (let i = 0; i < width * 3; i++, at++) data[at] = data[at]! + (198 + 6 * (i % 3) - data[at]!) * share;
   }
 }
 
+/** So many times as large as what else is carried. */
+const PARACHUTE = 2.4;
 const OPENS =
   /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
 
@@ -95,6 +107,7 @@ function drawBody(
   body: Body,
   puppet: Puppet | null | undefined,
   { unit, acrossAt, downAt }: Scale,
+  wagon?: Shape,
 ) {
   const role = world.roles[id]!;
   if (!puppet || body.seen <= 0) return;
@@ -104,8 +117,13 @@ function drawBody(
     if (isPerson(holder) && shape && isOwnPicture(world, id) && owner.seen > 0.5) {
       const isWorn = role.wornBy === body.held;
       const hand = handOf(world, body.held);
-      const at = isWorn ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high } : hand;
-      const own = ((isWorn ? 0.62 : 1) * unit) / shape.unit;
+      const isAbove = role.name === 'parachute';
+      const at = isAbove
+        ? { x: owner.x, y: owner.y + 0.9 * holder.high }
+        : isWorn
+          ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
+          : hand;
+      const own = ((isAbove ? PARACHUTE : isWorn ? 0.62 : 1) * unit) / shape.unit;
       stamp(frame, shape, {
         x: acrossAt(at.x),
         y: downAt(at.y, owner.z),
@@ -178,6 +196,12 @@ function drawBody(
       });
     }
   } else stamp(frame, shape, spot);
+  if (wagon)
+    for (let i = 0; i < 4; i++) {
+      const [size, side] = [unit / wagon.unit, body.side];
+      const behind = (shape.width * spot.wide) / 2 + (i + 0.5) * wagon.width * size;
+      stamp(frame, wagon, { ...spot, x: x - side * behind, wide: size, high: size, isMirrored: side < 0 });
+    }
   if (body.open > 0 && OPENS.test(role.name)) {
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);

@@ -1,5 +1,6 @@
 import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
+import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
 import type { Cast } from './cast';
 import type { Ground, Role, Script } from './script';
@@ -10,7 +11,13 @@ import { type Doing, FLYING, WATER } from './verbs/told';
 export const lastWord = (words: string) => words.split(' ').at(-1)!;
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
-const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|balcony|battlements)s?$/;
+const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
+const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
+const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
+/** Built for the film, before whatever lies behind. */
+const BUILT = /(?:deck|balcony|stairs)$/;
+
+const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
 
 export function stageFor(
   text: string,
@@ -21,13 +28,22 @@ export function stageFor(
   // "Starts" are no stars.
   const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
   const ground = sketch.place === 'underwater' ? 'below' : groundFor(lands, roles, doings);
+  const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
   const told = lands.filter(
     one =>
-      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?)$|\b(?:smoke|steam|lights|lightning)$/.test(one) &&
+      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
+        one,
+      ) &&
+      (one !== 'water' || isWet) &&
       !BRIDGE.test(one) &&
       !CLIFF.test(one) &&
-      !ROOF.test(one),
+      !ROOF.test(one) &&
+      !BUILT.test(one) &&
+      !(ground === 'gorge' && GAP.test(one)),
   );
+  // Stairs are inside.
+  const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
+  if (isInside) told.splice(0, told.length, 'hall');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
@@ -44,6 +60,12 @@ export function stageFor(
 }
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
+  if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
+  const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);
+  if (isSloping && lands.some(one => HILL.test(one))) return 'slope';
+  const built = lands.find(one => BUILT.test(one));
+  if (built) return /balcony$/.test(built) ? 'balcony' : /stairs$/.test(built) ? 'stairs' : 'deck';
   if (lands.some(one => BRIDGE.test(one))) return 'bridge';
   if (lands.some(one => CLIFF.test(one))) return 'cliff';
   if (lands.some(one => /\bunderwater|sunken|reef|seabed/.test(one))) return 'below';
@@ -62,7 +84,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';
   const isOnWater = (role: Role) =>
-    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|swan|whale|shark|dolphin|octopuskraken)$/.test(
+    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
       role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
     ) && !role.isHidden;
   if (roles.some(isOnWater)) return 'water';
@@ -73,23 +95,39 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
 }
 
 function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
+  if (ground === 'deck') return 'sea';
+  if (ground === 'stairs') return 'hall';
+  if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
-  if (roles.some(({ isAsleep, noun }) => isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun))) return 'bedroom';
+  if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
+  if (
+    roles.some(({ isAsleep, noun }) => (isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
+  )
+    return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
+  const stage = roles
+    .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
+    .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
+  if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door)$/.test(name),
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(
+      name,
+    ),
   )?.name;
+  if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
   const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));
   const own = things
     .flatMap(({ name }) => homeOf(name as never))
     .find(one => one !== 'studio' && one !== 'tabletop' && one !== 'clouds' && one !== 'night');
-  const trade = roles.map(({ noun }) => homelands.get(noun) ?? workplaces.get(noun)).find(Boolean);
+  const trade = roles
+    .map(({ noun, inside }) => (inside === undefined ? (homelands.get(noun) ?? workplaces.get(noun)) : undefined))
+    .find(Boolean);
   // A frog is where the witch is.
   const isSmall = things.every(({ high }) => high < 0.5);
   return (isSmall ? (trade ?? own) : (own ?? trade)) ?? 'meadow';

@@ -1,6 +1,8 @@
-import { hashOf } from '../../drawing/reading';
+import { hashOf, read } from '../../drawing/reading';
+import { painted as rooms } from '../../drawing/rooms';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
+import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import type { Script } from './script';
 
@@ -14,6 +16,10 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
   for (const text of cutsOf(seenIn(withoutCamera(prompt)), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  // A room has no outside.
+  const isOutside = (setting: string) => !Object.hasOwn(rooms, read(setting).place ?? '');
+  if (isRound(prompt))
+    for (const script of scripts) if (script.ground === 'flat' && isOutside(script.setting)) script.isOrbited = true;
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );

@@ -4,7 +4,8 @@ import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import type { SceneReel } from './filming';
-import { moonShape, piecesFor } from './pieces';
+import { moonShape, piecesFor, wagonShape } from './pieces';
+import { snowed } from './plate';
 import { propFor, propOf } from './props';
 import type { Ground, Script } from './script';
 import { setOut, worldAt } from './staging';
@@ -24,6 +25,11 @@ const BASES: Record<Ground, number> = {
   air: 0.9,
   below: 0.9,
   gaps: 0.66,
+  deck: 0.82,
+  balcony: 0.82,
+  stairs: 0.9,
+  gorge: 0.66,
+  slope: 0.9,
 };
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
@@ -91,7 +97,7 @@ export async function sceneFor(
       seed,
       isStoodOn,
       isMoonless: isGoing || hasMoon,
-      isAfloat: /^(?:water|cliff|bridge)$/.test(script.ground),
+      isAfloat: /^(?:water|cliff|bridge|deck)$/.test(script.ground),
       things: script.roles.flatMap(({ name, isHidden }) => (name === 'train' && !isHidden ? name : [])),
     }),
     Promise.all(
@@ -115,15 +121,20 @@ export async function sceneFor(
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
+    isSnowy: /\b(?:snow|ice|icy)/.test(script.setting),
+    isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
+  const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);
   return {
     script,
     start,
     puppets,
     plate: {
       ...drawing,
+      ...(isSnowy && { picture: await snowed(drawing.picture) }),
       pieces,
       moon,
+      wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,
       isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
       isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),
     },

@@ -38,7 +38,8 @@ const HOW =
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
-const GROUPS = set(`group pack pair crowd herd flock bunch couple gang army swarm horde glass cup piece pile bottle team
+const GROUPS =
+  set(`group pack pair crowd herd flock bunch couple gang army swarm horde glass cup bag bags sack sacks piece pile bottle team
   family school band sea kind hundreds thousands dozens lots wall ball bolt beam stream ray cloud burst`);
 
 interface Token {
@@ -71,7 +72,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   let isNear = false;
   const end = () => {
     // "A princess locked in a tower" is a princess.
-    if (now && now.words.length > 1 && /.{2}ed$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!)) now.words.pop();
+    if (now && now.words.length > 1 && /.{2}(?:ed|ing)$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!))
+      now.words.pop();
     if (now && (now.words.length || /^(?:one|both|all|two|each|another|other)$/.test(now.article)))
       all.push({ ...now, ...(spot && { spot }), isNew: !isNear });
     else if (lead && !now) all.push({ lead, article: '', words: [], looks: '', from: leadFrom });
@@ -84,7 +86,12 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   };
   for (const [i, { word, from, isOwner, isName }] of tokens.entries()) {
     const next = tokens[i + 1]?.word ?? '';
-    const isContent = /^\p{L}/u.test(next) && !LEADS.has(next) && !JOINS.has(next) && !isVerb(tokens[i + 1]!.from);
+    const isContent =
+      /^\p{L}/u.test(next) &&
+      !LEADS.has(next) &&
+      !(word === 'her' && ARTICLES.has(next)) &&
+      !JOINS.has(next) &&
+      !isVerb(tokens[i + 1]!.from);
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
       end();
       isNear = false;
@@ -109,6 +116,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     } else if (word === 'of') lead = lead === 'out' ? 'out of' : lead;
     else if (word === 'to' && lead === 'beside') continue;
     else if (LEADS.has(word) && !(word === 'back' && now)) {
+      // "Run out with bags": out, and with those.
+      if (lead && !now && word === 'with') end();
       if (lead && !now) lead = `${lead} ${word}`;
       else {
         end();
@@ -116,7 +125,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
         leadFrom = from;
       }
     } else if (word === 'next' || (word === 'front' && lead === 'in')) {
-      if (!now) lead = '';
+      // "Sits down next to her"
+      if (!now && lead !== 'down') lead = '';
       end();
       lead = word === 'front' ? 'before' : 'beside';
       leadFrom = from;

@@ -24,12 +24,16 @@ export async function shaped(
   return { data, width, height, x: x * UNIT, y: y * UNIT, unit: UNIT };
 }
 
+const road = () =>
+  '<path d="M-4 0H304V14H-4Z" fill="#B4B8C4" stroke="none"/><path d="M-4 12H304V220H-4Z" fill="#5A6070" stroke="none"/><path d="M-4 12H304" stroke="#3A4050"/><path d="M30 62h110M190 62h90" stroke="#E8E4D0" stroke-width="6"/>';
 const [ARCH, DEEP] = [2.2, 2.2];
 const bridge = () =>
   `<path d="M-5 8H225V225H196V110A86 74 0 0 0 24 110V225H-5Z" fill="#A39A9E"/><path d="M-5 2H225V20H-5Z" fill="#C8BEB8"/>${[0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 38 + 8} ${30 + (i % 2) * 10}h18" stroke="#7C7480"/>`).join('')}`;
 
 const cliff = () =>
   '<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="#7CB85E"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>';
+const stream = () =>
+  '<path d="M0 4C40 -2 80 10 130 4S230 -2 300 6V220H0Z" fill="#3E86C4" stroke="none"/><path d="M60 30h60M150 50h70M90 80h50M170 100h60" stroke="#BFE2FA" fill="none"/>';
 const house = () =>
   `<path d="M-10 10H692V262H-10Z" fill="#8C93A8"/>${Array.from({ length: 24 }, (_, i) => `<rect x="${620 - (i % 8) * 82}" y="${46 + Math.floor(i / 8) * 74}" width="44" height="40" fill="#FFE2A0"/>`).join('')}<path d="M-10 2H704V18H-10Z" fill="#C3C8D6"/>`;
 const bank = () =>
@@ -42,10 +46,35 @@ const roofs = (i: number) => {
 const moon = () =>
   '<circle cx="50" cy="50" r="46" fill="#F8F0D0" stroke="none"/><circle cx="36" cy="38" r="9" fill="#E4D8B0" stroke="none"/><circle cx="62" cy="58" r="12" fill="#E4D8B0" stroke="none"/><circle cx="58" cy="28" r="5" fill="#E4D8B0" stroke="none"/>';
 
+const deck = () => {
+  const posts = [12, 62, 112, 162].map(x => `<path d="M${x} 22h12V66H${x}Z" fill="#8A5632"/>`).join('');
+  const planks = [66, 74, 86, 102, 124, 154].map(y => `<path d="M-4 ${y}H204" stroke="#6E4226" fill="none"/>`).join('');
+  return `<path d="M-4 62H204V240H-4Z" fill="#B87A42"/>${planks}<path d="M30 74v12M140 86v16M60 102v22M170 124v30M20 154v40" stroke="#6E4226"/>${posts}<path d="M-4 44H204V50H-4Z" fill="#8A5632"/><path d="M-4 14H204V26H-4Z" fill="#A86C3C"/>`;
+};
+const mast = () =>
+  '<path d="M64 -4H84V330H64Z" fill="#7E4E2C"/><path d="M-4 30H152V44H-4Z" fill="#8A5632"/><path d="M4 44C20 110 20 150 8 196C50 212 100 212 140 196C128 150 128 110 144 44Z" fill="#EFE4CC"/><path d="M28 60C36 110 36 150 30 186M120 60C112 110 112 150 118 186" stroke="#C8B896" fill="none"/>';
+const balcony = () =>
+  `<path d="M-4 64H204V240H-4Z" fill="#A9A2B0"/><path d="M-4 64H204V72H-4Z" fill="#8C8496"/>${[98, 138].map(y => `<path d="M-4 ${y}H204" stroke="#8C8496"/>`).join('')}${[6, 39, 72, 105, 138, 171].map(x => `<path d="M${x + 4} 26h14c-2 8 4 12 4 20s-6 10-6 18h-10c0-8-6-10-6-18s6-12 4-20Z" fill="#D8D2DC"/>`).join('')}<path d="M-4 14H204V28H-4Z" fill="#E6E0E8"/>`;
+const slope = (isSnowy: boolean) =>
+  `<path d="M-10 160H180C240 158 260 140 300 119L440 46C480 24 500 13 540 13H910V280H-10Z" fill="${isSnowy ? '#E8F0FA' : '#7CB85E'}"/><path d="M300 150l60 -30M420 100l50 -26M240 200h70M420 180h90M600 90h80M680 170h90" stroke="${isSnowy ? '#B8CCE4' : '#5E9A48'}" fill="none"/>`;
+const stairs = () => {
+  const [steps, wide, high] = [10, 30, 14.5];
+  const outline = Array.from({ length: steps }, (_, i) => `V${158 - (i + 1) * high}H${10 + (i + 1) * wide}`).join('');
+  const edges = Array.from(
+    { length: steps },
+    (_, i) => `<path d="M${10 + i * wide} ${158 - (i + 1) * high}h${wide}" stroke="#F0E6DA" stroke-width="5"/>`,
+  ).join('');
+  return `<path d="M10 158${outline}H620V260H10Z" fill="#A8988E"/>${edges}<path d="M310 13H620" stroke="#F0E6DA" stroke-width="5"/>`;
+};
+
 export async function piecesFor(
   ground: Ground,
-  { isNight, hasEdge }: { isNight: boolean; hasEdge: boolean },
+  { isNight, hasEdge, isRoad, isSnowy }: { isNight: boolean; hasEdge: boolean; isRoad?: boolean; isSnowy?: boolean },
 ): Promise<Piece[]> {
+  if (isRoad) {
+    const shape = await shaped(3, 2, road(), [1.5, 0.34], isNight);
+    return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * 2.98, y: 0, z: -5 }));
+  }
   if (ground === 'bridge') {
     const shape = await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
     return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * (ARCH - 0.02), y: 0, z: -0.6 }));
@@ -65,6 +94,29 @@ export async function piecesFor(
     const shape = await shaped(2.18, 2.6, block, [1.09, 0.04], isNight);
     return Array.from({ length: 16 }, (_, i) => ({ shape, x: (i - 4) * GAP, y: 0, z: -0.6 }));
   }
+  if (ground === 'deck' || ground === 'balcony') {
+    const shape = await shaped(2, 2.4, ground === 'deck' ? deck() : balcony(), [1, 0.78], isNight);
+    const floor = Array.from({ length: 24 }, (_, i) => ({ shape, x: (i - 10) * 1.98, y: 0, z: -0.6 }));
+    if (ground === 'balcony') return floor;
+    const pole = await shaped(1.5, 3.3, mast(), [0.75, 3.2], isNight);
+    return [...floor, ...[-6.9, -1.4, 4.1, 9.6].map(x => ({ shape: pole, x, y: 0.1, z: -0.55 }))];
+  }
+  if (ground === 'gorge') {
+    const [left, right, water] = await Promise.all([
+      shaped(7.1, 2.6, cliff(), [7, 0.1], isNight),
+      shaped(7.1, 2.6, `<g transform="translate(710 0) scale(-1 1)">${cliff()}</g>`, [0.1, 0.1], isNight),
+      shaped(3, 2.2, stream(), [1.5, 0], isNight),
+    ]);
+    const banks = [0, 1, 2].flatMap(i => [
+      { shape: left, x: -0.75 - i * 6.9, y: 0, z: -0.6 },
+      { shape: right, x: 0.75 + i * 6.9, y: 0, z: -0.6 },
+    ]);
+    return [{ shape: water, x: 0, y: -0.6, z: -0.7 }, ...banks];
+  }
+  if (ground === 'slope')
+    return [{ shape: await shaped(9, 2.7, slope(isSnowy ?? false), [2, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
+  if (ground === 'stairs')
+    return [{ shape: await shaped(6.2, 2.6, stairs(), [0.1, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
   if (ground === 'bank')
     return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
   if (ground === 'roofs') {
@@ -79,4 +131,7 @@ export async function piecesFor(
   return [];
 }
 
+const wagon = () =>
+  `<path d="M-2 98H12V106H-2Z" fill="#39414F"/><path d="M8 22H204V110H8Z" fill="#8E2F3A"/><path d="M8 78H204V88H8Z" fill="#E0B45A"/><path d="M2 10Q106 -2 210 10V24H2Z" fill="#39414F"/>${[22, 66, 110, 154].map(x => `<path d="M${x} 36h32v30h-32Z" fill="#FFE9B0"/>`).join('')}${[40, 74, 140, 174].map(x => `<circle cx="${x}" cy="116" r="13" fill="#4A5260"/><circle cx="${x}" cy="116" r="4" fill="#C8CED8"/>`).join('')}`;
+export const wagonShape = (isNight: boolean) => shaped(2.1, 1.32, wagon(), [1.05, 1.3], isNight);
 export const moonShape = () => shaped(1, 1, moon(), [0.5, 0.5], false);

@@ -24,9 +24,26 @@ export interface Plate {
   /** Its lower part is water, which moves. */
   isWet: boolean;
   moon?: Shape;
+  /** What trains draw behind them. */
+  wagon?: Shape;
   isFoggy?: boolean;
   /** All along the skyline. */
   isAblaze?: boolean;
+}
+
+/** Whatever is grey below the sky is white. */
+export async function snowed(picture: Uint8Array): Promise<Uint8Array> {
+  const { data, info } = await sharp(picture).removeAlpha().raw().toBuffer({ resolveWithObject: true });
+  const { width, height, channels } = info;
+  for (let at = Math.floor(height * 0.5) * width * channels; at < data.length; at += channels) {
+    const [r, g, b] = [data[at]!, data[at + 1]!, data[at + 2]!];
+    const colour = Math.max(r, g, b) - Math.min(r, g, b);
+    const share = 0.86 * Math.max(0, 1 - Math.max(0, colour - 18) / 22);
+    const light = Math.min(1, 0.55 + (r + g + b) / 700);
+    for (const [c, white] of [236, 242, 252].entries())
+      data[at + c] = data[at + c]! + (white * light - data[at + c]!) * share;
+  }
+  return sharp(data, { raw: { width, height, channels } }).png({ compressionLevel: 1 }).toBuffer();
 }
 
 const CLOUDS = 26;

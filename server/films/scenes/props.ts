@@ -25,6 +25,27 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.5,
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
   },
+  painting: {
+    told: /^(?:[\w-]+ )*(?:painting|picture|photograph|photo)s?$/,
+    wide: 0.5,
+    high: 0.42,
+    drawing:
+      '<path d="M3 3H47V39H3Z" fill="#C8963C"/><path d="M8 8H42V34H8Z" fill="#9CC8E8"/><path d="M8 28Q18 18 27 25T42 22V34H8Z" fill="#5E9A5A" stroke="none"/><circle cx="33" cy="15" r="4" fill="#FFE28A" stroke="none"/>',
+  },
+  lever: {
+    told: /^(?:[\w-]+ )*(?:lever|switch|handle)$/,
+    wide: 0.4,
+    high: 0.75,
+    drawing:
+      '<path d="M6 50H34V74H6Z" fill="#6A7688"/><path d="M18 54L26 8" stroke="#39414F" stroke-width="5"/><circle cx="27" cy="7" r="5" fill="#C83A3A"/>',
+  },
+  pan: {
+    told: /^(?:[\w-]+ )*pan$/,
+    wide: 0.42,
+    high: 0.16,
+    drawing:
+      '<path d="M2 3H28L25 14H5Z" fill="#3A4250" stroke-width="1.4"/><path d="M27 5L41 2V5L28 8Z" fill="#8A5632" stroke-width="1.2"/>',
+  },
   snowball: {
     told: /^(?:[\w-]+ )*snow ?balls?$/,
     wide: 0.13,

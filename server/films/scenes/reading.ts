@@ -1,4 +1,6 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
+import { read } from '../../drawing/reading';
+import { painted as rooms } from '../../drawing/rooms';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
@@ -16,6 +18,7 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
+const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
@@ -52,7 +55,17 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const text = inOwnWords(told);
   const cast = createCast(seed);
   const { roles } = cast;
-  const clauses = clausesIn(text, forms).filter(({ verb }) => !BEGINS.test(verb));
+  const all = clausesIn(text, forms);
+  // "The book starts to float": it does.
+  const isBeginning = (i: number) =>
+    BEGINS.test(all[i]?.verb ?? '') && all[i + 1] !== undefined && all[i + 1]!.from - all[i]!.to < 5;
+  const clauses = all.flatMap((clause, i) =>
+    isBeginning(i)
+      ? []
+      : isBeginning(i - 1)
+        ? { ...clause, starts: all[i - 1]!.starts, from: all[i - 1]!.from }
+        : clause,
+  );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
   const doings: Done[] = [];
@@ -60,13 +73,18 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let next = 0;
 
   /** Whoever is named before that place in the text. */
-  const upTo = (end: number, by: readonly number[]) => {
+  const upTo = (end: number, by: readonly number[], verb = '') => {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       // "Throws a frog into it": not into the frog.
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
-      const meant = cast.meant(phrase, isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by);
+      // "The bridge explodes": it is a thing then, and no ground.
+      const isThing = phrase.lead === '' && FALLING.test(verb);
+      const meant = cast.meant(
+        isThing ? { ...phrase, lead: 'before' } : phrase,
+        isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by,
+      );
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
@@ -82,7 +100,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const { verb, rest, from, to, starts, isStrange } = clause;
     // What stands there and does nothing.
     upTo(starts, subject);
-    const who = upTo(from, subject);
+    const who = upTo(from, subject, verb);
     // "A boy and a girl dance": both of them do.
     const those = who.filter(
       // The lamp of a lighthouse goes out with it; what eyes do is done by whoever has them.
@@ -131,6 +149,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const found = isUnknown
       ? undefined
       : told.nature !== undefined &&
+          verb !== 'lurk' &&
           (told.nature !== 'lightning' ||
             !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
         ? happening(told)
@@ -144,7 +163,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
       // "Puts a cup on the table": it isn't there before.
-      if (/^(?:place|drop|throw|give)$/.test(doing.deed) && doing.what !== undefined) {
+      if (/^(?:place|drop|throw|give|pour)$/.test(doing.deed) && doing.what !== undefined) {
         const goal = roles[doing.what]!.on;
         if (doing.deed === 'drop' && goal !== undefined)
           Object.assign(doing, { deed: 'throw', to: [goal], isAimed: true });
@@ -168,7 +187,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
             : undefined;
       // "Dances on the table"
       const base = named.find(({ lead, meant }) => lead === 'on' && meant.roles.length && !meant.part)?.meant.roles[0];
-      if (base !== undefined && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
+      const isSeat = base !== undefined && SEATS.test(roles[base]!.name) && SITTING.test(own.deed);
+      if (isSeat)
+        for (const id of own.by)
+          if (roles[id]!.name === 'person' && !isLater) Object.assign(roles[id]!, { on: base, isSitting: true });
+      if (base !== undefined && !isSeat && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
         for (const id of own.by) if (id !== base) roles[id]!.on ??= base;
       if (own.deed === 'stay' && posture)
         doings.push({
@@ -178,19 +201,26 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
   }
   upTo(text.length + 1, subject);
-  const done = settledIn(doings, cast);
+  const place = read(text).place;
+  const done = settledIn(doings, cast, place !== undefined && Object.hasOwn(rooms, place));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
+  if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
+    done.push({ deed: 'surge', by: [], isMeanwhile: true });
+  if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
+    done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
-    done.some(({ deed, way }) => deed === 'dive' || (deed === 'fall' && way !== 'down'));
+    done.some(
+      ({ deed, way }) => deed === 'dive' || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'),
+    );
   return {
     setting,
     ground,
@@ -214,8 +244,15 @@ function happening({ verb, rest, nature = '', who = [], named, roles }: Told): r
     return [{ deed: 'surge', by: [] }];
   if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
     return [{ deed: 'snuff', by: [], to: [] }];
-  if (/^(?:lights?|sunlight|moonlight)$/.test(nature))
-    return shone === undefined ? [] : [{ deed: 'glow', by: [shone] }];
+  const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
+  if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
+  if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
+    const wet = named.find(({ meant }) => meant.roles.length)?.meant.roles ?? [];
+    const others = roles.flatMap(({ isHidden }, id) => (isHidden || wet.includes(id) ? [] : id));
+    if (!wet.length || roles.every(({ name }) => name !== 'person'))
+      return [{ deed: 'spray', by: [], to: [...wet, ...others] }];
+    return [{ deed: 'spray', by: [], to: wet }];
+  }
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
   if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
     const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
@@ -226,6 +263,9 @@ function happening({ verb, rest, nature = '', who = [], named, roles }: Told): r
 
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
+/** "Feeds pigeons on a bench" */
+const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
+const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;
 const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|piano|barrel|bench)$/;
 /** Smoke comes from these, if nothing else is said. */
 const SMOKING =

@@ -16,6 +16,8 @@ const isRidden = ({ name }: Role) => MOUNT.test(name) || VEHICLE.test(name);
 const FAR = 0.66;
 const BUILDING =
   /^(?:house|cottage|cabin|barn|church|castle|castletower|mansion|temple|windmill|lighthouse|modernhouse|skyscraper|store|greenhouse|parthenon|pyramid)$/;
+/** Whatever is in these looks out of them. */
+const IN_IT = /^(?:carton|box|basket|bucket|barrel|crib|cauldron|pot)$/;
 /** What is said of somebody's looks belongs to them. */
 export const dressed = (phrases: readonly Phrase[]) =>
   phrases.reduce<Phrase[]>((list, phrase) => {
@@ -78,13 +80,14 @@ export function related(
   if (!owner) return;
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
     for (const one of before) roles[one]!.mount = role.told;
-    role.isHidden = true;
+    for (const one of ids) roles[one]!.isHidden = true;
   }
   // "In a tower": at its window.
   if (/^(?:in|on|atop)$/.test(lead) && /^(?:castletower|lighthouse)$/.test(role.name) && owner.name === 'person')
     for (const one of before) roles[one]!.on ??= id;
   const isOnIt =
-    /^(?:on|atop)$/.test(lead) || (lead === 'from' && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
+    /^(?:on|atop)$/.test(lead) ||
+    (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
   if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
   // "A desk next to an open book": that lies on it.
@@ -97,6 +100,13 @@ export function related(
     Object.assign(role, { isBackdrop: true, scale: FAR, wide: role.wide * FAR, high: role.high * FAR });
     return;
   }
+  if (/^(?:in|inside)$/.test(lead) && IN_IT.test(role.name) && owner.high < 0.7 && owner.name !== 'person')
+    for (const one of before) {
+      Object.assign(roles[one]!, { on: id, isIn: true });
+      // There has to be room.
+      const scale = Math.max(1, Math.min(3, (1.1 * roles[one]!.high) / role.high));
+      Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
+    }
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }

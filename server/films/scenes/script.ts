@@ -37,6 +37,10 @@ export interface Role {
   heldBy?: number;
   wornBy?: number;
   on?: number;
+  /** It sits in that, and looks out. */
+  isIn?: boolean;
+  /** What it is in until somebody takes it out. */
+  inside?: number;
   /** Where they are said to be. */
   beside?: number;
   behind?: number;
@@ -122,6 +126,15 @@ export type Deed =
   | 'fume'
   | 'leap'
   | 'surge'
+  | 'pour'
+  | 'strike'
+  | 'blow'
+  | 'toast'
+  | 'cradle'
+  | 'spray'
+  | 'lurk'
+  | 'haul'
+  | 'shower'
   | 'stay';
 
 /** Something that is done, by whom, to what, and when. */
@@ -154,7 +167,22 @@ export type Way =
   'into' | 'onto' | 'over' | 'off' | 'up' | 'down' | 'water' | 'ground' | 'air' | 'through' | 'back' | 'past';
 
 /** What stands on the stage besides the place: all of it is played on, or beside, that. */
-export type Ground = 'flat' | 'bridge' | 'cliff' | 'roof' | 'roofs' | 'water' | 'bank' | 'air' | 'below' | 'gaps';
+export type Ground =
+  | 'flat'
+  | 'bridge'
+  | 'cliff'
+  | 'roof'
+  | 'roofs'
+  | 'water'
+  | 'bank'
+  | 'air'
+  | 'below'
+  | 'gaps'
+  | 'deck'
+  | 'balcony'
+  | 'stairs'
+  | 'gorge'
+  | 'slope';
 
 export interface Script {
   /** Where and when it is, as it is drawn. */
@@ -167,6 +195,8 @@ export interface Script {
   isLoop?: boolean;
   /** Somebody falls or jumps from where the ground ends. */
   hasEdge?: boolean;
+  /** The camera goes all round them. */
+  isOrbited?: boolean;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

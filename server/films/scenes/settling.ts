@@ -1,17 +1,16 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
+import { furnished, seatIn, tidied } from './furnishing';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
 
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
-const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don)$/;
+const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle)$/;
 const HANDS = /^(?:perform|work|eat)$/;
-const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|hug|eat|howl)$/;
-const ON_TABLE =
-  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|radio|crystalball|pocketwatch|typewriter)$/;
-const HITTING = /^(?:tip|fight|break|hug)$/;
+const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
+const HITTING = /^(?:tip|fight|strike|break|hug)$/;
 
 /** Whoever trips and drops something lies there after that. */
 const untangled = (told: readonly Done[]) =>
@@ -27,7 +26,8 @@ const untangled = (told: readonly Done[]) =>
     return list;
   }, []);
 
-export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
+export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean): Done[] {
+  const { roles, add, lands } = cast;
   const doings = untangled(told);
   const touched = new Set<number>();
   for (const [i, doing] of doings.entries()) {
@@ -42,30 +42,25 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     )
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
     if (what !== undefined) touched.add(what);
-    // What is small and done with stands on a table.
-    for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? (doing.to ?? []) : []) {
-      const base = roles[id]!.on ?? id;
-      if (
-        !(ON_TABLE.test(roles[base]!.name) || roles[base]!.noun === 'lamp') ||
-        roles[base]!.on !== undefined ||
-        roles[base]!.heldBy !== undefined
-      )
-        continue;
-      const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
-      roles[base]!.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
-    }
+    furnished(doing, cast, isInside);
     if (deed === 'work' && doing.tool === 'hammer')
       for (const id of doing.to ?? [])
         if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
     // Out of the room in which they were.
-    const isInside = doings.slice(0, i).some(one => one.by.includes(doer ?? -1));
-    if (deed === 'arrive' && doing.way === 'back' && isInside) Object.assign(doing, { deed: 'leave', way: undefined });
+    const isThere = doings.slice(0, i).some(one => one.by.includes(doer ?? -1));
+    if (deed === 'arrive' && doing.way === 'back' && isThere) Object.assign(doing, { deed: 'leave', way: undefined });
     if (deed === 'give' && !doing.to?.length) {
       const owner = doings.slice(0, i).find(one => one.what === what && one.by[0] !== doer)?.by[0];
       Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
     }
+    // A werewolf was a man before.
+    if (deed === 'become' && !doing.to?.length && doer !== undefined) {
+      const { she } = roles[doer]!;
+      const before = add({ told: she ? 'a woman' : 'a man', noun: 'person' }, 1).roles;
+      Object.assign(doing, { by: before, to: [doer] });
+    }
     // Up whatever is high there.
-    if (deed === 'climb' && !doing.to?.length) {
+    if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs')) {
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
       if (tall >= 0) doing.to = [tall];
     }
@@ -74,21 +69,29 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
       if (other >= 0) doing.to = [other];
     }
-    const seated = by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
+    const isAtDesk = deed === 'work' && doing.pose === 'play';
+    const seated = isAtDesk
+      ? undefined
+      : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
     if (seated !== undefined && HANDS.test(deed))
-      roles[seated]!.on = add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+      roles[seated]!.on = seatIn(roles) ?? add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
     // "Shoots an arrow and hits an apple": that is where it flies.
     const next = doings[i + 1];
     const isHit =
       next && /^(?:shoot|throw)$/.test(deed) && HITTING.test(next.deed) && next.by[0] === doer && next.to?.length;
     if (isHit && (!doing.to?.length || deed === 'shoot')) {
       doing.to = next.to;
-      next.by = next.deed === 'fight' ? (next.to ?? []) : [];
-      if (next.deed === 'fight') Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
+      const isFelled = /^(?:fight|strike)$/.test(next.deed);
+      next.by = isFelled ? (next.to ?? []) : [];
+      if (isFelled) Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
     }
     // Whoever only walks past others crosses the picture, and leaves them in it.
     const others = doings.some(
       one => one !== doing && STAYING.test(one.deed) && one.by.some(id => !by.includes(id) && isAlive(roles[id]!.name)),
+    );
+    const isWatched = roles.some(
+      ({ name, isAsleep, isSitting, isHidden }, id) =>
+        isAlive(name) && (isAsleep || isSitting) && !isHidden && !by.includes(id),
     );
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
@@ -96,13 +99,42 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     const last = doings[i - 1];
     if (last && deed === 'chase' && /^(?:go|leave)$/.test(last.deed) && last.by[0] === doing.to?.[0])
       last.deed = 'stay';
+    // "Opens a music box and a tiny ballerina dances": she does so on it.
+    const box = last?.deed === 'open' ? last.to?.[0] : undefined;
+    const isOut = box !== undefined && roles[box]!.high < 0.76 && /^(?:dance|turn|appear|emerge|soar|hop)$/.test(deed);
+    if (isOut && doer !== undefined && doings.findIndex(one => one.by.includes(doer)) === i) {
+      const own = roles[doer]!;
+      Object.assign(own, { on: box, inside: box, ...(own.name === 'person' && { scale: 0.6, high: own.high * 0.6 }) });
+      if (deed === 'emerge') doing.deed = 'appear';
+    }
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
-    if (((deed === 'go' && others) || (deed === 'soar' && (others || isLeft))) && isAlone) doing.way = 'past';
+    if (((deed === 'go' && (others || isWatched)) || (deed === 'soar' && (others || isLeft))) && isAlone)
+      doing.way = 'past';
     if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) doing.deed = 'stay';
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // Whoever walks away from it does so while it happens.
+    if (deed === 'burst' && last && /^(?:go|leave)$/.test(last.deed) && !last.by.includes(doer ?? -1))
+      doing.isMeanwhile = true;
+    // A spell goes to whoever it changes.
+    if (
+      last?.deed === 'cast' &&
+      !last.to?.length &&
+      /^(?:become|vanish|grow|hover|fall|burn|wake)$/.test(deed) &&
+      !by.includes(last.by[0] ?? -1)
+    )
+      last.to = by;
+    // The crowd looks on all the time.
+    if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
+    // Whoever watches the rain looks out of the window.
+    if (deed === 'look' && !doing.to?.length) {
+      const pane = roles.findIndex(({ name }) => name === 'window');
+      // A room has one of its own.
+      if (pane >= 0 && !isInside) doing.to = [pane];
+      else if (pane >= 0 && !doings.some(one => one.to?.includes(pane))) roles[pane]!.isHidden = true;
+    }
     // Whoever looks on looks at that.
     if (deed === 'look' && !doing.to?.length && soaring) Object.assign(doing, { to: soaring.by, way: 'up' });
     if (deed === 'soar' && doer !== undefined && roles[doer]!.high < 0.5 && doing.way === 'past') {
@@ -116,8 +148,10 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
       const opened = before.findLast(one => one.deed === 'open')?.to;
+      const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??
+        (house >= 0 ? [house] : undefined) ??
         before
           .flatMap(one => one.by)
           .filter(id => VEHICLE.test(roles[id]!.name))
@@ -128,6 +162,7 @@ export function settledIn(told: readonly Done[], { roles, add }: Cast): Done[] {
     const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
+  if (isInside) tidied(cast);
   // Whoever sits up is awake already.
   return doings.filter(
     (one, i) =>

@@ -4,16 +4,33 @@ import { isAlive } from '../doers';
 import { within } from '../grips';
 import { bodyOf, DROPS } from './bodies';
 import { plays } from './deeds';
-import { SIT } from './deeds/grasp';
+import { isOwnPicture, SIT } from './deeds/grasp';
+import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
-import { type Body, canFly, EDGE, isAnimal, isPerson, reach, topOf, type World, widthOf } from './world';
+import { watching } from './watching';
+import {
+  type Body,
+  canFly,
+  EDGE,
+  FLIGHT,
+  isAnimal,
+  isPerson,
+  isSteep,
+  levelAt,
+  reach,
+  topOf,
+  type World,
+  widthOf,
+} from './world';
 
 /** Sets everybody out before a film begins, and tells where they are at any moment of it. */
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(' ') as Deed[],
+  'arrive hop drop close exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(
+    ' ',
+  ) as Deed[],
 );
 
 /** Whoever is on a ship goes where it goes. */
@@ -44,7 +61,10 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     // What goes round has begun before, and goes on.
     const isEndless = isLoop && beat.from === 0 && beat.till === 1;
     const own = isEndless ? part || 0.0001 : within(part, beat.from, beat.till);
-    const isToThing = /^(?:become|kindle|work)$/.test(beat.deed);
+    // What was in something is seen as soon as it does anything.
+    if (own > 0)
+      for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
+    const isToThing = /^(?:become|kindle|work|close)$/.test(beat.deed);
     const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
     if (
       own > 0 ||
@@ -54,12 +74,16 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         (beat.deed !== 'work' || beat.way === 'up') &&
         (beat.deed !== 'climb' || beat.way === 'down') &&
         (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
+        (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
         (beat.deed !== 'fall' || beat.way === 'air'))
     )
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
   }
+  watching(world, beats, part);
+  if (script.isOrbited) orbited(world, part);
   for (const body of world.bodies) {
+    body.y += levelAt(ground, body.x);
     // Whoever has something in their hand shows it.
     const { holds, pose } = body.look;
     if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
@@ -87,6 +111,7 @@ const GAPS: Partial<Record<Deed, number>> = {
   blaze: 1.1,
   cast: 1,
   fight: 0.5,
+  strike: 0.6,
   open: 0.7,
   board: 1.2,
   give: 0.7,
@@ -95,7 +120,11 @@ const GAPS: Partial<Record<Deed, number>> = {
   look: 0.6,
 };
 
+/** So far behind everybody is the end of a room. */
+const AT_WALL = -3.4;
+
 export function setOut(script: Script, total = 5): Body[] {
+  const isStation = /\b(?:station|platform)\b/.test(script.setting);
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
   const placed = new Set<number>();
@@ -132,6 +161,10 @@ export function setOut(script: Script, total = 5): Body[] {
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
+    if (role.inside !== undefined) {
+      placed.add(id);
+      bodies[id]!.seen = 0;
+    }
     const owner = role.heldBy ?? role.wornBy;
     if (role.isBackdrop) placed.add(id);
     if (role.isHidden || role.isTool || owner !== undefined) {
@@ -139,10 +172,15 @@ export function setOut(script: Script, total = 5): Body[] {
       if (owner === undefined) bodies[id]!.seen = 0;
       else {
         bodies[id]!.held = owner;
-        if (role.heldBy !== undefined) bodies[owner]!.look.holds = role.name;
+        if (role.heldBy !== undefined && !isOwnPicture(script, id)) bodies[owner]!.look.holds = role.name;
       }
     }
   }
+  // Whoever comes down the stairs begins above.
+  if (isSteep(ground))
+    for (const { deed, by, way } of beats)
+      for (const [k, id] of /^(?:climb|fall)$/.test(deed) ? by.entries() : [])
+        put(id, deed === 'fall' || way === 'down' ? FLIGHT.to + 0.35 + 0.8 * k : FLIGHT.from - 0.5 - 0.8 * k, 1);
   for (const [i, beat] of beats.entries()) {
     const [doer] = beat.by;
     const { to = [], what } = beat;
@@ -166,6 +204,9 @@ export function setOut(script: Script, total = 5): Body[] {
         put(id, bodies[base]!.x);
         continue;
       }
+      // Whoever walks away from it has it behind them.
+      const isLeft = beat.deed === 'burst' && beats.some(({ deed, from }) => deed === 'go' && from === beat.from);
+      if (isLeft && placed.size) put(id, crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide * 0.3);
       const near = roles[id]!.beside ?? roles[id]!.behind;
       // What they stand beside is there before them.
       if (near !== undefined && !roles[near]!.isCrowd)
@@ -203,6 +244,10 @@ export function setOut(script: Script, total = 5): Body[] {
     for (const [k, id] of others.entries()) {
       if (placed.has(id)) continue;
       const role = roles[id]!;
+      if (role.beside !== undefined && /^(?:chair|stump)$/.test(role.name) && placed.has(role.beside)) {
+        put(id, bodies[role.beside]!.x - 0.62);
+        continue;
+      }
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
       const isRaised =
         own !== undefined &&
@@ -217,6 +262,13 @@ export function setOut(script: Script, total = 5): Body[] {
             ? 0.42
             : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
       const base = baseOf(id);
+      // Whoever sits at a desk has their knees below it.
+      if (beat.pose === 'play') {
+        put(base, (own?.x ?? 0) + roles[base]!.wide / 2 + 0.12);
+        bodies[base]!.z = 2;
+        put(id, bodies[base]!.x);
+        continue;
+      }
       const far = base === id ? gap : gap + roles[base]!.wide / 2;
       if (base !== id) put(base, (own?.x ?? 0) + side * far);
       put(
@@ -287,6 +339,7 @@ export function setOut(script: Script, total = 5): Body[] {
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
       if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
@@ -302,6 +355,13 @@ export function setOut(script: Script, total = 5): Body[] {
       !roles.some(({ on }) => on === id)
     )
       bodies[id]!.z = -1;
+  // Doors are in the wall, and trains stand behind the platform.
+  for (const [id, { name, on }] of roles.entries())
+    if ((script.isIndoors && /^(?:door|fireplace)$/.test(name) && on === undefined) || (name === 'train' && isStation))
+      bodies[id]!.z = AT_WALL;
+  for (const [id, { name, on, heldBy }] of roles.entries())
+    if (name === 'painting' && on === undefined && heldBy === undefined)
+      Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

@@ -3,7 +3,7 @@ import type { Feeling } from '../../../assets/src/world/feelings';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { table } from '../../kit/table';
-import { between, eased } from '../grips';
+import { between, eased, within } from '../grips';
 import type { Beat, Ground, Role } from './script';
 import { FLYING } from './verbs/told';
 
@@ -58,13 +58,19 @@ export interface Effect {
     | 'wave'
     | 'eyes'
     | 'puff'
-    | 'dark';
+    | 'dark'
+    | 'drops'
+    | 'whiff'
+    | 'ball'
+    | 'bubbles'
+    | 'streaks';
   x: number;
   y: number;
   /** Where it leads to. */
   to?: { x: number; y: number };
   size: number;
   part: number;
+  hue?: readonly [number, number, number];
 }
 
 export interface World {
@@ -115,6 +121,12 @@ export function goTo(world: World, id: number, x: number, part: number, isFast =
   const body = right(world, id);
   const from = body.x;
   if (Math.abs(x - from) < 0.04 || body.isSeated) return;
+  // What goes round has begun: they are there already.
+  if (world.isLoop) {
+    body.side = x > from ? 1 : -1;
+    body.x = x;
+    return;
+  }
   body.side = x > from ? 1 : -1;
   body.x = between(from, x, eased(part));
   if (part < 1) onTheWay(world, id, isFast);
@@ -174,5 +186,12 @@ export const lookName = (look: Body['look'], pace: number) => JSON.stringify([lo
 
 /** Where the ground ends on which somebody stands above something. */
 export const EDGE = 0.7;
+/** Stairs go up to the right, from here to there. */
+export const FLIGHT = { from: 0, to: 3, high: 1.45 };
+export const isSteep = (ground: Ground) => ground === 'stairs' || ground === 'slope';
+export const levelAt = (ground: Ground, x: number) =>
+  isSteep(ground) ? FLIGHT.high * within(x, FLIGHT.from, FLIGHT.to) : 0;
+/** There is a rail behind everybody, and nothing but air or water behind that. */
+export const isRailed = (ground: Ground) => ground === 'deck' || ground === 'balcony';
 /** From the middle of one roof to that of the next. */
 export const GAP = 3;

@@ -2,7 +2,7 @@ import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import type { Deed } from '../script';
-import { face, goTo, isPerson, type Play, posed, reach, right, topOf } from '../world';
+import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf } from '../world';
 import { hold, near, SIT } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
@@ -46,6 +46,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
   look(world, beat, part) {
     const [other] = beat.to ?? [];
     for (const id of beat.by) {
+      if (other !== undefined && /^(?:telescope|microscope|binoculars)$/.test(world.roles[other]!.name)) {
+        near(world, id, other, within(part, 0, 0.4));
+        if (part > 0.4) posed(world, id, 'lean', 'wink');
+        continue;
+      }
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
       if (!isSeated)
@@ -144,6 +149,28 @@ export const behaving: Partial<Record<Deed, Play>> = {
         face(world, id, goal);
       }
       if (tool) body.look = { ...body.look, holds: tool };
+      const other = goal === undefined ? undefined : world.roles[goal]!;
+      // Cows are milked where they have milk.
+      if (goal !== undefined && pose === 'work' && isAnimal(other!)) {
+        const cow = right(world, goal);
+        const side = body.side;
+        goTo(world, id, cow.x - cow.side * 0.34 * other!.wide, within(part, 0.1, 0.3));
+        Object.assign(body, { z: 1, side });
+        if (part > 0.3 && part < 1) {
+          posed(world, id, 'kneel', 'smile', 1.2);
+          continue;
+        }
+      }
+      const isLow = goal !== undefined && other!.high < 0.35 && right(world, goal).y < 0.2 && !body.isSeated;
+      if (part > 0.15 && part < 1 && isLow && !pose) {
+        posed(world, id, 'work', 'smile', 1);
+        continue;
+      }
+      if (way === 'back' && part > 0.05) {
+        posed(world, id, 'reach', undefined, 1.2);
+        body.look = { ...body.look, turn: 'behind' };
+        continue;
+      }
       if (part > 0.15 && (part < 1 || beat.till >= 1)) {
         posed(world, id, (pose ?? 'reach') as 'reach', 'thinking', 1.3);
         if (!isPerson(role)) body.turn += 5 * Math.sin(world.time * 9);

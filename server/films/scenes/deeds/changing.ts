@@ -15,7 +15,11 @@ function swung(isOpening: boolean): Play {
       if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
     }
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
-    right(world, goal).open = isOpening ? way : 1 - way;
+    const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
+    thing.open = open;
+    // Curtains are drawn aside.
+    if (world.roles[goal]!.name === 'curtain')
+      Object.assign(thing, { wide: 1 - 0.75 * open, x: thing.x - 0.38 * open * world.roles[goal]!.wide });
   };
 }
 
@@ -35,6 +39,19 @@ export const changing: Partial<Record<Deed, Play>> = {
       world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
+    const owner = thing.held;
+    if (owner !== undefined) {
+      const { name } = world.roles[goal]!;
+      const isSmoked = /^(?:cigarette|cigar|tobaccopipe)$/.test(name);
+      const body = right(world, owner);
+      body.look = { ...body.look, holds: lit < 0.5 && !isSmoked ? `${name}!` : name };
+      if (isSmoked) posed(world, owner, 'eat');
+      if (lit < 0.2 || !isSmoked) return;
+      const at = { x: body.x + 0.11 * body.side, y: body.y + 0.79 * world.roles[owner]!.high };
+      if (lit < 1) world.effects.push({ kind: 'fire', ...at, size: 0.06, part: 0.5 });
+      world.effects.push({ kind: 'whiff', ...at, size: 1, part: lit });
+      return;
+    }
     if (BURNS.test(world.roles[goal]!.name)) {
       if (lit < 0.5) thing.look = { ...thing.look, less: ['flame'] };
     } else if (LAMPS.test(world.roles[goal]!.name)) thing.shine = lit;
@@ -97,7 +114,7 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (strike !== undefined)
       world.effects.push({
         kind: 'bolt',
-        x: body ? body.x : (world.bodies[0]?.x ?? 0) + 1.35,
+        x: body ? body.x : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
         // Behind them all, and not among them.
         y: body && role ? body.y + role.high * 0.95 : 1.25,
         size: 1,
@@ -175,9 +192,11 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   grow(world, beat, part) {
-    const size =
-      beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, 1.7, eased(within(part, 0.05, 0.9)));
     for (const id of beat.by) {
+      // A flower has to be seen.
+      const most = world.roles[id]!.high < 0.3 ? 3.4 : 1.7;
+      const size =
+        beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, most, eased(within(part, 0.05, 0.9)));
       right(world, id).wide *= size;
       right(world, id).high *= size;
     }
@@ -210,6 +229,19 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   surge(world, _, part) {
+    const surfer = world.roles.findIndex(({ mount }) => /surfboard/.test(mount ?? ''));
+    if (surfer >= 0) {
+      // Up on its crest, and along with it.
+      const [body, size, wave] = [right(world, surfer), 1.1, 0.5 + 0.3 * part];
+      const away = 1.7 * part - 0.9;
+      const high = Math.sin(Math.min(1, wave * 1.15) * Math.PI) * Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
+      world.effects.push({ kind: 'wave', x: body.x, y: 0, size, part: wave });
+      const lift = Math.max(0, size * high - 0.12);
+      body.y += lift;
+      if (body.under !== undefined) body.under += lift;
+      body.turn += 10 * Math.sin(2 * Math.PI * part);
+      return;
+    }
     if (part < 1) world.effects.push({ kind: 'wave', x: 0, y: 0, size: 1.5, part });
     for (const [id, body] of world.bodies.entries())
       if (isPerson(world.roles[id]!) && part > 0.35 && part < 0.85)

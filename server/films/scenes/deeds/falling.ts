@@ -2,10 +2,14 @@ import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
   EDGE,
+  FLIGHT,
   goTo,
   handOf,
   isAnimal,
   isPerson,
+  isRailed,
+  isSteep,
+  levelAt,
   onTheWay,
   type Play,
   posed,
@@ -14,6 +18,7 @@ import {
   topOf,
   type World,
 } from '../world';
+import { letGo } from './grasp';
 
 /** How somebody rises and falls, climbs, leaps and flies. */
 
@@ -39,6 +44,24 @@ function downInto(world: World, id: number, part: number, isWater: boolean) {
     splash(world, body.x, level, 0.6 + tall * 0.5, within(part, hit, Math.min(1, hit + 0.45)));
     if (part >= 1) body.seen = 0;
   }
+}
+
+/** Backwards over the rail, and down behind it. */
+function overRail(world: World, id: number, part: number, isWater: boolean) {
+  const body = right(world, id);
+  posed(world, id, 'recoil', 'fear');
+  const [lean, down] = [eased(within(part, 0, 0.35)), within(part, 0.35, 0.85)];
+  const size = 1 - 0.14 * lean;
+  Object.assign(body, {
+    x: body.x + body.side * -0.35 * (lean + down),
+    y: body.y + 0.55 * lean + 0.25 * Math.sin(Math.PI * Math.min(1, down * 2)) * (1 - down) - 2.4 * down * down,
+    turn: body.turn - body.side * (70 * lean + 110 * down),
+    wide: body.wide * size,
+    high: body.high * size,
+    z: down > 0 ? -2 : 1,
+    seen: down < 1 ? 1 : 0,
+  });
+  if (isWater) splash(world, body.x, 0.35, 1.1, within(part, 0.62, 1));
 }
 
 export const falling: Partial<Record<Deed, Play>> = {
@@ -107,6 +130,21 @@ export const falling: Partial<Record<Deed, Play>> = {
         downInto(world, id, down, way === 'water' || isBridge || world.ground === 'cliff');
         continue;
       }
+      if ((way === 'off' || way === 'water') && isRailed(world.ground)) {
+        overRail(world, id, part, way === 'water' || world.ground === 'deck');
+        continue;
+      }
+      if (isSteep(world.ground)) {
+        // Head over heels, down to the last step.
+        const down = within(part, 0.1, 0.8) ** 1.3;
+        const way = between(body.x, FLIGHT.from - 0.4, down);
+        Object.assign(body, { x: way, y: down < 1 ? 0.12 * Math.abs(Math.sin(down * 14)) : 0, side: -1 });
+        if (down < 1) {
+          posed(world, id, 'recoil', 'fear');
+          body.turn -= 720 * down;
+        } else posed(world, id, 'lie', beat.feel ?? 'worry');
+        continue;
+      }
       if (way === 'air') {
         // Out of the sky, and with a blow.
         const down = within(part, 0, 0.8) ** 1.4;
@@ -153,6 +191,27 @@ export const falling: Partial<Record<Deed, Play>> = {
     const [goal] = to;
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      if (goal === undefined && way === 'up' && world.ground === 'roof') {
+        // From below, and over the edge.
+        const air = within(part, 0.1, 0.6);
+        Object.assign(body, {
+          x: between(EDGE + 1, EDGE - 0.8, air),
+          y: between(-1, 0, air) + 0.9 * Math.sin(air * Math.PI),
+          side: -1,
+          z: 1,
+        });
+        if (air > 0 && air < 1) onTheWay(world, id, true);
+        continue;
+      }
+      if (goal === undefined && way === 'over' && world.ground === 'gorge') {
+        const [run, air] = [within(part, 0, 0.38), within(part, 0.38, 0.76)];
+        body.x = between(-1.9, -0.95, run) + 1.9 * air + 0.6 * eased(within(part, 0.76, 1));
+        body.y += 0.6 * Math.sin(air * Math.PI);
+        body.side = 1;
+        if (!isPerson(role)) body.turn += between(-16, 14, air) * Math.sin(air * Math.PI);
+        if (part < 1) onTheWay(world, id, true);
+        continue;
+      }
       if (goal === undefined) {
         const leap = Math.abs(Math.sin(world.time * Math.PI * 0.9));
         if (part < 1) body.y += 0.4 * role.high * leap;
@@ -204,6 +263,22 @@ export const falling: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     for (const id of beat.by) {
       const body = right(world, id);
+      if (goal === undefined && isSteep(world.ground)) {
+        const end = beat.way === 'down' ? FLIGHT.from - 0.5 : FLIGHT.to + 0.35;
+        const from = body.x;
+        body.side = end > from ? 1 : -1;
+        body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
+        if (part < 1 && beat.pose !== 'slide') onTheWay(world, id, beat.isFast);
+        if (beat.pose === 'slide' && part > 0 && part < 1) {
+          // On their belly, or as whoever skis.
+          const isBeast = isAnimal(world.roles[id]!);
+          body.turn += isBeast ? -62 * body.side : 22;
+          if (isBeast) body.y -= 0.26 * world.roles[id]!.high;
+          posed(world, id, 'guard', 'laugh');
+          world.effects.push({ kind: 'puff', x: body.x + 0.3, y: levelAt(world.ground, body.x), size: 0.3, part: 0.4 });
+        }
+        continue;
+      }
       if (goal === undefined) {
         body.x += 1.6 * part;
         body.y += (beat.way === 'down' ? -1 : 1) * 0.7 * part;
@@ -250,6 +325,11 @@ export const falling: Partial<Record<Deed, Play>> = {
             : 0,
       };
       const down = eased(within(part, 0, 0.8));
+      const chute = world.roles.findIndex(({ name, heldBy }) => name === 'parachute' && heldBy === id);
+      if (chute >= 0 && down >= 1) {
+        right(world, chute).held = undefined;
+        right(world, chute).seen = 0;
+      }
       body.x = between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
       body.y = between(end.y + 1.7, end.y, down);
       if (base) body.z = 1;
@@ -292,9 +372,17 @@ export const falling: Partial<Record<Deed, Play>> = {
     }
   },
 
-  hover(world, beat) {
+  hover(world, beat, part) {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
+      const owner = body.held;
+      if (owner !== undefined) {
+        letGo(world, id);
+        Object.assign(body, { ...handOf(world, owner), z: 2 });
+        body.x += 0.2 * right(world, owner).side;
+        body.y += 0.3 * eased(within(part, 0, 0.5));
+        posed(world, owner, 'offer', 'surprise');
+      }
       const turn = (2 * Math.PI * Math.max(1, Math.round(world.total / 4)) * world.time) / world.total + i;
       body.y += 0.3 + 0.12 * Math.sin(turn);
       body.x += 0.1 * Math.cos(turn);

@@ -5,6 +5,7 @@ import {
   face,
   GAP,
   goTo,
+  isAnimal,
   isPerson,
   onTheWay,
   type Play,
@@ -28,6 +29,22 @@ const speedOf = (world: World, id: number, isFast = false) => {
 
 const seconds = (world: World, { from, till }: { from: number; till: number }) => (till - from) * world.total;
 
+/** Where nobody is whom they leave behind. */
+function awayFrom(world: World, ids: readonly number[]) {
+  const own = right(world, ids[0]!);
+  const others = world.bodies.filter((body, id) => {
+    const role = world.roles[id]!;
+    return (
+      !ids.includes(id) && (isPerson(role) || isAnimal(role)) && !role.isCrowd && !role.isHidden && body.seen > 0.5
+    );
+  });
+  const isLiving = isPerson(world.roles[ids[0]!]!) || isAnimal(world.roles[ids[0]!]!);
+  const nearest = others
+    .filter(({ isGone, held }) => !isGone && held === undefined)
+    .toSorted((a, b) => Math.abs(a.x - own.x) - Math.abs(b.x - own.x))[0];
+  return !nearest || !isLiving ? own.side : nearest.x > own.x ? -1 : 1;
+}
+
 function travel(world: World, ids: readonly number[], far: number, isFast: boolean, isMoving: boolean) {
   for (const id of ids) {
     right(world, id).x += far * right(world, id).side;
@@ -45,7 +62,11 @@ export const going: Partial<Record<Deed, Play>> = {
     if (beat.way === 'past') {
       // From one side to the other, past those who stay.
       const others = world.bodies.filter(
-        (body, id) => isPerson(world.roles[id]!) && !beat.by.includes(id) && !body.isGone && body.seen > 0,
+        (body, id) =>
+          (isPerson(world.roles[id]!) || isAnimal(world.roles[id]!)) &&
+          !beat.by.includes(id) &&
+          !body.isGone &&
+          body.seen > 0,
       );
       const middle = others.length ? others.reduce((sum, { x }) => sum + x, 0) / others.length : 0;
       for (const [i, id] of beat.by.entries()) {
@@ -78,18 +99,28 @@ export const going: Partial<Record<Deed, Play>> = {
       const body = right(world, id);
       if (beat.to?.length) body.side = right(world, beat.to[0]!).x > body.x ? -1 : 1;
       else if (world.roles[id]!.isCrowd) body.side = body.x < 0 ? -1 : 1;
-      // Those who leave together go the same way.
-      else body.side = right(world, beat.by[0]!).side;
+      // Away from whoever stays; those who leave together go the same way.
+      else body.side = id === beat.by[0] ? awayFrom(world, beat.by) : right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
+      const start = body.x;
       body.isGone = true;
-      body.x += body.side * (world.half * 1.6 + widthOf(role)) * part ** 1.2;
+      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
       body.isSeated = false;
       // On whatever stands there to be ridden.
       const mount = world.roles.findIndex(
         ({ name, isHidden }) => /^(?:horse|unicorn|motorcycle|bicycle)$/.test(name) && !isHidden,
       );
       if (mount >= 0 && isPerson(role) && beat.isFast) {
+        // There first, and off on it.
+        const [at, ride] = [right(world, mount).x, within(part, 0.3, 1)];
+        body.x = start;
+        if (ride <= 0) {
+          goTo(world, id, at, within(part, 0, 0.3), true);
+          continue;
+        }
         right(world, mount).seen = 0;
+        body.side = right(world, mount).side;
+        body.x = at + body.side * (world.half * 2 + 1.2) * ride ** 1.4;
         body.look = { mount: world.roles[mount]!.told, gait: 'run' };
         body.pace = 1.9;
         body.y = 0;
@@ -175,11 +206,12 @@ export const going: Partial<Record<Deed, Play>> = {
       const start = goal === undefined ? body.x : right(world, goal).x;
       const size = between(0.55, 1, eased(within(part, 0, 0.5)));
       body.seen = within(part, 0.02, 0.16);
-      Object.assign(body, { wide: size, high: size, z: 1 });
+      const depth = goal === undefined ? 0 : Math.min(0, right(world, goal).z);
+      Object.assign(body, { wide: size, high: size, z: between(depth + 0.1, 1, within(part, 0.1, 0.6)) });
       const end = start + body.side * (0.95 + i * 0.6);
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
-      if (goal !== undefined) right(world, goal).open = within(part, 0, 0.1);
+      if (goal !== undefined && !right(world, goal).broken) right(world, goal).open = within(part, 0, 0.1);
     }
   },
 

@@ -8,11 +8,15 @@ export const hold = (world: World, id: number, what: number) => {
   const body = right(world, id);
   right(world, what).held = id;
   right(world, what).under = undefined;
+  if (world.roles[what]!.inside !== undefined) right(world, what).seen = 1;
   if (!isOwnPicture(world, what)) body.look = { ...body.look, holds: world.roles[what]!.name };
 };
+const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
 /** It is laid over whoever has it. */
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
-  isProp(roles[what]!.name) || (roles[what]!.name === 'necklace' && roles[what]!.wornBy !== undefined);
+  isProp(roles[what]!.name) ||
+  roles[what]!.name === 'parachute' ||
+  (roles[what]!.name === 'necklace' && roles[what]!.wornBy !== undefined);
 export const letGo = (world: World, what: number) => {
   const thing = right(world, what);
   const owner = thing.held;
@@ -20,7 +24,7 @@ export const letGo = (world: World, what: number) => {
   const { holds: _, ...look } = right(world, owner).look;
   // What was on somebody's head isn't there any more.
   right(world, owner).look =
-    world.roles[what]!.wornBy === owner && world.roles[what]!.name !== 'necklace'
+    world.roles[what]!.wornBy === owner && HEADWEAR.test(world.roles[what]!.name)
       ? { ...look, wears: 'nothing' }
       : look;
   thing.held = undefined;
@@ -30,7 +34,8 @@ export const near = (world: World, id: number, other: number, part: number, isFa
   if (right(world, other).held === id) return;
   // Whatever lies on a table is reached from beside it.
   const base = world.roles[other]!.on;
-  if (base !== undefined && !isPerson(world.roles[base]!)) return void near(world, id, base, part, isFast);
+  if (base !== undefined && !isPerson(world.roles[base]!) && world.roles[id]!.on !== base)
+    return void near(world, id, base, part, isFast);
   const side = right(world, other).x >= right(world, id).x ? 1 : -1;
   const apart = Math.abs(right(world, other).x - right(world, id).x);
   const gap = reach(world, id, other);

@@ -1,9 +1,29 @@
-import { between, within } from '../../grips';
+import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
-import { face, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
-import { flown, hold, letGo, near } from './grasp';
+import {
+  type Effect,
+  face,
+  handOf,
+  isAnimal,
+  isPerson,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+  type World,
+} from '../world';
+import { BRITTLE, flown, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
+
+const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
+  [/\b(?:wine|blood|ketchup|juice)\b/, [170, 30, 60]],
+  [/\b(?:coffee|cocoa|chocolate|tea|beer|cola|rum|whiskey)\b/, [140, 84, 40]],
+  [/\bmilk\b/, [250, 250, 246]],
+  [/\b(?:potion|poison|slime)\b/, [110, 220, 110]],
+];
+const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
 /** Somebody is lifted, and thrown a long way. */
 function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
@@ -92,6 +112,9 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (what === undefined || id === undefined) return;
     const thing = right(world, what);
     if (thing.held !== id) near(world, id, thing.held ?? to[0] ?? what, within(part, 0, 0.5));
+    const box = world.roles[what]!.inside;
+    // An oven of bricks has no door.
+    if (box !== undefined && world.roles[box]!.name !== 'oven') right(world, box).open = eased(within(part, 0.35, 0.5));
     if (part < 0.5) return;
     if (part < 0.62) {
       posed(world, id, thing.y < 0.3 && thing.held === undefined ? 'work' : 'reach');
@@ -116,21 +139,65 @@ export const handling: Partial<Record<Deed, Play>> = {
   },
 
   drop(world, beat, part) {
-    const { what } = beat;
+    const { what, to = [] } = beat;
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
-    if (part < 0.25) return hold(world, id, what);
+    const isWorn = world.roles[what]!.wornBy === id;
+    if (part < 0.25) {
+      if (!isWorn) hold(world, id, what);
+      for (const other of to) right(world, other).seen = 0;
+      return;
+    }
     letGo(world, what);
-    const from = handOf(world, id);
-    const down = within(part, 0.25, 0.6) ** 2;
-    const thing = right(world, what);
-    Object.assign(thing, {
-      x: from.x + 0.1 * right(world, id).side * down,
-      y: from.y * (1 - down),
-      z: 1,
-      turn: 80 * down,
-    });
+    const from = isWorn ? { x: right(world, id).x, y: 0.1 } : handOf(world, id);
+    const side = right(world, id).side;
+    // A pile of them falls apart.
+    for (const [i, one] of [what, ...to].entries()) {
+      const down = within(part, 0.25 + 0.04 * i, 0.6 + 0.04 * i) ** 2;
+      const [thing, role] = [right(world, one), world.roles[one]!];
+      Object.assign(thing, {
+        x: from.x + (0.1 + 0.24 * i) * side * down,
+        y: from.y * (1 - down),
+        z: 1,
+        turn: 80 * down,
+      });
+      thing.seen = 1;
+      if (BRITTLE.test(role.name)) thing.broken = eased(within(part, 0.6 + 0.04 * i, 0.75 + 0.04 * i));
+    }
     posed(world, id, 'offer', 'surprise');
+  },
+
+  pour(world, beat, part) {
+    const { what, to = [] } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const [goal] = to;
+    if (goal !== undefined) near(world, id, goal, within(part, 0, 0.35));
+    hold(world, id, what);
+    if (part < 0.35) return;
+    const isOver = part < 1;
+    posed(world, id, 'offer', goal !== undefined && isPerson(world.roles[goal]!) ? 'surprise' : undefined);
+    const from = handOf(world, id);
+    const body = right(world, id);
+    const target = goal === undefined ? undefined : right(world, goal);
+    const isOnSomebody = goal !== undefined && isPerson(world.roles[goal]!);
+    const end = target
+      ? {
+          x: target.x - 0.1 * body.side,
+          y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
+        }
+      : { x: from.x + 0.12 * body.side, y: 0 };
+    if (isOver)
+      world.effects.push({
+        kind: 'drops',
+        x: from.x + 0.08 * body.side,
+        y: from.y + 0.1,
+        to: end,
+        size: 0.3,
+        part: within(part, 0.35, 0.95),
+        hue: drinkOf(world.roles[what]!.told),
+      });
+    if (isOnSomebody && part > 0.55 && isOver) posed(world, goal!, 'recoil', 'surprise');
   },
 
   give(world, beat, part) {

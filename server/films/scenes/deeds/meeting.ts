@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
@@ -10,6 +11,17 @@ type Point = Record<'x' | 'y', number>;
 /** So far up whoever it is meant for; where that is nobody, it goes beyond. */
 const aimedAt = (world: World, goal: number | undefined, part: number, beyond: Point): Point =>
   goal === undefined ? beyond : { x: right(world, goal).x, y: right(world, goal).y + part * world.roles[goal]!.high };
+
+const BALLS = table<Readonly<Record<string, readonly [number, number, number]>>>({
+  fire: [255, 120, 30],
+  ice: [150, 220, 255],
+  frost: [150, 220, 255],
+  lightning: [150, 170, 255],
+  light: [255, 240, 170],
+  energy: [120, 240, 200],
+  plasma: [210, 120, 255],
+  magic: [190, 130, 255],
+});
 
 export const meeting: Partial<Record<Deed, Play>> = {
   fight(world, beat, part) {
@@ -45,6 +57,37 @@ export const meeting: Partial<Record<Deed, Play>> = {
       if (foe !== undefined && i === 0 && blow > 0.82 && part < 1)
         world.effects.push({ kind: 'clash', x: (body.x + right(world, foe).x) / 2, y: 0.72, size: 0.2, part: 0.5 });
     }
+  },
+
+  strike(world, beat, part) {
+    const { to = [], tool } = beat;
+    const [goal] = to;
+    const [id] = beat.by;
+    if (id === undefined || goal === undefined) return;
+    near(world, id, goal, within(part, 0, 0.35), true);
+    face(world, goal, id);
+    const body = right(world, id);
+    if (tool) body.look = { ...body.look, holds: tool };
+    if (part < 0.35) return;
+    const hit = within(part, 0.5, 0.6);
+    // Back for the blow, and into it with all their weight.
+    body.x += body.side * (0.14 * hit * (1 - within(part, 0.7, 1)) - 0.1 * within(part, 0.35, 0.5) * (1 - hit));
+    if (isPerson(world.roles[id]!)) posed(world, id, part < 0.5 ? 'lift' : part < 0.78 ? 'punch' : 'guard', 'anger');
+    else body.turn -= body.side * 14 * Math.sin(Math.PI * within(part, 0.4, 0.7));
+    if (hit <= 0) return;
+    const other = right(world, goal);
+    const side = other.x >= body.x ? 1 : -1;
+    other.x += side * 0.22 * eased(hit);
+    if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'surprise');
+    else other.turn += side * 12 * Math.sin(Math.PI * within(part, 0.5, 0.9));
+    if (part < 0.68)
+      world.effects.push({
+        kind: 'clash',
+        x: other.x - side * 0.12,
+        y: other.y + 0.8 * world.roles[goal]!.high,
+        size: 0.2,
+        part: 0.5,
+      });
   },
 
   shoot(world, beat, part) {
@@ -101,7 +144,14 @@ export const meeting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? 'magicwand' };
       posed(world, id, part < 0.2 ? 'offer' : 'point', 'shout');
       const hand = handOf(world, id);
-      const target = aimedAt(world, goal, 0.5, { x: hand.x + body.side * 1.2, y: hand.y + 0.3 });
+      const target = aimedAt(world, goal, 0.5, { x: hand.x + body.side * (beat.pose ? 3 : 1.2), y: hand.y + 0.3 });
+      if (beat.pose) {
+        const from = { x: hand.x + body.side * 0.2, y: hand.y + 0.1 };
+        const own = { size: 0.2, hue: BALLS[beat.pose], part: within(part, 0.2, 0.75) };
+        if (own.part < 1) world.effects.push({ kind: 'ball', ...from, to: target, ...own });
+        if (goal !== undefined && part > 0.58 && isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'fear');
+        continue;
+      }
       if (part > 0.2 && part < 1)
         world.effects.push({
           kind: 'magic',
@@ -127,7 +177,15 @@ export const meeting: Partial<Record<Deed, Play>> = {
       for (const id of [one, other])
         posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : 'hug', 'smile');
       right(world, one).z = 1;
-      if (part < 1 || beat.till >= 1)
+      // A dog jumps up at them.
+      const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);
+      if (isAnimal(world.roles[one]!) && world.roles[one]!.high < 0.55 && isPerson(world.roles[other]!)) {
+        right(world, one).turn -= side * 48 * up;
+        right(world, one).y += 0.22 * up;
+        right(world, one).look = { ...right(world, one).look, gait: 'run' };
+      }
+      const areAlive = all.every(id => isPerson(world.roles[id]!) || isAnimal(world.roles[id]!));
+      if (areAlive && (part < 1 || beat.till >= 1))
         world.effects.push({
           kind: 'hearts',
           x: (right(world, one).x + right(world, other).x) / 2,
@@ -140,6 +198,23 @@ export const meeting: Partial<Record<Deed, Play>> = {
 
   dance(world, beat) {
     const all = [...beat.by, ...(beat.to ?? [])];
+    const [one, other] = all;
+    if (all.length === 2 && beat.way !== 'back' && all.every(id => isPerson(world.roles[id]!))) {
+      // Around each other, arm in arm.
+      const turn = world.time * whole(0.28, world) * 2 * Math.PI;
+      const middle = (right(world, one!).x + right(world, other!).x) / 2 + 0.3 * Math.sin(turn / 2);
+      for (const [i, id] of all.entries()) {
+        const side = i ? 1 : -1;
+        const far = 0.17 + 0.05 * Math.abs(Math.cos(turn));
+        Object.assign(right(world, id), {
+          x: middle + side * far * Math.cos(turn),
+          z: side * Math.sin(turn) * 0.4 + 0.5,
+        });
+        right(world, id).side = side * Math.cos(turn) > 0 ? -1 : 1;
+        posed(world, id, 'waltz', 'smile', whole(0.8, world));
+      }
+      return;
+    }
     for (const [i, id] of all.entries()) {
       const body = right(world, id);
       const turn = world.time * whole(0.5, world) * 2 * Math.PI;

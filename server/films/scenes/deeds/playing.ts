@@ -1,8 +1,9 @@
 import { within } from '../../grips';
+import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
-import { EDGE, face, handOf, type Play, posed, right } from '../world';
+import { EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
 import { splash } from './falling';
-import { flown } from './grasp';
+import { flown, hold } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
 
@@ -63,6 +64,101 @@ export const playing: Partial<Record<Deed, Play>> = {
         splash(world, start + body.side * side, level, 0.3 + role.high * 0.6, wet);
       }
     }
+  },
+
+  spray(world, { by, to = [] }, part) {
+    for (const id of by) {
+      face(world, id, to[0]);
+      posed(world, id, 'offer', 'laugh');
+    }
+    for (const id of to) {
+      const [role, body] = [world.roles[id]!, right(world, id)];
+      // Again and again, as waves do.
+      const turn = world.isLoop || role.name !== 'person' ? (part * 2) % 1 : within(part, 0.3, 0.8);
+      splash(world, body.x, body.y, 0.7 + 0.3 * role.high, turn);
+      if (turn > 0.1 && turn < 1) posed(world, id, 'recoil', 'surprise');
+    }
+  },
+
+  lurk(world, _, part) {
+    // Pairs of eyes, and nobody who has them.
+    for (const [i, [x, y]] of [
+      [-1.1, 0.5],
+      [0.95, 0.9],
+      [1.5, 0.35],
+      [-0.6, 1.15],
+      [0.45, 0.95],
+    ].entries())
+      world.effects.push({
+        kind: 'eyes',
+        x: (world.bodies[0]?.x ?? 0) + x!,
+        y: y!,
+        size: 0.3,
+        part: within(part, 0.08 * i, 0.08 * i + 0.2) * (Math.sin(world.time * 1.3 + i * 2) > -0.9 ? 1 : 0),
+      });
+  },
+
+  haul(world, beat, part) {
+    const [id, other] = [beat.by[0], beat.to?.[0]];
+    if (id === undefined || other === undefined) return;
+    const body = right(world, id);
+    body.x += 1.7 * part * body.side;
+    if (part < 1 || beat.till >= 1) onTheWay(world, id);
+    posed(world, other, 'lie', 'asleep');
+    Object.assign(right(world, other), {
+      x: body.x + 0.08 * body.side,
+      y: 0.42 * world.roles[id]!.high,
+      z: 1,
+      side: -body.side,
+    });
+  },
+
+  cradle(world, { by: [id], what }) {
+    if (id === undefined || what === undefined) return;
+    hold(world, id, what);
+    posed(world, id, 'hold', 'smile');
+    right(world, id).turn += 4 * Math.sin(world.time * whole(0.5, world) * 2 * Math.PI);
+  },
+
+  toast(world, { by }, part) {
+    for (const [i, id] of by.entries()) {
+      const body = right(world, id);
+      const foe = by[i % 2 ? i - 1 : i + 1] ?? by[0];
+      face(world, id, foe);
+      const meet = Math.sin(Math.PI * within((part * 2) % 1, 0.1, 0.7));
+      body.look = { ...body.look, holds: 'wine' };
+      body.x += body.side * 0.1 * meet;
+      posed(world, id, part < 0.1 || part >= 1 ? 'hold' : 'offer', 'laugh');
+    }
+  },
+
+  blow(world, { by, tool, to = [] }, part) {
+    for (const id of by) {
+      const body = right(world, id);
+      face(world, id, to[0]);
+      if (tool === 'kiss') {
+        posed(world, id, part < 0.35 ? 'eat' : 'offer', 'smile');
+        const [fly, goal] = [within(part, 0.35, 0.85), to[0]];
+        const end = goal === undefined ? body.x + body.side * 1.4 : right(world, goal).x;
+        const x = body.x + (end - body.x) * fly;
+        if (fly > 0 && fly < 1) world.effects.push({ kind: 'hearts', x, y: body.y + 0.72, size: 0.3, part: fly });
+        if (goal !== undefined && fly >= 1) posed(world, goal, 'hold', 'smile');
+        continue;
+      }
+      posed(world, id, 'eat', 'smile');
+      const high = world.roles[id]!.high;
+      world.effects.push({
+        kind: 'bubbles',
+        x: body.x + 0.2 * body.side,
+        y: body.y + 0.74 * high,
+        size: body.side,
+        part,
+      });
+    }
+  },
+
+  shower(world, _, part) {
+    world.effects.push({ kind: 'streaks', x: 0, y: 0, size: 1, part: part || 0.001 });
   },
 
   fume(world, { by, colour }, part) {

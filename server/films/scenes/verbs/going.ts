@@ -42,6 +42,9 @@ export const go =
       if (WATER.test(land ?? '')) return { deed: 'dive', ...pace };
       if (SKY.test(land ?? '')) return { deed: 'soar', ...pace };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
+      // Whoever rides into a town is seen as they pass its people.
+      if (land && /village|town|city|street|camp|square|arena|market/.test(land))
+        return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
       if (land && !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land))
         return { deed: 'enter', ...pace };
       return { deed: 'arrive', ...pace };
@@ -60,7 +63,7 @@ export const go =
         up?.meant.land ?? '',
       );
     if (up && !isLevel && (up.meant.roles.length || up.meant.land))
-      return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up' };
+      return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up', ...pace };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
@@ -148,8 +151,12 @@ export const going: readonly Row[] = [
       if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
         return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
+      const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
+      if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };
       const from = rolesAt(told, 'from', 'off')?.[0];
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
+      if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
+        return { deed: 'hug', to: onto, isFast: true };
       if (onto)
         return VEHICLE.test(nameOf(told, onto)) && into
           ? { deed: 'board', to: onto }
@@ -187,7 +194,7 @@ export const going: readonly Row[] = [
       if (what && told.verb === 'drop')
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
-          : { deed: 'drop', what: what[0]! };
+          : { deed: 'drop', what: what[0]!, to: what.slice(1) };
       if (/^ asleep/.test(told.rest)) return { deed: 'pose', pose: 'lie', feel: 'asleep' };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };

@@ -1,5 +1,6 @@
 import { places } from '../../../drawing/words';
 import { isAlive } from '../../doers';
+import { HOLLOW } from '../furnishing';
 import { go } from './going';
 import { rest, work } from './others';
 import {
@@ -30,11 +31,24 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+const sliding = (doing: Doing, verb: string): Doing =>
+  doing.deed === 'climb' && verb === 'slide' ? { ...doing, pose: 'slide' } : doing;
+/** "A fireball": nobody has it in their hand before. */
+function boltIn(told: Told): Doing | undefined {
+  const [, kind] =
+    /\b(fire|ice|energy|light(?:ning)?|snow|frost|plasma|magic) ?(?:balls?|bolts?)\b/.exec(told.rest) ?? [];
+  if (!kind || kind === 'snow') return undefined;
+  for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+  return { deed: 'cast', pose: kind, to: rolesAt(told, 'at', 'into', 'towards', 'against', 'on', 'to') };
+}
+
 export const hands: readonly Row[] = [
   [
     'throw toss hurl fling cast',
     told => {
-      if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at') };
+      if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at', 'over') };
+      const bolt = boltIn(told);
+      if (bolt) return bolt;
       const own = handing(told);
       const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
       const land = landAt(told, 'into', 'in', 'over', 'off');
@@ -86,7 +100,7 @@ export const hands: readonly Row[] = [
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
         named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
       )
-        return { deed: 'pose', pose: 'up' };
+        return /^hold$/.test(verb) && !/\bup\b/.test(rest) ? [] : { deed: 'pose', pose: 'up' };
       if (
         /^(?:raise|lift)$/.test(verb) &&
         named.some(({ lead, meant }) => !lead && /^(?:head|eyes)$/.test(meant.part ?? ''))
@@ -98,7 +112,10 @@ export const hands: readonly Row[] = [
       const [thing] = what;
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
+      if (role.name === 'lever') return { deed: 'open', to: what };
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
+      const box = rolesAt(told, 'out of', 'from');
+      if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
       if (
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
         role.name !== 'person' &&
@@ -106,6 +123,8 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'wield', what: thing };
       if (isLarge && verb === 'pick') return [];
+      if (verb === 'carry' && role.high < 1.3) return { deed: 'haul', to: what };
+
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
     },
@@ -135,7 +154,7 @@ export const hands: readonly Row[] = [
       const own = handing(told);
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
-        : go(true)(told);
+        : sliding(go(true)(told) as Doing, told.verb);
     },
   ],
   [
@@ -148,6 +167,17 @@ export const hands: readonly Row[] = [
     },
   ],
   ['wear', rest],
+  [
+    'lose',
+    told => {
+      const [what] = object(told) ?? [];
+      if (what === undefined) return undefined;
+      // What is lost from a foot or a hand is no hat.
+      if (/^(?:shoe|glove|boot|slipper|ring|scarf)$/.test(nameOf(told, [what])) && told.by.length)
+        told.roles[what]!.wornBy = told.by[0];
+      return { deed: 'drop', what };
+    },
+  ],
   [
     'open unlock uncover unwrap',
     told => {
@@ -181,6 +211,17 @@ export const hands: readonly Row[] = [
       const out = rolesAt(told, 'out') ?? (/\bout\b/.test(told.rest) ? object(told) : undefined);
       if (out) return { deed: 'snuff', to: out };
       if (isAlone(told, 'up')) return { deed: 'burst' };
+      const large = told.named.flatMap(({ meant }) => meant.roles).find(id => told.roles[id]!.high > 1);
+      const over = large === undefined ? object(told) : [large];
+      if (over && /\b(?:down|over|away)\b/.test(told.rest))
+        return [
+          { deed: 'work', pose: 'eat', to: over },
+          { deed: 'break', by: [], to: over },
+        ];
+      if (nameOf(told, object(told)) === 'bubbles') {
+        for (const id of object(told)!) told.roles[id]!.isHidden = true;
+        return { deed: 'blow' };
+      }
       return { deed: 'work', pose: 'eat', to: object(told) };
     },
   ],
@@ -221,7 +262,7 @@ export const hands: readonly Row[] = [
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
-        ? { deed: 'fight', to: what }
+        ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
         : { deed: 'tip', to: what };
     },
   ],
@@ -236,13 +277,14 @@ export const hands: readonly Row[] = [
   [
     'shoot fire aim',
     told =>
-      /\b(?:lightning|magic|spells?|fire ?balls?)\b/.test(told.rest)
+      boltIn(told) ??
+      (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
         ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
         : {
             deed: 'shoot',
             to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
             tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
-          },
+          }),
   ],
   [
     'breathe spit spew',
@@ -256,14 +298,28 @@ export const hands: readonly Row[] = [
     'break shatter crack smash destroy crush',
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      const way = rolesAt(told, 'down', 'through', 'in', 'open');
+      if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
+        return [
+          { deed: 'break', by: [], to: way },
+          { deed: 'exit', to: way, isFast: true },
+        ];
       const what = object(told);
       return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
     },
   ],
   [
-    'knock tip spill upset push shove nudge',
+    'knock tip spill upset push shove nudge pour',
     told => {
-      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down');
+      const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
+      if (drink && nameOf(told, told.by) === 'person')
+        return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
+      const what = object(told) ?? rolesAt(told, 'over', 'off', 'down', 'out');
+      if (what && told.verb === 'knock' && isSomebody(told, what) && /\b(?:out|down|over)\b/.test(told.rest))
+        return [
+          { deed: 'strike', to: what },
+          { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
+        ];
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')

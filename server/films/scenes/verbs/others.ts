@@ -1,5 +1,17 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
-import { at, isAlone, object, type Reading, type Row, rolesAt } from './told';
+import {
+  at,
+  type Doing,
+  isAlone,
+  landAt,
+  nameOf,
+  object,
+  type Reading,
+  type Row,
+  rolesAt,
+  type Told,
+  VEHICLE,
+} from './told';
 
 /** Verbs for what people do with each other and by themselves, and for what happens to things. */
 
@@ -20,10 +32,20 @@ export const work =
     ...(tool && { tool }),
     to: object(told) ?? rolesAt(told, 'up', 'out', 'off', 'on', 'in', 'at'),
   });
+/** Whoever does this sits at a desk. */
+const desk =
+  (tool?: string): Reading =>
+  told => ({ ...(work(tool)(told) as Doing), pose: 'play' });
+/** Hands are held to whatever burns there. */
+const warmth = (told: Told) => {
+  const fire = told.roles.findLastIndex(({ name }) => /^(?:campfire|fireplace|candle|torch|oven|dragon)$/.test(name));
+  return fire < 0 ? (object(told) ?? rolesAt(told, 'at', 'by', 'over')) : [fire];
+};
 export const rest: Reading = () => ({ deed: 'stay' });
 
 export const others: readonly Row[] = [
-  ['hug embrace kiss cuddle meet marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
+  ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
+  ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
   [
     'dance waltz tango twirl spin pirouette whirl rotate',
     told => ({
@@ -45,7 +67,7 @@ export const others: readonly Row[] = [
   ['cry weep sob', feel('crying')],
   ['scream yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
-  ['gasp panic tremble shiver', feel('fear')],
+  ['gasp panic tremble shiver sweat', feel('fear')],
   ['blink wink', feel('wink')],
   ['think wonder ponder', feel('thinking')],
   [
@@ -78,7 +100,8 @@ export const others: readonly Row[] = [
     told => {
       const into = object(told) ?? rolesAt(told, 'into', 'to');
       if (told.verb === 'hatch' && !into) return { deed: 'break', by: [], to: told.by };
-      return into && { deed: 'become', to: into };
+      // By the moon, and into what everybody knows.
+      return into || told.verb !== 'hatch' ? { deed: 'become', to: into } : undefined;
     },
   ],
   ['kneel propose pray bow', pose('kneel')],
@@ -122,17 +145,25 @@ export const others: readonly Row[] = [
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
   ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
   ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
-  ['howl roar bark meow growl hiss neigh crow screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
+  ['howl roar bark meow growl hiss neigh screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
   [
-    'eat drink lick sip devour taste',
+    'eat drink lick sip devour taste smell sniff',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
   ],
   ['read', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'logbook', feel: 'thinking' })],
   ['feed', told => ({ deed: 'work', pose: 'offer', tool: 'bread', to: object(told) })],
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
-  ['write sign', work('pen')],
+  [
+    'write sign sketch',
+    told =>
+      /\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
+        ? { deed: 'work', tool: 'pen', way: 'back' }
+        : desk('pen')(told),
+  ],
+  ['type', desk()],
+  ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
-  ['stir mix brew cook whisk', work('spoon')],
+  ['stir mix brew cook whisk bake knead', work('spoon')],
   [
     'dig',
     told => {
@@ -153,13 +184,40 @@ export const others: readonly Row[] = [
         : work('shovel')(told),
   ],
   ['fish', work('fishingrod')],
+  ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
+  ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
+  ['toast', () => ({ deed: 'toast' })],
+  ['smooch', told => ({ deed: 'blow', tool: 'kiss', to: rolesAt(told, 'to', 'at') })],
+  [
+    'splash spray squirt drench',
+    told => {
+      const wet = rolesAt(told, 'on', 'at', 'over', 'onto') ?? object(told) ?? [];
+      return VEHICLE.test(nameOf(told, told.by))
+        ? [{ deed: 'go', way: 'past', isFast: true }, { deed: 'spray', by: [], to: wet, isMeanwhile: true } as Doing]
+        : { deed: 'spray', to: wet };
+    },
+  ],
+  [
+    'smoke steam',
+    told =>
+      nameOf(told, told.by) === 'person'
+        ? { deed: 'work', pose: 'eat', tool: 'cigarette', to: [] }
+        : { deed: 'fume', by: told.by },
+  ],
+  ['lurk', () => ({ deed: 'lurk', by: [] })],
+  [
+    'fill flood',
+    told =>
+      told.nature
+        ? { deed: 'glow', by: told.roles.flatMap(({ name }, id) => (/^(?:curtain|window)$/.test(name) ? id : [])) }
+        : work()(told),
+  ],
+  ['warm', told => ({ deed: 'work', pose: 'offer', to: warmth(told) })],
+  ['ennoble', told => ({ deed: 'work', pose: 'reach', tool: 'sword', to: object(told) })],
   ['sweep mop', work('broom')],
   ['hammer forge', work('hammer')],
   ['chop cut', work('axe')],
-  [
-    'type tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend knit sew pour',
-    work(),
-  ],
+  ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
   ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
   ['grow bloom blossom sprout expand', () => ({ deed: 'grow' })],
@@ -169,7 +227,8 @@ export const others: readonly Row[] = [
     'glow shine flicker twinkle flash sparkle glitter',
     told => (told.part && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
-  ['swing sway rock', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
+  ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
+  ['swing sway', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
   ['use have be', rest],
-  ['stop halt pause', () => ({ deed: 'stay' })],
+  ['stop halt pause', told => ({ deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' })],
 ];

@@ -1,0 +1,75 @@
+import type { Cast } from './cast';
+import type { Done } from './settling';
+
+/** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
+
+export const ON_TABLE =
+  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg)$/;
+/** Nobody looks for these on a table. */
+const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
+/** Whatever is taken out of these isn't seen before. */
+export const HOLLOW =
+  /^(?:oven|fridge|box|carton|treasure|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
+const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
+
+/** Where nobody sits yet. */
+export const seatIn = (roles: Cast['roles']) => {
+  const found = roles.findIndex(({ name }, id) => SEAT.test(name) && !roles.some(({ on }) => on === id));
+  return found < 0 ? undefined : found;
+};
+
+/** Nothing small lies on the floor of a room. */
+export function tidied({ roles, add }: Cast) {
+  const loose = roles.filter(
+    ({ name, noun, on, heldBy, wornBy, inside, isHidden }) =>
+      ON_TABLE.test(name) &&
+      !isHidden &&
+      !roles.some(one => one.noun === noun && one.heldBy !== undefined) &&
+      [on, heldBy, wornBy, inside].every(one => one === undefined),
+  );
+  if (!loose.length) return;
+  const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+  const table = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+  for (const role of loose) role.on = table;
+}
+
+export function furnished(doing: Done, { roles, add }: Cast, isInside: boolean) {
+  const { deed, by, to = [], what, pose } = doing;
+  const [doer] = by;
+  const tableFor = (id: number) => {
+    const own = roles[id]!;
+    if (!ON_TABLE.test(own.name) && own.noun !== 'lamp') return;
+    if (own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
+    const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+    own.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+  };
+  if (deed === 'kindle' && doer !== undefined)
+    for (const id of to) if (IN_HAND.test(roles[id]!.name) && roles[id]!.on === undefined) roles[id]!.heldBy ??= doer;
+  // What is small and done with stands on a table, and so does what is taken in a room.
+  for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
+  if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
+  // A cat that pushes a vase off the table is up there with it.
+  const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
+  if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)
+    roles[doer]!.on ??= base;
+  const [source] = to;
+  if (deed === 'take' && what !== undefined && source !== undefined && HOLLOW.test(roles[source]!.name)) {
+    // A magician's hat stands before him.
+    roles[source]!.heldBy = undefined;
+    roles[source]!.wornBy = undefined;
+    if (roles[source]!.high < 0.3) tableFor(source);
+    if (roles[what]!.on === undefined && roles[what]!.heldBy === undefined) roles[what]!.inside ??= source;
+  }
+  // "Sits down next to her": on a chair of their own.
+  if (deed === 'pose' && pose === 'sit' && !to.some(id => SEAT.test(roles[id]!.name))) {
+    const [seat] = add(isInside ? { told: 'a chair', noun: 'chair' } : { told: 'a stump', noun: 'stump' }, 1).roles;
+    if (seat !== undefined) roles[seat]!.beside = to[0];
+    doing.to = seat === undefined ? to : [seat];
+  }
+  if (deed !== 'work' || pose !== 'play' || doer === undefined || roles[doer]!.name !== 'person') return;
+  // Whoever writes or types sits at it.
+  const own = roles[doer]!;
+  own.on ??= seatIn(roles) ?? add({ told: 'a chair', noun: 'chair' }, 1).roles[0];
+  own.isSitting = true;
+  if (!to.length && doing.way !== 'ground') doing.to = add({ told: 'a desk', noun: 'desk' }, 1).roles;
+}

@@ -13,7 +13,9 @@ for (const [where, width, height] of [
     const { say, saved, retell } = await openChat(page, server);
     await retell('“Hullo,” says Finn.');
     const pictures = async () =>
-      (await saved()).flatMap(({ choices }) => choices.flatMap(one => one.mediaSnapshots ?? []));
+      (await saved())
+        .flatMap(({ choices }) => choices.flatMap(one => one.mediaSnapshots ?? []))
+        .filter(({ mediaType }) => mediaType === 'light-novel');
 
     await server.call('/control/speed', { body: { full: true, held: true } });
     await say('/illustrate');

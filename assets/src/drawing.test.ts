@@ -1,12 +1,24 @@
 import { inflateRawSync } from 'node:zlib';
 import { animations } from './animations';
+import { svg } from './lib/svg';
 import { pictures } from './pictures';
+import { places } from './world/places';
+import { HIGH, WIDE } from './world/places/kit/sheet';
 import { prints } from './world/prints';
 
 // The moods of one figure share their pieces: one of each family is enough.
 const sample = [
   ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
   ...Object.entries(prints).map(([file, draw]) => ({ file, draw })),
+  ...Object.entries(places).flatMap(([slug, { views }]) =>
+    Object.entries(views).map(([name, view]) => ({
+      file: `${slug} ${name}`,
+      draw: () => {
+        const { drawing, dark, light } = view();
+        return svg(WIDE, HIGH, drawing, dark, light);
+      },
+    })),
+  ),
 ];
 
 test('every picture is drawn whole: nothing missing, no number lost', () => {

@@ -45,49 +45,53 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   ]);
 });
 
+/** What was drawn for a reply: it came with its place and whoever speaks. */
+const drawnFor = ({ mediaSnapshots = [] }: MessageChoice) =>
+  mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
+
 it('draws a reply, draws it otherwise, and takes the picture away', async () => {
   const { ask, road, follow, reply } = await begin();
   await follow('generate-light-novel');
-  const [picture] = (await reply()).mediaSnapshots!;
+  const [picture] = drawnFor(await reply());
   expect(picture).toMatchObject({ mediaType: 'light-novel', compositionType: 'full' });
   const { media } = await ask<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
   expect(media._id).toBe(picture!._id);
   await ask(`${road}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
-  const [other] = (await reply()).mediaSnapshots!;
+  const [other] = drawnFor(await reply());
   expect(other).toMatchObject({ imagePrompt: 'Snow.' });
   // Without other words it keeps those it has.
   await ask(`${road}/media/${other!._id}/regenerate`, {});
-  const [again] = (await reply()).mediaSnapshots!;
+  const [again] = drawnFor(await reply());
   expect(again).toMatchObject({ imagePrompt: 'Snow.' });
   await ask(`${road}/media/${again!._id}`, undefined, 'DELETE');
-  expect((await reply()).mediaSnapshots).toEqual([]);
+  expect(drawnFor(await reply())).toEqual([]);
 });
 
 it('keeps the place of a picture while it is drawn, and puts it there', async () => {
   const { ask, follow, reply } = await begin();
   await server.call('/control/speed', { body: { full: true, held: true } });
   const drawing = follow('generate-light-novel');
-  while (!(await reply()).mediaSnapshots?.length);
-  const [awaited] = (await reply()).mediaSnapshots!;
+  while (!drawnFor(await reply()).length);
+  const [awaited] = drawnFor(await reply());
   expect([awaited!.streaming, awaited!.url]).toEqual([true, undefined]);
   expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: true } });
   await server.call('/control/speed', { body: { full: true } });
   await drawing;
-  expect((await reply()).mediaSnapshots).toMatchObject([{ _id: awaited!._id, streaming: false }]);
+  expect(drawnFor(await reply())).toMatchObject([{ _id: awaited!._id, streaming: false }]);
   expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: false, url: expect.any(String) } });
 });
 
 it('draws a picture anew once, however many windows ask for it', async () => {
   const { ask, road, follow, reply, token } = await begin();
   await follow('generate-light-novel');
-  const [picture] = (await reply()).mediaSnapshots!;
+  const [picture] = drawnFor(await reply());
   const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
   const before = await balance();
   const again = () => server.call(`${road}/media/${picture!._id}/regenerate`, { token, body: {} });
   const answers = await Promise.all([again(), again()]);
   expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
   const price = before - (await balance());
-  await ask(`${road}/media/${(await reply()).mediaSnapshots![0]!._id}/regenerate`, {});
+  await ask(`${road}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
   expect(before - (await balance())).toBeCloseTo(2 * price);
 });
 

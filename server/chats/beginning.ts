@@ -8,6 +8,8 @@ import { isReadable, withRevision } from '../feeds/reading';
 import { newId, type Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
+import { openingName, pictures } from '../storyteller/media';
+import { calledName } from '../storyteller/names';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
 import { playerSheet, reckoned } from './people';
@@ -125,6 +127,16 @@ interface Persona {
   firstMessage?: string;
 }
 
+/** Where a story begins, and whoever its first words are most about: as they are, since nothing has been revealed yet. */
+function openingPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
+  const { storylineSnapshot: storyline } = play;
+  if (!storyline) return [];
+  const storylineId = store.chats.need(_chatId)._storylineId;
+  const told = ({ name }: Character) => (name ? scene.split(calledName({ name })).length : 0);
+  const [first] = [...(storyline.characterSnapshots ?? [])].sort((a, b) => told(b) - told(a));
+  return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
+}
+
 /** The player has chosen who to be: the opening scenes can be told. */
 export function startPlay(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
@@ -148,11 +160,12 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
     type: 'normal',
     choiceIndex: 0,
     createdAt,
-    choices: scenes.map(scene => ({
+    choices: scenes.map((scene, i) => ({
       _id: newId(),
       content: withNames(scene, { user: name, char }),
       finishReason: 'stop',
       createdAt,
+      ...(!play.settings.disableMediaPicker && { mediaSnapshots: openingPictures(store, branch, scene, i) }),
       ...drawnAs(scene),
     })),
   };

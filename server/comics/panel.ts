@@ -1,10 +1,8 @@
 import sharp from 'sharp';
 import type { PoseName } from '../../assets/src/world/body';
-import { covers } from '../../assets/src/world/covers';
 import { Canvas, dice, light } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { type Lit, stand } from '../../assets/src/world/portrait';
-import { air, silhouette } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
 import type { HourName, WeatherName } from '../drawing/places';
 import { type Head, headsOf } from './room';
@@ -23,8 +21,6 @@ export type ShotLit = Lit & { tone?: string };
 export interface Shot {
   /** The file of the place. */
   place?: string;
-  /** The cover whose place this is: then it is painted in any shape. */
-  scene?: string;
   lit: ShotLit;
   /** The first of them speaks first. */
   people: Person[];
@@ -75,17 +71,15 @@ const ZOOM = { wide: 1, middle: 1.35, close: 1.8 };
 
 /** The place, nearer and out of focus the closer somebody stands. */
 export async function drawGround(shot: Shot, width: number, height: number, seed: number) {
-  const { place, scene, view, lit, isLoud } = shot;
+  const { place, view, lit, isLoud } = shot;
   if (isLoud || !place)
     return sharp(blaze(lit, width, height))
       .png({ compressionLevel: 1 })
       .toBuffer();
-  if (scene && view === 'wide') return painted(shot, scene, width, height, seed);
+  if (view === 'wide') return whole(shot, width, height, seed);
   const zoom = ZOOM[view];
   const [w, h] = [Math.ceil(width * zoom), Math.ceil(height * zoom)];
-  const large = await sharp(place)
-    .resize(w, h, { fit: 'cover', position: view === 'wide' ? 'attention' : 'centre' })
-    .toBuffer();
+  const large = await sharp(place).resize(w, h, { fit: 'cover', position: 'centre' }).toBuffer();
   const random = dice(seed + 3);
   const left = Math.floor((w - width) * random());
   const top = Math.floor((h - height) * (0.2 + random() * 0.5));
@@ -95,48 +89,38 @@ export async function drawGround(shot: Shot, width: number, height: number, seed
     .toBuffer();
 }
 
-/** Each view of the same place is another: the whole of it first, then nearer, and from the other side. */
-async function painted(
-  { hasPlayer, lit, detail = 1 }: Shot,
-  scene: string,
-  width: number,
-  height: number,
-  seed: number,
-) {
-  const near = [1, 0.62, 0.74][seed % 3]!;
-  const part = Math.min(1, 560 / width) * detail;
-  const canvas = new Canvas(Math.round((width * part) / near), Math.round((height * part) / near));
-  const cover = covers[scene]!;
-  const { depth } = canvas;
-  cover.scene(canvas, depth, depth < 1 ? 0.56 + depth * 0.2 : 1);
-  const [left, top] = [(1 - near) * (seed % 2 ? 0.25 : 0.7), depth * (1 - near) * 0.45];
-  if (hasPlayer) {
-    const size = Math.min(0.42, depth * 0.5) * near;
-    const x = left + near * (seed % 2 ? 0.74 : 0.3);
-    const foot = top + depth * near + size * 0.12;
-    const rim = {
-      rim: lit.tone ?? lit.key,
-      from: [lit.from === 'left' ? -1 : 1, -0.6] as [number, number],
-      strength: 0.9,
-      width: 0.0035,
-    };
-    silhouette(canvas, shape('walker', x, foot, size, seed % 2 === 1), '#07040D', rim);
-  }
-  if (cover.air) air(canvas, ...cover.air);
-  canvas.bloom(0.4);
-  const picture = await canvas.develop({ grain: 0, saturation: 1.15 });
-  const seen = {
-    left: Math.floor(left * canvas.width),
-    top: Math.floor(top * canvas.width),
-    width: Math.floor(canvas.width * near),
-    height: Math.floor(canvas.height * near),
-  };
-  return sharp(await picture.png({ compressionLevel: 1 }).toBuffer())
-    .extract(seen)
+/** The place as it is seen from a little nearer, or from the other side: each view of it is another. */
+async function whole({ place, hasPlayer, lit }: Shot, width: number, height: number, seed: number) {
+  const near = [1, 0.72, 0.84][seed % 3]!;
+  const { width: wide = width, height: high = height } = await sharp(place).metadata();
+  const scale = Math.min(wide / width, high / height) * near;
+  const seen = { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+  const picture = sharp(place)
+    .extract({
+      ...seen,
+      left: Math.floor((wide - seen.width) * (seed % 2 ? 0.25 : 0.7)),
+      top: Math.floor((high - seen.height) * EYES),
+    })
     .resize(width, height, { fit: 'fill', kernel: 'cubic' })
     .flop(seed % 3 === 2)
+    .modulate({ saturation: 1.1 });
+  return picture
+    .composite(hasPlayer ? [{ input: walker(lit, width, height, seed) }] : [])
     .png({ compressionLevel: 1 })
     .toBuffer();
+}
+
+/** What matters in a place stands somewhat above its middle. */
+const EYES = 0.3;
+
+/** The player, dark before the place, with the light behind them. */
+function walker({ tone, key }: ShotLit, width: number, height: number, seed: number) {
+  const depth = height / width;
+  const size = Math.min(0.42, depth * 0.5);
+  const drawing = shape('walker', seed % 2 ? 0.74 : 0.3, depth + size * 0.12, size, seed % 2 === 1);
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 1000 ${depth * 1000}"><g fill="#07040D" stroke="${tone ?? key}" stroke-width="0.9">${drawing}</g></svg>`,
+  );
 }
 
 /** Where words are loud, nothing is seen of the place but a blaze in the colour that its light lacks. */

@@ -40,7 +40,6 @@ export function shotsOf(wishes: readonly Wish[]): Shot[] {
     const { hour, weather } = read(told);
     return {
       place: place?.file,
-      scene: place?.path === `scenes/${scene}.webp` ? scene : undefined,
       lit: scene ? daylight(covers[scene]!.lit) : PLAIN_LIT,
       people: [...people, ...listener].slice(0, 2).map(personOf),
       speech: speech.map(text => ({ text, by: 0 })),

@@ -62,7 +62,7 @@ it('shows it to others once it is public, and counts them', async () => {
     characters: [{ name: 'Morwenna Hale', firstMedia: { url: expect.any(String) } }, { name: 'Finn' }],
     viewCount: 2,
   });
-  expect(await places()).toEqual([{ url: expect.stringContaining('ferrywoman') }]);
+  expect(await places()).toEqual(Array(3).fill({ url: expect.stringContaining('ferrywoman') }));
   expect((await server.call('visual-novel/none')).status).toBe(404);
 });
 

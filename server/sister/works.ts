@@ -129,7 +129,7 @@ export const storylineOf = ({ title, category, summary, plot, opening, picture }
   plot,
   promptPlot: plot,
   firstMessages: [opening],
-  cover: { url: mediaRef(picture), type: 'image', width: 576, height: 1024 },
+  cover: { url: mediaRef(picture), type: 'image', width: 1152, height: 2048 },
   visibility: 'private',
   languageCode: 'en',
   contentRating: 'sfw',

@@ -4,7 +4,7 @@ import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
 import { mannerOf } from './manner';
-import { pictures, soundtrack } from './media';
+import { openingName, pictures, soundtrack } from './media';
 import { foreseenIn } from './moves';
 import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
@@ -386,6 +386,17 @@ class Composer {
     page.call(illustrate(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
   }
 
+  /** The scene that this reply tells, or stays in. Nobody knows one after the end. */
+  private sceneName(): string | undefined {
+    const { page, telling, turn } = this;
+    const scenes = telling.tale.acts.flat();
+    const scene = scenes.findLast(({ text }) => page.hasWritten(text)) ?? page.scene;
+    if (scene) return scene.name ?? 'last';
+    return scenes.length
+      ? openingName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
+      : undefined;
+  }
+
   private finished(): Step[] {
     const { paragraphs, thoughts, steps, memory, note } = this.page;
     if (note) this.page.say(`*(${note})*`);
@@ -393,7 +404,9 @@ class Composer {
     const text = paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
     const fields: Partial<MessageChoice> = {};
-    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(this.turn, speaker.name, text, memory.count);
+    const mediaSnapshots = settings.disableMediaPicker
+      ? []
+      : pictures(this.turn, speaker.name, text, memory.count, this.sceneName());
     if (mediaSnapshots.length) fields.mediaSnapshots = mediaSnapshots;
     const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(this.turn, text, memory.count);
     if (musicSnapshot) fields.musicSnapshot = musicSnapshot;

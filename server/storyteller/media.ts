@@ -6,6 +6,8 @@ import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { mediaRef } from '../media/addresses';
+import { placeIn } from '../world/places';
+import { taleOf } from '../world/tales';
 import { isAkin, isFaint, wordsOf } from './reading';
 import type { Turn } from './turn';
 
@@ -85,13 +87,42 @@ export function illustrationFor(illustrations: readonly MediaEntry[], text: stri
   return best?.entry;
 }
 
-/** Whoever speaks most, before a place of the story, whose light changes every few replies; or the moment itself. */
-export function pictures(
-  { storyline, messages }: Turn,
-  speaker: string,
+/** After so many replies a story whose places nobody knows shows another. */
+const SHOWN_REPLIES = 4;
+
+const lastPlace = (messages: readonly Message[]) =>
+  messages
+    .flatMap(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.mediaSnapshots ?? [])
+    .findLast(({ compositionType }) => compositionType === 'background');
+
+/** Where a reply plays: in the place of its scene, else in one that it tells of, else where the last one did. */
+function placeFor(
+  { storylineId, messages }: Shown,
+  places: MediaEntry[],
   text: string,
   replies: number,
-): MediaSnapshot[] {
+  scene?: string,
+) {
+  const own = taleOf(storylineId);
+  if (!own) return places[Math.floor(replies / SHOWN_REPLIES) % places.length];
+  const showing = (url?: string) => places.find(place => place.url === url);
+  return (
+    (scene ? showing(mediaRef(placeIn(own.slug, scene))) : undefined) ??
+    illustrationFor(places, text) ??
+    showing(lastPlace(messages)?.url) ??
+    places[0]
+  );
+}
+
+/** By this name the place of an opening is known: a story may have two that begin elsewhere. */
+export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
+
+/** Whose pictures are shown, and after what. */
+type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages'>;
+
+/** Whoever speaks most, before the place of the scene; or the moment itself. */
+export function pictures(turn: Shown, speaker: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
+  const { storyline, messages } = turn;
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
   const figure = figureFor(
     figures.find(({ name }) => name.toLowerCase() === speaker.toLowerCase())?.figures ?? [],
@@ -101,8 +132,9 @@ export function pictures(
     illustrations.filter(one => !isSpent(one, messages)),
     text,
   );
+  const place = placeFor(turn, backgrounds, text, replies, scene);
   return [
-    ...(backgrounds.length ? [snapshot(backgrounds[Math.floor(replies / 4) % backgrounds.length]!, 'background')] : []),
+    ...(place ? [snapshot(place, 'background')] : []),
     ...(figure ? [snapshot(figure, 'foreground')] : []),
     ...(moment ? [snapshot(moment, 'illustration')] : []),
   ];

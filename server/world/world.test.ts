@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { places as drawn } from '../../assets/src/world/places';
 import { openStore } from '../collections';
 import { songPath } from '../music/songs';
 import { scores } from '../music/studio/scores';
@@ -8,6 +9,7 @@ import { calledName } from '../storyteller/names';
 import * as world from '.';
 import { answers } from './answers';
 import { moves } from './moves';
+import { places } from './places';
 import { stories } from './stories';
 import type { Answers } from './story';
 
@@ -60,6 +62,18 @@ test.each(stories.map(story => [story.slug, story] as const))(
     const barred = rolls.flatMap(({ opens = [], closes = [] }) => [...opens, ...closes]);
     for (const { ask } of scenes) if (ask) expect(ask.some(({ name }) => !name || !barred.includes(name))).toBe(true);
     for (const { reads } of scenes) if (reads) expect(functions?.codex?.map(({ slug }) => slug)).toContain(reads);
+  },
+);
+
+test.each(stories.map(({ slug, tale, opening }) => [slug, tale, opening] as const))(
+  '%s has places of its own, all of them drawn, and its scenes play there',
+  (slug, tale, opening) => {
+    const own = Object.entries(places[slug]!);
+    expect(own.length).toBeGreaterThanOrEqual(3);
+    expect(own.map(([name]) => name).sort()).toEqual(Object.keys(drawn[slug]!.views).sort());
+    const scenes = [...tale.acts.flat().map(({ name = 'last' }) => name), ...(opening.length > 1 ? ['second'] : [])];
+    const played = own.flatMap(([, [, names = '']]) => names.split(' ').filter(Boolean));
+    expect(played.filter((name, i) => !scenes.includes(name) || played.indexOf(name) !== i)).toEqual([]);
   },
 );
 

@@ -5,6 +5,7 @@ import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { tracks } from '../../../server/world/music';
+import { placeFile } from '../../../server/world/places';
 import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
 import { render } from '../lib/render';
@@ -15,11 +16,12 @@ import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { film, printedFilm } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
-import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
 import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
+import { places } from './places';
+import { printed } from './places/kit/printing';
 import { playerFaces } from './players';
 import { portrait } from './portraits';
 import { prints } from './prints';
@@ -62,6 +64,20 @@ async function coverOf(name: string, width: number, grain?: number) {
   return sharp(await (await render(print(), width)).png().toBuffer());
 }
 
+/** As good as it can be within what somebody on a train may load for each place. */
+async function small(picture: sharp.Sharp, most = 150_000) {
+  const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
+  const pressed = (quality: number) =>
+    sharp(pixels)
+      .webp({ ...webp, quality })
+      .toBuffer();
+  for (const quality of [72, 62, 52]) {
+    const bytes = await pressed(quality);
+    if (bytes.length <= most) return bytes;
+  }
+  return pressed(44);
+}
+
 const jobs: Job[] = [
   ...names.flatMap((name): Job[] => [
     {
@@ -74,13 +90,6 @@ const jobs: Job[] = [
         (await coverOf(name, 600, 0.008))
           .resize(360)
           .webp({ ...webp, quality: 80 })
-          .toBuffer(),
-    },
-    {
-      file: `scenes/${name}.webp`,
-      make: async () =>
-        (await compose(covers[name]!, 1152, 2048, { people: false }).develop({ grain: 0.006 }))
-          .webp({ ...webp, quality: 76 })
           .toBuffer(),
     },
   ]),
@@ -108,10 +117,10 @@ const jobs: Job[] = [
           (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 74, alphaQuality: 70 }).toBuffer(),
       })),
     ),
-  ...novels.flatMap(name =>
-    Object.keys(lights).map(hour => ({
-      file: `scenes/${name}-${hour}.webp`,
-      make: async () => (await relit(covers[name]!, hour)).webp({ ...webp, quality: 74 }).toBuffer(),
+  ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
+    Object.entries(views).map(([name, view]) => ({
+      file: placeFile(slug, name),
+      make: async () => small(printed(view(), manner, 1152)),
     })),
   ),
   ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
@@ -191,7 +200,9 @@ export const worldPictures: Picture[] = jobs
     draw: () => '',
   }));
 
-const sources = readdirSync('assets/src/world').map(file => statSync(join('assets/src/world', file)).mtimeMs);
+const sources = readdirSync('assets/src/world', { recursive: true, encoding: 'utf8' }).map(
+  file => statSync(join('assets/src/world', file)).mtimeMs,
+);
 const newest = Math.max(...sources);
 const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join(media, file)).mtimeMs > newest;
 

@@ -1,8 +1,11 @@
 import { covers } from './covers';
+import { places } from './places';
 import { prints } from './prints';
 
 /** Whether a file of the sample world shows more than a place with people, which is all that can be drawn anew. */
 export function isPrinted(path: string) {
+  const [, scene = ''] = /^scenes\/([\w-]+)\.webp$/.exec(path) ?? [];
+  if (scene) return Object.keys(places).some(one => scene === one || scene.startsWith(`${one}-`));
   const [, kind, name = ''] = /^(covers|wide)\/([\w-]+?)(?:-small)?\.webp$/.exec(path) ?? [];
   const { behind, near } = (kind && covers[name]) || {};
   return Boolean(behind || near || (kind === 'covers' && Object.hasOwn(prints, name)));

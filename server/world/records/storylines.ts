@@ -6,13 +6,14 @@ import type { Storyline } from '@/types/storyline';
 import { table } from '../../kit/table';
 import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
+import { placeFile, places } from '../places';
 import { stories } from '../stories';
 import type { Story, StoryFunctions } from '../story';
 import { commentCount } from '../threads';
 import { hoursAgo, shareOf } from './chance';
 import { castOf } from './characters';
 import { giftsReceivedBy } from './gifts';
-import { drawn, entry } from './media';
+import { entry } from './media';
 import { albumId, playlistRecords } from './music';
 import { publicUser, userId } from './people';
 import { tagsOf } from './tags';
@@ -125,7 +126,7 @@ function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
   const cast = castOf.get(slug)!;
   const media = [
-    ...drawn('scenes', slug).map(file => entry(file, 'background', story.title)),
+    ...Object.entries(places[slug]!).map(([place, [shows]]) => entry(placeFile(slug, place), 'background', shows)),
     entry(`covers/${slug}.webp`, 'foreground', story.title),
     ...(existsSync(join(__dirname, '..', 'media', 'wide', `${slug}.webp`))
       ? [entry(`wide/${slug}.webp`, 'illustration', story.title)]

@@ -1,0 +1,26 @@
+import { openStore } from '../collections';
+import * as world from '../world';
+import { idOf } from '../world/ids';
+import { pictures } from './media';
+
+const store = openStore(null);
+world.beginWorld(store);
+
+test('a reply is shown where its scene plays, and where nobody knows that, where the last one was', () => {
+  const storylineId = idOf('storyline', 'ferrywoman');
+  const storyline = store.storylines.need(storylineId);
+  const placeAfter = (last: string | undefined, text: string, scene?: string) => {
+    const choices = [
+      { _id: 'a', mediaSnapshots: last ? [{ _id: 'b', url: last, compositionType: 'background' }] : [] },
+    ];
+    const messages = [{ _id: 'm', role: 'assistant' as const, choices }];
+    return pictures({ storylineId, storyline, messages }, 'Morwenna Hale', text, 5, scene)[0]!.url;
+  };
+  const [steps, boat, bridge] = ['', '-boat', '-bridge'].map(name => `media://scenes/ferrywoman${name}.webp`);
+  expect(placeAfter(undefined, 'Hello.')).toBe(steps);
+  expect(placeAfter(steps, 'Hello.', 'gas')).toBe(boat);
+  expect(placeAfter(steps, 'Hello.', 'sunday')).toBe(bridge);
+  expect(placeAfter(bridge, 'Hello.', 'auditor')).toBe(steps);
+  expect(placeAfter(bridge, 'Hello.')).toBe(bridge);
+  expect(placeAfter(bridge, 'The bow of the ferry turns, in the middle of the river, and it is night.')).toBe(boat);
+});

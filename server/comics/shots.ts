@@ -1,6 +1,6 @@
-import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
+import { manners } from '../../assets/src/world/gestures';
 import { dice } from '../../assets/src/world/light';
 import { moods } from '../../assets/src/world/moods';
 import type { Face } from '../../assets/src/world/people';
@@ -62,23 +62,12 @@ const sceneAt = (path: string) => {
   return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
 };
 
-/** What a hand does of itself while somebody feels like that. */
-const HANDS: Partial<Record<keyof typeof moods, PoseName>> = {
-  smirk: 'lapel',
-  wink: 'explain',
-  anger: 'vow',
-  thinking: 'folded',
-  surprise: 'shrug',
-  worry: 'clasp',
-  sorrow: 'swear',
-};
-
 function personOf({ picture, about, mood = '' }: Wish['people'][number]): Person {
   const face = picture ? faceAt(picture.path) : faceOf(about);
   if (!face) return { picture: picture?.file };
   if (!Object.hasOwn(moods, mood)) return { face };
   const now = mood as keyof typeof moods;
-  return { face: { ...face, ...moods[now] }, hand: HANDS[now] };
+  return { face: { ...face, ...moods[now] }, hand: manners[now] };
 }
 
 /** Somebody as they are described: the same words are always the same face. */

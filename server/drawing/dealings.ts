@@ -109,4 +109,43 @@ export const DEALINGS: [RegExp, string][] = [
     /\bon the (?:steps|stairs) of (an?|the) (church|cathedral|temple|castle|palace|museum|town hall)\b/gi,
     'in front of $1 $2',
   ],
+  // Half of the one and half of the other.
+  [
+    /\b(\w{3,14}) (?:is )?(?:turning|transforming|changing|shape-?shifting|morphing) into (?:an?|the) (?:[\w-]{2,12} )?(bear|wolf|cat|raven|crow|owl|fox|frog|lion|tiger|rabbit|pig|goat|dog|mouse)\b/gi,
+    '$2folk $1 morphing',
+  ],
+  [
+    /\b(?:[\w-]{2,12} )?(?:over|across) (?:his|her|their) shoulders?\b(?<=\b(sack|bag|sword|axe|rifle|guitar) (?:over|across) (?:his|her|their) shoulders?)/gi,
+    'slung $1',
+  ],
+  // Who is attacked is drawn with whoever does that.
+  [
+    /\b((?:an?|the|two|three) (?:[\w-]{2,12} )?[\w-]{2,12}) (?:is |being |getting )?attacked by ((?:an?|the|two|three) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|near|under|during|by)\b))/gi,
+    '$2 attacking $1',
+  ],
+  [
+    /\b((?:an?|the|two|three) (?:[\w-]{2,12} )?[\w-]{2,12}) (?:is |being |getting )?chased by ((?:an?|the|two|three) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|near|through|across|down|up|along)\b))/gi,
+    '$2 chasing $1',
+  ],
+  [/\bbalrogs?\b/gi, 'giant demon'],
+  [/\b(?:the |an? )?little mermaid\b/gi, 'a mermaid'],
+  [/\b(?:the |an? )?sleeping beauty\b/gi, 'a princess sleeping'],
+  [/\b(?:an? |the )?(goblin|orc|elf|dwarf|pirate|witch|troll|wizard)s? market\b/gi, 'three $1s at a market'],
+  [/\bon horse ?back\b/gi, 'riding a horse'],
+  [
+    /\b(?:steering|sailing|navigating|commanding) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:ship|galleon|vessel|frigate)\b/gi,
+    'at a wheel on the shipdeck',
+  ],
+  [
+    /\b(?:opening|creating|conjuring|summoning|casting) (an?|the) ((?:[\w-]{2,12} )?portal)\b/gi,
+    'casting spells beside $1 $2',
+  ],
+  [
+    /\b(?:escaping|fleeing|breaking out) (?:from|of|out of) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:dungeon|prison|jail|cell|castle|tower|laboratory|forest|cave|burning village))\b/gi,
+    'running in $1 $2',
+  ],
+  [
+    /\bwith (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:baby|child|infant|toddler|son|daughter|newborn)(?: (?:sleeping|asleep|crying|lying))? in (?:his|her|their) arms\b/gi,
+    'holding a baby',
+  ],
 ];

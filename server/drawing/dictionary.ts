@@ -194,7 +194,8 @@ gorilla|gorilla|gorila|gorille|ゴリラ
 peacock|pfau|pavo_real|paon|クジャク
 flamingo|flamingo flamingos|flamenco flamencos|flamant_rose flamants_roses|フラミンゴ
 raccoon|waschbär|mapache|raton_laveur|アライグマ
-bat|fledermaus fledermäuse|murciélago murciélagos|chauve-souris|コウモリ
+haunted|verwunschen verhext spukend|embrujada embrujado|hanté hantée|幽霊の出る お化けの
+bat|fledermaus fledermäuse|murciélago murciélagos|chauve-souris chauves-souris|コウモリ
 ladybird|marienkäfer|mariquita|coccinelle|てんとう虫
 snail|schnecke schnecken|caracol caracoles|escargot escargots|カタツムリ
 ant|ameise ameisen|hormiga hormigas|fourmi fourmis|アリ

@@ -117,10 +117,9 @@ const homes = listed<PlaceName[]>([
   [['icerink'], 'hockeystick'],
   [['beach'], 'sandcastle lighthouse surfboard crab starfish shell palm seagull turtle'],
   [['livingroom'], 'radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
-  [
-    ['studio'],
-    'bed table wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
-  ],
+  [['bedroom'], 'bed wardrobe'],
+  [['bathroom'], 'bathtub toilet'],
+  [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon griffin castle eagle phoenix'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],

@@ -48,7 +48,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\bangels?\b/, 'hilltop', 'dawn'],
   [/\b(?:aliens?|extraterrestrials?)\b/, 'moonscape'],
   [/\b(?:priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
-  [/\b(?:dwar(?:f|ves)|bards?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
+  [/\b(?:dwar(?:f|ves)|bards?|barmaids?|bartenders?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
   [
     /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants?|minotaurs?|centaurs?)\b/,
     'alp',

@@ -379,7 +379,7 @@ toucan|tukan|tucán|toucan|オオハシ
 hummingbird|kolibri|colibrí|colibri|ハチドリ
 phoenix|phönix|fénix|phénix|不死鳥 フェニックス
 peacock|pfau|pavo_real|paon|孔雀 クジャク
-bat|fledermaus|murciélago|chauve-souris|コウモリ
+bat|fledermaus|murciélago|chauve-souris chauves-souris|コウモリ
 ladybird|marienkäfer käfer|mariquita escarabajo|coccinelle scarabée|てんとう虫 テントウムシ
 dragonfly|libelle|libélula|libellule|トンボ
 ant|ameise ameisen|hormiga|fourmi|アリ 蟻

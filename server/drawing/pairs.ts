@@ -53,7 +53,9 @@ export function drawPair(
   const { apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind, isOver }: Together = together[name];
   const { poses: usual }: Together = together[name];
   const isShared = seat !== undefined && SHARED.has(name);
-  const apart = usualWay + (isShared ? 0.1 : seat ? 0.25 : 0);
+  // On a bench their heads are side by side.
+  const isNear = name === 'kiss' || name === 'hug';
+  const apart = isShared ? (isNear ? 0.27 : Math.max(usualWay + 0.1, 0.5)) : usualWay + (seat ? 0.25 : 0);
   const poses = isShared
     ? (['sit', 'sit'] as const)
     : seat

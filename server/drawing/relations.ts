@@ -48,7 +48,7 @@ const SAYINGS: [RegExp, string][] = [
     'in front of ',
   ],
   [
-    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon)\b)/gi,
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
     'behind ',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],

@@ -51,7 +51,7 @@ export const WHERE: [RegExp, string][] = [
   ],
   [
     new RegExp(
-      `(?<=\\b(?:${HOUSED}|ninja|thief|burglar|assassin|detective|superhero|hero|vampire|boys?|girls?|couple|lovers|friends|children)s? )(?:up )?on (?:an?|the) (?:\\w{2,12} )?(?:roof|roof ?top)\\b`,
+      `(?<=\\b(?:${HOUSED}|\\w{3,10}(?:ist|ian)|fiddler|singer|painter|ninja|thief|burglar|assassin|detective|superhero|hero|vampire|boys?|girls?|couple|lovers|friends|children)s? )(?:up )?on (?:an?|the) (?:\\w{2,12} )?(?:roof|roof ?top)\\b`,
       'gi',
     ),
     'standing on a rooftop',
@@ -63,7 +63,7 @@ export const WHERE: [RegExp, string][] = [
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
   [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
   [
-    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
+    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
   ],
   // Whoever is on an island stands on its beach.

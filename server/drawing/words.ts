@@ -322,7 +322,7 @@ const someone: [string, Kind][] = [
   ['pharaoh cleopatra sultan', { dress: 'robe', colour: '#E8C25A', trim: '#2E5AB8', wear: ['crown'] }],
   ['bride', { she: true, dress: 'gown', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['veil', 'flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
-  ['waitress maid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
+  ['waitress maid barmaid milkmaid chambermaid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
   ['nurse', { she: true, dress: 'dress', colour: '#F4F8FA', trim: '#5A9AC0', wear: ['nurse'] }],
   ['surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['nurse'] }],
   ['firefighter fireman', { dress: 'uniform', colour: '#3A3440', trim: '#F2C23A', wear: ['helmet'] }],

@@ -85,7 +85,7 @@ const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
   'snow-line/odile': ['akimbo', '', 0.95, 0.98, 'left'],
   'interpreter/adaeze': ['clasp', '', 1.08, 0.95],
   'interpreter/tomas': ['offer', 'letter', 1, 1.03, 'left'],
-  'plum-third/hana': ['hold', 'teddybear', 0.96, 0.98],
+  'plum-third/hana': ['carry', 'teddybear', 0.96, 0.98],
   'plum-third/gus': ['carry', 'radio', 1, 1.08, 'left'],
   'ferrywoman/morwenna': ['lean', 'oar', 1.06, 0.95],
   'ferrywoman/finn': ['hold', 'football', 1, 1.02],

@@ -6,9 +6,6 @@ const INK = '#0A0613';
 const stroke = (d: string, width: number, colour = INK, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** The colour of a line in a face: skin away from the light. */
-export const creased = (skin: string, amount = 0.45) => mix(skin, '#5A1C18', amount);
-
 interface Eye {
   x: number;
   y: number;
@@ -21,12 +18,7 @@ interface Eye {
   /** Where it looks, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
   iris: string;
-  skin: string;
   lashes?: boolean;
-  /** As animals and sheets have them. */
-  isRound?: boolean;
-  /** How high it is for its width; 1 is usual. */
-  tall?: number;
 }
 
 /** How far the lids stand from the middle, in halves of an eye. */
@@ -37,21 +29,8 @@ const OPEN: Record<Exclude<Lids, 'shut' | 'glad' | 'wink'>, readonly [up: number
   slit: [0.56, 0.7],
 };
 
-export function eye({
-  x,
-  y,
-  size,
-  part,
-  nose,
-  lids,
-  gaze = [0.15, 0],
-  iris,
-  skin,
-  lashes,
-  isRound,
-  tall = 1,
-}: Eye): string {
-  const [rx, ry] = [(isRound ? 41 : 46) * size * part, (isRound ? 46 : 34 * tall) * size];
+export function eye({ x, y, size, part, nose, lids, gaze = [0.15, 0], iris, lashes }: Eye): string {
+  const [rx, ry] = [41 * size * part, 46 * size];
   const outer = x - nose * rx;
   const flick = (from: number) => (lashes ? stroke(`M${outer} ${from}l${-nose * 17 * part} -13`, 10) : '');
   if (lids === 'glad' || lids === 'wink')
@@ -71,10 +50,9 @@ export function eye({
   const upper = `C${x - nose * rx * 0.62} ${y - up - slant} ${x + nose * rx * 0.5} ${y - up + slant} ${to}`;
   const lower = `C${x + nose * rx * 0.6} ${y + down} ${x - nose * rx * 0.52} ${y + down} ${from}`;
   const id = `eye${Math.round(x)}${Math.round(y)}${lids}${Math.round(ry)}`;
-  const r = Math.min(ry * (lids === 'wide' ? 0.74 : isRound ? 0.68 : 0.94), (rx / part) * 0.74);
+  const r = Math.min(ry * (lids === 'wide' ? 0.74 : 0.68), (rx / part) * 0.74);
   const [px, py] = [x + gaze[0] * rx * 0.42, y + gaze[1] * ry * 0.36 + (lids === 'half' ? ry * 0.16 : 0)];
   const wide = r * (part < 1 ? 0.88 : 1);
-  const line = creased(skin);
   return (
     `<clipPath id="${id}"><path d="M${from}${upper}${lower}Z"/></clipPath>` +
     `<g clip-path="url(#${id})"><path d="M${from}${upper}${lower}Z" fill="#FCF8F4"/>` +
@@ -83,17 +61,9 @@ export function eye({
     `<ellipse cx="${px}" cy="${py}" rx="${wide * 0.48}" ry="${r * 0.5}" fill="${INK}"/>` +
     stroke(`M${from}${upper}`, 22 * size, '#3A3450', 0.28) +
     `<circle cx="${px + wide * 0.34}" cy="${py - r * 0.34}" r="${r * 0.2}" fill="#FFFFFF"/></g>` +
-    stroke(`M${to}${lower}`, isRound ? 7 : 5, isRound ? INK : line, isRound ? 1 : 0.75) +
+    stroke(`M${to}${lower}`, 7) +
     stroke(`M${from}${upper}`, lashes ? 14 : 12) +
-    flick(y - 3 - slant) +
-    (isRound || lids === 'wide'
-      ? ''
-      : stroke(
-          `M${x - nose * rx * 0.86} ${y - ry * 0.78 - 13 - slant}C${x - nose * rx * 0.4} ${y - Math.max(up, ry) - 12 - slant} ${x + nose * rx * 0.4} ${y - Math.max(up, ry) - 11 + slant} ${x + nose * rx * 0.8} ${y - ry * 0.5 - 10 + slant}`,
-          4.5,
-          line,
-          0.55,
-        ))
+    flick(y - 3 - slant)
   );
 }
 

@@ -1,6 +1,6 @@
 import { mix } from '../lib/colour';
 import { beastKinds } from './beasts';
-import { brow, creased, eye, type Lids } from './eyes';
+import { brow, eye, type Lids } from './eyes';
 import type { Face } from './people';
 
 /** Where the eyes and the mouth are, in the measure of a head. */
@@ -10,9 +10,6 @@ interface Measure {
   mouth: readonly [x: number, y: number];
   eye: number;
 }
-const GROWN: Measure = { near: [452, 452], far: [642, 446], mouth: [575, 622], eye: 1 };
-const SMALL: Measure = { near: [446, 500], far: [646, 494], mouth: [566, 640], eye: 1.24 };
-
 const BEAST: Measure = { near: [428, 436], far: [650, 430], mouth: [604, 644], eye: 1.12 };
 
 type Lips =
@@ -92,13 +89,10 @@ const fill = (d: string, colour: string, line = 9) =>
   `<path d="${d}" fill="${colour}" stroke="${INK}" stroke-width="${line}" stroke-linejoin="round"/>`;
 
 const TEETH = '#FFFDF6';
-/** How far the middle of a closed mouth lies below its ends. */
-const SAG: Partial<Record<Lips, number>> = { smile: 26, line: 2, small: -6, smirk: 10, frown: -26 };
-const HALF: Partial<Record<Lips, number>> = { small: 30 };
 const LIP = '#8A2A3A';
 
 function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
-  const { teeth, lipstick, lashes, build, skin, beast, isGhost } = face;
+  const { teeth } = face;
   const open = (d: string, row: string) => `${fill(d, LIP)}<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
   const special =
     teeth === 'gap'
@@ -169,53 +163,16 @@ function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
     pout: () =>
       stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
   };
-  const sag = SAG[shown];
-  // Lips of their own colour around the line that they make.
-  const isFull = (lashes && build !== 'child') || lipstick;
-  const half = HALF[shown] ?? 50;
-  const lip = lipstick ?? mix(skin, '#B8323E', 0.42);
-  const lips =
-    sag === undefined || beast || isGhost
-      ? ''
-      : isFull
-        ? `<path d="M${x - half} ${y - sag * 0.4}C${x - half * 0.5} ${y + sag * 0.3 - 15} ${x - 10} ${y + sag * 0.5 - 15} ${x + 4} ${y + sag * 0.5 - 8}C${x + 16} ${y + sag * 0.5 - 15} ${x + half * 0.6} ${y + sag * 0.3 - 14} ${x + half} ${y - sag * 0.4}C${x + half * 0.5} ${y + sag * 0.9 + 22} ${x - half * 0.5} ${y + sag * 0.9 + 22} ${x - half} ${y - sag * 0.4}Z" fill="${lip}"/>`
-        : stroke(
-            `M${x - 18} ${y + sag * 0.6 + 26}Q${x + 4} ${y + sag * 0.6 + 32} ${x + 24} ${y + sag * 0.6 + 25}`,
-            6,
-            mix(skin, '#5A1C18', 0.3),
-          );
-  const drawn = shapes[shown]().replaceAll(/stroke-width="1[34]"/g, `stroke-width="${isFull ? 8 : 10}"`);
-  return (
-    lips + (beast || isGhost || sag === undefined ? drawn : drawn.replaceAll(INK, mix(lip, '#2A0A10', 0.72))) + special
-  );
+  return shapes[shown]().replaceAll(/stroke-width="1[34]"/g, 'stroke-width="10"') + special;
 }
 
-/** The mouth alone, to be seen in a beard. */
-export const lipsOf = (face: Face) => mouth(GROWN.mouth, looks[feelingOf(face)].lips, face);
-
-/** Noses and eyes that people were born with; whoever is described keeps theirs. */
-const TYPES = [
-  { nose: 'M590 486C600 518 622 540 614 556C602 568 586 564 574 556', tall: 1 },
-  { nose: 'M566 560C576 572 600 574 616 558', tall: 1.08 },
-  { nose: 'M586 470C602 512 632 538 624 556C612 572 590 568 574 562', tall: 0.92 },
-  { nose: 'M556 556C562 570 576 568 586 566C604 572 622 566 622 546C622 538 616 530 610 524', tall: 1 },
-] as const;
-const typeOf = ({ eyes, hair, lashes }: Face) => {
-  const type = TYPES[(eyes + hair) % TYPES.length]!;
-  return lashes && type === TYPES[2] ? TYPES[1] : type;
-};
-
-/** Eyes, brows, nose and mouth that can be read from afar; a child has them large and low. */
+/** Eyes, brows and a mouth for whoever has the head of an animal, or none. */
 export function featuresOf(face: Face): string {
-  const { build, hairColour, skin, glasses, iris = '#5A3A24', otherIris = iris } = face;
+  const { build, hairColour, glasses, iris = '#5A3A24', otherIris = iris } = face;
   const look: Mien = looks[feelingOf(face)];
   const isChild = build === 'child';
-  const isRound = Boolean(face.beast || face.isGhost);
-  const at = isRound ? BEAST : isChild ? SMALL : GROWN;
-  const size = at.eye;
-  const line = creased(skin);
-  const [[nx, ny], [fx, fy]] = [at.near, at.far];
-  const type = typeOf(face);
+  const { eye: size } = BEAST;
+  const [[nx, ny], [fx, fy]] = [BEAST.near, BEAST.far];
   const [tilt, lift] = look.brow;
   const brows = face.hasNoBrows
     ? ''
@@ -241,42 +198,6 @@ export function featuresOf(face: Face): string {
   const cheeks = face.beast
     ? ''
     : `<g fill="#E0483E" fill-opacity="${blush}"><ellipse cx="${nx - 18}" cy="${ny + 96}" rx="54" ry="32"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="34" ry="30"/></g>`;
-  const paint = face.isClown
-    ? `<g fill="#FFFFFF" fill-opacity="0.9"><ellipse cx="${nx}" cy="${ny}" rx="72" ry="98"/><ellipse cx="${fx}" cy="${fy}" rx="58" ry="94"/><ellipse cx="${at.mouth[0]}" cy="${at.mouth[1]}" rx="104" ry="52"/></g>`
-    : '';
-  const nose =
-    face.beast || face.isGhost
-      ? ''
-      : face.isClown
-        ? `<circle cx="${isChild ? 582 : 598}" cy="${isChild ? 556 : 540}" r="46" fill="#E0282E" stroke="${INK}" stroke-width="10"/><circle cx="${isChild ? 568 : 584}" cy="${isChild ? 540 : 524}" r="12" fill="#FFFFFF" fill-opacity="0.8"/>`
-        : isChild
-          ? stroke('M566 566q16 16 32 -2', 9, line)
-          : `<path d="M590 470C610 520 636 540 622 566C600 580 580 574 566 562C584 548 592 520 590 470Z" fill="${line}" fill-opacity="0.16"/>${stroke(type.nose, face.lashes ? 7.5 : 9, creased(skin, 0.7))}`;
-  const spots = face.freckles
-    ? [
-        [nx - 46, ny + 76],
-        [nx - 14, ny + 92],
-        [nx + 22, ny + 78],
-        [nx + 54, ny + 96],
-        [fx - 34, fy + 94],
-        [fx, fy + 78],
-        [fx + 32, fy + 92],
-        [nx - 62, ny + 104],
-      ]
-        .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="9.5" fill="${mix(skin, '#6A2A14', 0.6)}"/>`)
-        .join('')
-    : '';
-  const folds =
-    build === 'old' && !face.beast
-      ? stroke(
-          `M${nx - 40} ${ny + 64}Q${nx} ${ny + 84} ${nx + 42} ${ny + 60}M${fx - 30} ${fy + 62}Q${fx} ${fy + 78} ${fx + 30} ${fy + 58}` +
-            `M${nx - 62} ${ny - 8}l-34 -16M${nx - 62} ${ny + 16}l-36 4M${nx - 58} ${ny + 38}l-30 22` +
-            (face.beard ? '' : `M496 590C470 616 464 650 474 680M662 588C680 610 684 640 676 664`) +
-            'M420 300Q530 276 650 296M440 336Q530 318 640 332',
-          8,
-          line,
-        )
-      : '';
   const bags = look.bags
     ? [
         [nx, ny, 1],
@@ -315,21 +236,17 @@ export function featuresOf(face: Face): string {
         14,
       )
     : '';
-  const common = { size, gaze: look.gaze, skin, lashes: face.lashes, isRound, tall: isChild ? 1.3 : type.tall };
+  const common = { size, gaze: look.gaze, lashes: face.lashes };
   return (
-    paint +
     cheeks +
-    spots +
-    folds +
     bags +
     eye({ ...common, x: nx, y: ny, part: 1, nose: 1, lids: look.lids === 'wink' ? 'open' : look.lids, iris }) +
     eye({ ...common, x: fx, y: fy, part: 0.8, nose: -1, lids: look.lids, iris: otherIris }) +
-    nose +
     (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog'
       ? ''
       : face.beast === 'owl'
         ? ''
-        : mouth(at.mouth, look.lips, face)) +
+        : mouth(BEAST.mouth, look.lips, face)) +
     brows +
     tears +
     (look.sweat ? drop(336, 330, 24) + drop(300, 420, 15) : '') +

@@ -1,6 +1,8 @@
 import sharp from 'sharp';
 import type { PoseName } from './body';
 import { type Cover, covers } from './covers';
+import { feelingOf } from './feelings';
+import { manners } from './gestures';
 import { Canvas, fbm, light, type Mask } from './light';
 import type { Face } from './people';
 import { type Lit, stand } from './portrait';
@@ -69,9 +71,14 @@ export async function backdrop(canvas: Canvas, story: string) {
 
 /** Farther away, with room around them: for the stage of a visual novel. */
 export const sprite = (face: Face, { story = 'wrong-window', flip = false } = {}) =>
-  cutOut(face, { width: 720, height: 1280, y: 0.64, size: 0.4, flip }, (covers[story] ?? covers['wrong-window']!).lit);
+  cutOut(
+    face,
+    { width: 720, height: 1280, y: 0.64, size: 0.4, flip, hand: manners[feelingOf(face)] ?? 'loose' },
+    (covers[story] ?? covers['wrong-window']!).lit,
+  );
 
 interface Frame {
+  hand: PoseName;
   width: number;
   height: number;
   y: number;

@@ -1,4 +1,5 @@
 import type { Pose } from './body';
+import type { Feeling } from './feelings';
 
 const legs = [
   [
@@ -298,3 +299,14 @@ export const gestures = {
     nod: 4,
   },
 } satisfies Record<string, Pose>;
+
+/** What hands do of themselves while somebody feels like that. */
+export const manners: Partial<Record<Feeling, keyof typeof gestures>> = {
+  smirk: 'lapel',
+  wink: 'akimbo',
+  anger: 'vow',
+  thinking: 'folded',
+  surprise: 'swear',
+  worry: 'clasp',
+  sorrow: 'clasp',
+};

@@ -1,7 +1,7 @@
 import { mix } from '../lib/colour';
 import { type BeastName, beastHead } from './beasts';
 import { featuresOf, feelingOf } from './feelings';
-import { finely, tube } from './limbs';
+import { tube } from './limbs';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
 import { dresses, shoulders } from './tops';
@@ -81,7 +81,7 @@ export interface Face {
   brows?: number;
   /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
   mouth?: string;
-  /** Large eyes and a mouth that can be read from afar, in place of the numbers above. */
+  /** Only described: their look comes from the numbers, and they stand in their own way. */
   isLively?: boolean;
   iris?: string;
   /** Of the far eye, where it is another. */
@@ -472,7 +472,10 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const build = busts[face.build ?? 'slim'];
   const clothes =
     turn === 'half'
-      ? dresses[face.dress](face.colour, trim).replaceAll('SKIN', face.skin)
+      ? dresses[face.dress === 'bare' && face.lashes ? 'dress' : face.dress](face.colour, trim).replaceAll(
+          'SKIN',
+          face.skin,
+        )
       : plainBack(face.colour, trim);
   const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
     face.build ? fitted(clothes, build) : clothes
@@ -483,7 +486,7 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const lining = COLLARS.includes(face.dress)
     ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
     : '';
-  const whole = [
+  return [
     lining,
     ...worn.map(name => sunk(face, name, behind[name]?.(face))),
     turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
@@ -491,7 +494,6 @@ export function bust(face: Face, turn: Turn = 'half'): string {
     turn === 'half' ? held(fallsOf(face)) : '',
     held(worn.map(name => sunk(face, name, before[name]?.(face))).join('')),
   ].join('');
-  return face.isLively ? finely(whole, 0.62) : whole;
 }
 
 /** A pair of wings that grows at a place between the shoulders, with its feathers in three rows. */

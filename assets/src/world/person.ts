@@ -2,7 +2,9 @@ import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
 import { cuts, legsOf } from './cuts';
+import { kneeling } from './drape';
 import { garment } from './garments';
+import { gazing } from './gaze';
 import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import { bedAt, braidsOf, duckAt, type Face, fallsOf, headOf, tattooOf, wingsAt } from './people';
 import { fromBehind } from './turns';
@@ -25,53 +27,12 @@ export interface Person extends Stance {
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
-const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift']);
-const CLENCHED = new Set<PoseName>(['punch', 'guard', 'pull', 'wrestle', 'run']);
+const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
+const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
 const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
   isLively && build !== 'child' ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
-
-const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
-
-/** The head turns towards what somebody looks at, and the eyes go the rest of the way; `tilt` is how far it is bent. */
-function gazing(face: Face, [x, y]: Point, [tx, ty]: Point, tilt: number): Face {
-  const [across, down] = [tx - x, ty - y];
-  const low = (Math.atan2(down, Math.max(40, Math.abs(across))) * 180) / Math.PI - tilt;
-  const look = {
-    turn: within(across > 0 ? 18 + across / 7 : 8 + across / 9, -16, 44),
-    nod: within(low * 0.32, -14, 18),
-    gaze: [within(across / 260, -0.5, 0.55), within(low / 34, -1, 1)] as const,
-  };
-  return { ...face, look: { ...face.look, ...look } };
-}
-
-interface Kneeling {
-  colour: string;
-  hip: Point;
-  seat: number;
-  knee: Point;
-  /** Where the foot behind is. */
-  behind: number;
-  girth: number;
-}
-
-function kneeling({ colour, hip: [x, y], seat, knee: [kx, ky], behind, girth: g }: Kneeling): string {
-  const [back, front] = [behind - 34 * g, kx + 52 * g];
-  const wave = (front - back) / 4;
-  return (
-    solid(
-      `M${x - seat * 0.98} ${y - 18}C${x - seat * 1.3} ${y + 80} ${back + 110 * g} -96 ${back} -14Q${back - 8} 2 ${back + 18} 2q${wave * 0.5} 9 ${wave} 0q${wave * 0.5} 10 ${wave} 0q${wave * 0.5} 9 ${wave} -2q${wave * 0.4} 7 ${wave * 0.9} 0C${front - 8 * g} -70 ${kx + 48 * g} ${ky + 90} ${kx + 42 * g} ${ky + 10}C${kx + 36 * g} ${ky - 34 * g} ${kx - 6 * g} ${ky - 42 * g} ${x + seat} ${y - 18}Z`,
-      colour,
-    ) +
-    stroke(
-      `${ky < -150 ? `M${kx + 8 * g} ${ky + 4}C${kx + 14 * g} ${ky + 90} ${kx + 10 * g} -80 ${kx + 18 * g} -10M${kx - 22 * g} ${ky + 20}C${kx - 40 * g} ${ky + 130} ${kx - 50 * g} -80 ${kx - 50 * g} -8` : ''}M${x + 6} ${y + 30}C${x - 4} ${y + 130} ${x - 30} -70 ${x - 44} -8M${x - seat * 0.6} ${y + 30}C${x - seat * 0.8} ${y + 130} ${x - seat * 1.6} -70 ${x - seat * 2.2} -14`,
-      3.6,
-      INK,
-      0.4,
-    )
-  );
-}
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export const person = (face: Face, stance: Person) => {

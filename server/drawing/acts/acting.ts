@@ -22,6 +22,8 @@ export interface Doing {
   by?: number;
   /** What they sit in meanwhile. */
   vessel?: Thing;
+  /** What hangs over their back. */
+  slung?: Thing;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -103,7 +105,7 @@ const BACK: Partial<Record<ActName, number>> = {
 const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things, vessel, isRocking }: Doing) {
+export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung }: Doing) {
   const act: Act = acts[name];
   const { pose, to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
@@ -140,7 +142,13 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking }: Doi
   const high = Math.max(
     ...faces.map(height),
     ...laid.map(one => one.up + one.high),
-    act.prop === 'easel' ? 0.9 * k : act.prop === 'cliff' ? 1.5 : act.prop === 'rope' ? 1.24 * k : 0,
+    act.prop === 'easel'
+      ? 0.9 * k
+      : act.prop === 'cliff' || act.prop === 'casement'
+        ? 1.53
+        : act.prop === 'rope'
+          ? 1.24 * k
+          : 0,
   );
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
@@ -199,6 +207,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking }: Doi
         own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
       const stance = {
+        ...(slung && !i && { slung: heldIn(slung) }),
         pose: own as PoseName,
         held,
         phase,

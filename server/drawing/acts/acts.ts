@@ -167,6 +167,10 @@ export const acts = {
   bow: { pose: 'bow', isAlone: true },
   meditate: { pose: 'lotus', feel: 'asleep' },
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
+  /** Astride on the sill. */
+  clamber: { pose: 'ride', prop: 'casement', lift: 260, place: 'wall' },
+  /** In a whirl of light. */
+  morph: { pose: 'up', prop: 'whirl', feel: 'shout' },
   entomb: { pose: 'lie', prop: 'casket', place: 'dungeon', feel: 'asleep' },
   nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
   lie: { pose: 'lie', place: 'meadow', isSeenThere: true },

@@ -5,6 +5,17 @@ import type { ActName } from './acts';
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
+    'climbing crawling jumping escaping sneaking fleeing leaping',
+    'clamber',
+    /^(?:(?:out|in|of|through|from|by) ){1,3}(?:an? |the |his |her )?(?:\w+ )?window\b/,
+  ],
+  ['morphing transforming shapeshifting', 'morph'],
+  [
+    'talking speaking whispering singing',
+    'watch',
+    /^(?:\w+ )?to (?:an? |the |his |her )?(?:\w+ )?(?:snowman|tree|oak|scarecrow|statue)\b/,
+  ],
+  [
     'feeding',
     'feedTall',
     /^(?:\w+ ){0,3}(?:horse|pon(?:y|ies)|cow|elephant|giraffe|deer|camel|donkey|zebra|dragon|unicorn)s?\b/,

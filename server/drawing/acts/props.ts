@@ -182,6 +182,45 @@ export const props = {
       ),
     reach: 300,
   },
+  casement: {
+    behind: k =>
+      moved(
+        box(-300, -1500, 600, 800, '#E8DCC8') +
+          box(-250, -1450, 500, 720, '#2A2438') +
+          plain('M-250 -1450H250V-1180L-250 -900Z', '#F2C06A55') +
+          solid('M-300 -1500L-520 -1440V-690L-300 -700ZM300 -1500L520 -1440V-690L300 -700Z', '#7A4A34') +
+          times(6, i =>
+            line(
+              `M-490 ${-1370 + i * 110}L-320 ${-1400 + i * 112}M490 ${-1370 + i * 110}L320 ${-1400 + i * 112}`,
+              '#4A2A20',
+              9,
+            ),
+          ) +
+          box(-350, -716, 700, 56, '#F4ECDC'),
+        0,
+        0,
+        k,
+      ),
+    reach: 500,
+  },
+  whirl: {
+    behind: () =>
+      times(
+        4,
+        i =>
+          `<ellipse cx="0" cy="${-260 - i * 190}" rx="${330 - i * 26}" ry="${70 - i * 5}" fill="none" stroke="${i % 2 ? '#B08AFF' : '#8AF0D0'}" stroke-width="${20 - i * 2}" stroke-opacity="0.75" transform="rotate(${i % 2 ? 12 : -10} 0 ${-260 - i * 190})"/>`,
+      ) +
+      times(22, i =>
+        ball(
+          Math.cos(i * 2.4) * (160 + ((i * 53) % 210)),
+          -80 - ((i * 97) % 980),
+          7 + (i % 4) * 4,
+          i % 2 ? '#F4ECFF' : '#B8FFE4',
+          false,
+        ),
+      ),
+    reach: 340,
+  },
   casket: {
     behind: () =>
       solid('M-560 -110L-600 -330H500L560 -220L500 -110Z', '#5A3424') +

@@ -23,6 +23,7 @@ const LEADS =
   /^(?:out |up |down )?(?:with|for|at|after|to|into|on|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
 const ADJECTIVE =
   /\b(?:from|of|at|to|over|beside|near|behind|under|past|around|before|with|and|on) (?:an?|the|his|her|two|three|some) $/;
+const WITH = /\b(?:with|while) (?:an?|the|his|her|its) (?:[\w-]{2,12} )?[\w-]{2,12} $/;
 const MANY = /\b(?:three|four|five|group|gang|crew|several)\b/i;
 const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|people|men|women)\b/i;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
@@ -50,6 +51,8 @@ export function doneIn(
     if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(spoken.slice(0, found.index)))
       continue;
     const others = spoken.slice(0, found.index);
+    // "Running past, with a guard sleeping": only the guard does.
+    if (/^(?:sleep|nap|doze)$/.test(deed.act) && WITH.test(others)) continue;
     if (act.isSolo && SEVERAL.test(others) && !MANY.test(others)) continue;
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
     const [lead = ''] = LEADS.exec(tail) ?? [];

@@ -50,13 +50,15 @@ export function unitOfPerson(
           (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
           (pose === 'strike'
             ? 0.26
-            : pose === 'up'
-              ? 0.14
-              : held && pose === 'reach'
-                ? face.build === 'child'
-                  ? 0.03
-                  : 0.18
-                : 0),
+            : pose === 'lift' && held
+              ? 0.36
+              : pose === 'up'
+                ? 0.14
+                : held && pose === 'reach'
+                  ? face.build === 'child'
+                    ? 0.03
+                    : 0.18
+                  : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',

@@ -10,6 +10,9 @@ import type { Somebody, Thing } from '../reading';
 import { boxOf, lay } from '../things';
 import { heightOf, isWet, measured, type Scene, type Unit } from './unit';
 
+/** So tall at most is what an animal has in its mouth. */
+const MOUTHFUL = 0.36;
+
 export function unitOf(
   thing: Thing,
   scene: Scene,
@@ -126,7 +129,7 @@ export function unitOf(
   const out = Math.max(
     0,
     ...resting.map(({ one, box: own, high }) =>
-      one.how === 'held' && heightOf(one) < 0.3 && skullOf(thing.name, thing.gait)
+      one.how === 'held' && heightOf(one) <= MOUTHFUL && skullOf(thing.name, thing.gait)
         ? (own.width * high) / own.height
         : 0,
     ),
@@ -174,7 +177,7 @@ export function unitOf(
         resting.flatMap(({ one, box: own, high }, i) => {
           if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
-          const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
+          const skull = one.how === 'held' && heightOf(one) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
           const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;

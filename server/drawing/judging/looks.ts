@@ -39,12 +39,19 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
     return isSeen && !witness.changes({ from, to: from + word.length });
   };
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
-    if (kind === 'deed' || isLess) return false;
-    if (NEAR.test(head)) return !witness.sketch.things.some(({ name }) => name === 'ashheap');
-    return [...text.slice(from, to).matchAll(/[\p{L}][\p{L}-]*/gu)].some(
+    if (kind === 'deed' || isLess) return [];
+    const whole = text.slice(from, to);
+    if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
+    const lost = [...whole.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
       ({ 0: word, index }) =>
         word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),
     );
+    // "Broken black wings" may well be black.
+    return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
+      ? [`${lost[0]![0]} ${head}`]
+      : lost.length
+        ? [said]
+        : [];
   };
-  return weighed.flatMap(({ part, isShown, isAstray }) => (isShown && !isAstray && lostOf(part) ? part.text : []));
+  return weighed.flatMap(({ part, isShown, isAstray }) => (isShown && !isAstray ? lostOf(part) : []));
 }

@@ -224,7 +224,10 @@ export function partsOf(wish: string): Taken {
       ) &&
       (start !== undefined ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
-        (/^(?:in|with|of|for|by)$/.test(lead) && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)));
+        (/^(?:in|with|of|for|by|under|among|through)$/.test(lead) &&
+          /^\p{L}/u.test(next) &&
+          !LEADS.has(next) &&
+          !ARTICLES.has(next)));
     const isToDo = lead === 'to' && before === 'to' && parts.at(-1)?.clause === clause;
     const isTold =
       !isGerund &&

@@ -76,6 +76,7 @@ export const TOOLS: Record<string, string> = {
   counter: 'table',
   knitting: 'scarf',
   casket: 'coffin',
+  casement: 'window',
   cliff: 'mountain',
 };
 /** What such a place always shows, though it has no drawing of its own. */

@@ -53,6 +53,7 @@ export class Witness {
           ...things,
           ...(act?.things ?? []),
           act?.vessel,
+          act?.slung,
           field,
           swarm,
           ...(crowd?.map(one => one.with) ?? []),
@@ -230,6 +231,7 @@ export class Witness {
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
     if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
+    if (/^(?:turn|transform|chang|morph|shape)/.test(head) && act?.name === 'morph') return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
     if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils, on }) => coils || on)) return true;
     if (
@@ -287,7 +289,7 @@ export class Witness {
     // "Burying treasure" is understood as a whole.
     if (next?.lead !== 'to') return false;
     const rest = without(next.to);
-    return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|isHeld|how|gait) /.test(one));
+    return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|station|isHeld|how|gait) /.test(one));
   }
 
   /** Whether something is where it was said to be, and not only beside it. */

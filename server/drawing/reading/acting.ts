@@ -78,6 +78,11 @@ export function act(
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const slung = sketch.things.find(({ isSlung }) => isSlung);
+  if (slung) sketch.things = sketch.things.filter(one => one !== slung);
+  // Whoever has no hand free carries it on their back.
+  const isInHand = slung !== undefined && isFree && !things.length;
+  if (isInHand) things.push({ ...slung, isSlung: undefined });
   const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
@@ -99,6 +104,7 @@ export function act(
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
     ...(isRocking && { isRocking }),
+    ...(slung && !isInHand && { slung }),
   };
   // One carrot at a time.
   if (/^feed/.test(name))

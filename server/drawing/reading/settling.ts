@@ -140,6 +140,15 @@ export function settle(sketch: Sketch) {
     sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
   }
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
+  // What is flat lies on the table, and is seen from above.
+  const [only] = sketch.things;
+  if (sketch.place === 'tabletop' && sketch.things.length === 1 && !people.length && FLAT.has(only!.name))
+    sketch.place = 'tableabove';
+  // A cat on a broom flies as well as a witch does.
+  if (!people.length && sketch.things.some(({ on }) => on === 'broom')) {
+    sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
+    sketch.place ??= 'night';
+  }
   // Blades lie on what they are forged or shown on.
   sketch.things = sketch.things.map(one =>
     BLADES.has(one.name) && /^(?:anvil|table|desk|bed)$/.test(one.on ?? '') ? { ...one, turn: 90 } : one,
@@ -166,6 +175,19 @@ export function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
+const FLAT = new Set<string>([
+  'pocketwatch',
+  'letter',
+  'chart',
+  'key',
+  'compass',
+  'ring',
+  'die',
+  'cards',
+  'katana',
+  'sword',
+  'dagger',
+]);
 const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
 /** What places have anyway. */

@@ -1,5 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
+import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
@@ -10,16 +12,40 @@ import type { MediaRef } from '@/types/common';
 import type { Art } from './chatArt';
 import { useLoadedArt } from './useLoadedArt';
 
-const FADE_MS = 300;
+const FADE_MS = 400;
+/** Large pictures take a moment before they show. */
+const PATIENCE_MS = 1500;
+
+const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
+
+/** The art of now over the art from before, which stays until nothing of it can be seen: no change goes through the dark. */
+export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
+  const loaded = useLoadedArt(art);
+  const [shown, setShown] = useState<readonly Art[]>([loaded]);
+  const last = shown.at(-1)!;
+  const isNew = nameOf(loaded) !== nameOf(last);
+  if (isNew) setShown(nameOf(last) === nameOf({}) ? [loaded] : [last, loaded]);
+  useEffect(() => {
+    if (shown.length < 2) return;
+    const timer = setTimeout(() => setShown(shown.slice(-1)), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [shown]);
+  return shown.map((one, i) => (
+    <TransitionView key={nameOf(one)} style={[StyleSheet.absoluteFill, i > 0 && COMING]}>
+      <Scene {...one} isSoft={isSoft} />
+    </TransitionView>
+  ));
+}
+
+const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: FADE_MS });
 
 /** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
-export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
-  const { foreground, background } = useLoadedArt(art);
+function Scene({ foreground, background, isSoft }: Art & { isSoft?: boolean }) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const isFilm = foreground?.type === 'video' && foreground.url;
   return (
-    <>
+    <View style={styles.scene}>
       {!isFilm && (
         <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
           <Layer media={background} opacity={opacity} isSoft={isSoft} />
@@ -28,7 +54,7 @@ export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
       <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
         <Layer media={foreground} opacity={opacity} isSoft={isSoft} />
       </TransitionView>
-    </>
+    </View>
   );
 }
 
@@ -39,9 +65,8 @@ function Layer({ media, opacity, isSoft }: { media?: MediaRef; opacity: number; 
     return <SoftPicture source={still} style={{ opacity }} />;
   }
   const style = [StyleSheet.absoluteFill, { opacity }];
-  if (media.type !== 'video') {
-    // The one before stays until this one can be seen: large pictures take a moment after they have come.
-    return <Picture source={media.url} contentFit="cover" transition={FADE_MS} style={style} />;
-  }
+  if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
   return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }
+
+const styles = StyleSheet.create({ scene: StyleSheet.absoluteFill });

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
@@ -10,6 +10,7 @@ import type { MediaRef } from '@/types/common';
 import { useArtEdge } from './ArtAbove';
 import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
+import { lookAtArt } from './artLook';
 import { useArtPlace } from './artPlace';
 import { useChatState } from './ChatContext';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
@@ -19,7 +20,7 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
   const { above, beside } = useArtPlace();
   const isHidden = useHidden();
-  const lift = useLift();
+  const lift = useLift(art.foreground);
   const artEnd = useArtEdge();
   return (
     <View style={styles.art} aria-hidden>
@@ -45,17 +46,35 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   );
 }
 
-/** Where the middle of a face is drawn, in parts of the art's height. */
+/** Where the middle of a face is drawn, in parts of the art's height, unless the figure itself tells. */
 const FACE = 0.31;
 const HEADER = 55;
+/** The art is drawn somewhat larger than the window: so much of it lies above. */
+const SPARE = 24;
 
-/** How far the art has to be lifted for a face to stand in the middle of what stays free above the story. */
-function useLift() {
+/** How far the art has to be lifted for a face to stand in what stays free above the story. */
+function useLift(figure?: MediaRef) {
   const { above } = useArtPlace();
   const { width, height } = useWindowDimensions();
+  const head = useHeadTop(figure);
   if (!above) return 0;
   const drawn = Math.max(height, (width * 16) / 9);
-  return Math.max(0, FACE * drawn - (drawn - height) / 2 - (HEADER + above) / 2);
+  const inWindow = (share: number) => share * drawn - (drawn - height) / 2;
+  return head ? Math.max(-SPARE, inWindow(head) - HEADER - SPARE) : Math.max(0, inWindow(FACE) - (HEADER + above) / 2);
+}
+
+/** Known together with the picture: the figure from before keeps its place until then. */
+function useHeadTop(figure?: MediaRef) {
+  const [head, setHead] = useState<number | null>(null);
+  const url = figure?.type === 'video' ? undefined : figure?.url;
+  useEffect(() => {
+    let isOver = false;
+    void (url ? lookAtArt(url) : Promise.resolve(null)).then(top => isOver || setHead(top));
+    return () => {
+      isOver = true;
+    };
+  }, [url]);
+  return head;
 }
 
 const useHidden = () => useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
@@ -89,7 +108,7 @@ function CharacterName({ media }: { media?: MediaRef }) {
 
 const styles = StyleSheet.create({
   art: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  ground: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  ground: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   whole: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   lifted: { transitionProperty: 'transform', transitionDuration: 300 } as ViewStyle,
   name: {

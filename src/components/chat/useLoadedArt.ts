@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRef } from '@/types/common';
+import { lookAtArt } from './artLook';
 import type { Art } from './chatArt';
 
 const stillOf = (media?: MediaRef) => (media?.type === 'video' ? videoPosterUrl(media) : media?.url) || '';
@@ -15,7 +15,7 @@ export function useLoadedArt({ foreground, background }: Art): Art {
     const show = () => isOver || setLoaded({ foreground, background });
     const stills = [stillOf(foreground), stillOf(background)].filter(Boolean);
     // What can't be loaded leaves its place to the rest.
-    void Promise.all(stills.map(url => Image.prefetch(url).catch(() => false))).then(show);
+    void Promise.all(stills.map(lookAtArt)).then(show);
     return () => {
       isOver = true;
     };

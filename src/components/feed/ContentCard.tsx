@@ -8,7 +8,7 @@ import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
-import { sentencesWithin } from '@/helpers/text/sentences';
+import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
@@ -67,7 +67,7 @@ function Card<Item extends FeedItem>({
   const isNarrow = width < NARROW;
   const lines = isNarrow ? Math.min(2, descriptionLines) : descriptionLines;
   const size = isRoomy ? 14 : 12.5;
-  const summary = sentencesWithin(card.summary ?? '', lettersOf(width, size, lines));
+  const summary = sentencesWithin(card.summary ?? '', lettersIn(width - 2 * (FRAME + PADDING), size, lines));
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -174,11 +174,6 @@ const ROOMY = 190;
 const NARROW = 165;
 const FRAME = 2;
 const PADDING = 10;
-
-/** How many letters of this size so many lines hold, on a card of this width: half as wide as high, and no line is full. */
-const lettersOf = (width: number, size: number, lines: number) =>
-  Math.floor((0.92 * lines * (width - 2 * (FRAME + PADDING))) / (0.5 * size));
-
 const RADIUS = 16;
 
 const styles = StyleSheet.create({

@@ -1,8 +1,10 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
@@ -19,7 +21,6 @@ import { makeCollection } from '@/services/music/newCollection';
 import { typedWords } from '@/services/typedWords';
 import type { MusicPlaylist } from '@/types/music';
 import { idOfRecord } from './hub/HomeShelves';
-import { NothingHere } from './NothingHere';
 import { PlaylistCard } from './playlist/PlaylistCard';
 import { readPlaylists } from './playlist/readPlaylists';
 
@@ -82,7 +83,7 @@ function Library() {
           ),
       )}
       {groups?.every(([, list]) => !list.length) && (
-        <NothingHere icon="playlist-music" text={t('music.library.noPlaylists')} />
+        <EmptyScene picture={curious} text={t('music.library.noPlaylists')} />
       )}
     </ScrollView>
   );
@@ -151,6 +152,6 @@ const styles = StyleSheet.create({
   group: { gap: 12 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, lineHeight: 26 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  create: { maxWidth: 560, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  create: { width: '100%', maxWidth: 560, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1, minWidth: 0, borderRadius: 24 },
 });

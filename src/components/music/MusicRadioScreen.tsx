@@ -17,7 +17,6 @@ import { Cover, RadioCover } from './Cover';
 import type { MusicHome } from './hub/shelves';
 import { MusicFrame } from './MusicFrame';
 import { MusicRow } from './MusicRow';
-import { NothingHere } from './NothingHere';
 import { PageBack } from './PageBack';
 import { PlayDisc } from './PlayDisc';
 import { SongOptions } from './SongOptions';
@@ -71,7 +70,7 @@ export function MusicRadioScreen() {
             {isOnAir && queue.length > 0 && <Text style={styles.onAir}>{inCapitals(t('music.radio.onAir'))}</Text>}
           </Station>
         }
-        ListEmptyComponent={<NothingHere icon="radio" text={t('music.radio.emptyHint')} />}
+        ListEmptyComponent={<Text style={[styles.subtitle, styles.hint]}>{t('music.radio.emptyHint')}</Text>}
         contentContainerStyle={styles.list}
       />
       <PageBack floats fallback="/music" />
@@ -130,5 +129,6 @@ const styles = StyleSheet.create({
   },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32 },
   subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14, textAlign: 'center' },
+  hint: { paddingTop: 8, paddingHorizontal: 24 },
   onAir: { color: palette.pink[250], fontFamily: 'Roboto-Bold', fontSize: 12, letterSpacing: 1 },
 });

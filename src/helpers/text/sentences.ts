@@ -4,14 +4,20 @@ export const SENTENCE_END = /[.!?…。！？]["'”’»」』]*/g;
 /** Letters of East Asia are twice as wide as others. */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 2 : 1), 0);
 
+/** About how many letters so many lines hold: each is half as wide as high, and hardly a line is full. */
+export const lettersIn = (lineWidth: number, fontSize: number, lines: number) =>
+  Math.floor((0.92 * lines * lineWidth) / (0.5 * fontSize));
+
 /**
  * The sentences with which a text begins, as many as a place for about so many letters holds. A text whose first one is too
  * long stays as it is: whoever draws it cuts it off.
  */
 export function sentencesWithin(text: string, letters: number) {
-  if (widthOf(text) <= letters) return text;
+  // A long text is not read to its end.
+  const most = 2 * letters;
+  if (text.length <= most && widthOf(text) <= letters) return text;
   let kept = '';
-  for (const { index, 0: mark } of text.matchAll(SENTENCE_END)) {
+  for (const { index, 0: mark } of text.slice(0, most).matchAll(SENTENCE_END)) {
     const end = index + mark.length;
     // Neither an abbreviation's dot within a word nor one within a number.
     if (/[^\s\u2e80-\uffff]/.test(text[end] ?? ' ')) continue;

@@ -167,15 +167,17 @@ export function locks(head: Solid, style: Style, { colour }: Tones): string {
   const lock = (x: number, side: 1 | -1, long: number) => {
     const low = row + (foot - row) * long;
     const way = [
-      [x - side * 6, row - 60, 40],
+      // The far one begins behind the cheek.
+      side < 0 ? [x + 20, row - 190, 5] : [x + 22, row - 84, 6],
+      [x - side * 8, row - (side < 0 ? 70 : 36), side < 0 ? 32 : 26],
       [x + side * (18 + curl), row + (low - row) * 0.3, 52],
       [x - side * (4 + curl * 0.5), row + (low - row) * 0.66, 40],
       [x - side * 26, low, 7],
-    ] as const;
+    ] as [number, number, number][];
     return (
       fill(tube(...way), side < 0 ? mix(colour, dark, 0.25) : colour) +
       line(
-        [-14, 12].map(dx => path(way.map(([px, py], i): Spot => [px + dx * (1 - i / 4), py]))).join(''),
+        [-14, 12].map(dx => path(way.map(([px, py], i): Spot => [px + dx * Math.sin((i + 0.6) * 0.7), py]))).join(''),
         dark,
         5.5,
         0.6,

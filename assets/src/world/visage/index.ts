@@ -263,7 +263,7 @@ function draw(face: Face): string {
         mass +
         mouth(head, features) +
         lip +
-        eye(head, 1, features) +
+        eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? face.iris } }) +
         eye(head, -1, features) +
         nose(head, features, turn) +
         over(head, face, mien, apart, kind.tip) +

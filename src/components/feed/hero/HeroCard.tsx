@@ -11,6 +11,7 @@ import { useFreeLine } from '@/components/kit/useFreeLine';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
@@ -56,6 +57,7 @@ export const HeroCard = memo(function HeroCard({
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
   const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
+  const words = sentencesWithin(summary ?? '', lettersIn(room, isWidest ? 16 : 15, 2));
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
 
@@ -99,9 +101,9 @@ export const HeroCard = memo(function HeroCard({
               <Text numberOfLines={1} style={[styles.title, { fontSize, lineHeight: Math.round(1.35 * fontSize) }]}>
                 {title}
               </Text>
-              {Boolean(summary) && (
+              {Boolean(words) && (
                 <Text numberOfLines={2} style={[styles.summary, isWidest && styles.widestSummary]}>
-                  {summary}
+                  {words}
                 </Text>
               )}
               {isWide && (

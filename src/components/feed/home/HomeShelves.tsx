@@ -6,6 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/components/kit/lazyPart';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { useCardGrid } from '@/components/layout/useCardGrid';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { HeroPromotedSection } from '../hero/HeroPromotedSection';
@@ -104,8 +106,9 @@ function NewestTitle() {
   const { t } = useTranslation();
   const router = useRouter();
   const { titleFontSize } = useSectionLayout();
+  const { side } = useCardGrid(useBodyWidth());
   return (
-    <View style={styles.title}>
+    <View style={[styles.title, { paddingLeft: side + 6 }]}>
       <Ionicons accessibilityLabel={t('a11y.discoverIcon')} name="sparkles" size={20} color={palette.orange[225]} />
       <LinearGradientText
         accessibilityRole="header"
@@ -127,7 +130,7 @@ function NewestTitle() {
 }
 
 const styles = StyleSheet.create({
-  title: { height: 44, flexDirection: 'row', alignItems: 'center', marginTop: 10, paddingLeft: 18 },
+  title: { height: 44, flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   name: { marginLeft: 6 },
   space: { flex: 1 },
 });

@@ -1,0 +1,30 @@
+import type { Point } from './body';
+import { INK, solid, stroke } from './limbs';
+
+interface Kneeling {
+  colour: string;
+  hip: Point;
+  seat: number;
+  knee: Point;
+  /** Where the foot behind is. */
+  behind: number;
+  girth: number;
+}
+
+/** The gown of somebody on their knees. */
+export function kneeling({ colour, hip: [x, y], seat, knee: [kx, ky], behind, girth: g }: Kneeling): string {
+  const [back, front] = [behind - 34 * g, kx + 52 * g];
+  const wave = (front - back) / 4;
+  return (
+    solid(
+      `M${x - seat * 0.98} ${y - 18}C${x - seat * 1.3} ${y + 80} ${back + 110 * g} -96 ${back} -14Q${back - 8} 2 ${back + 18} 2q${wave * 0.5} 9 ${wave} 0q${wave * 0.5} 10 ${wave} 0q${wave * 0.5} 9 ${wave} -2q${wave * 0.4} 7 ${wave * 0.9} 0C${front - 8 * g} -70 ${kx + 48 * g} ${ky + 90} ${kx + 42 * g} ${ky + 10}C${kx + 36 * g} ${ky - 34 * g} ${kx - 6 * g} ${ky - 42 * g} ${x + seat} ${y - 18}Z`,
+      colour,
+    ) +
+    stroke(
+      `${ky < -150 ? `M${kx + 8 * g} ${ky + 4}C${kx + 14 * g} ${ky + 90} ${kx + 10 * g} -80 ${kx + 18 * g} -10M${kx - 22 * g} ${ky + 20}C${kx - 40 * g} ${ky + 130} ${kx - 50 * g} -80 ${kx - 50 * g} -8` : ''}M${x + 6} ${y + 30}C${x - 4} ${y + 130} ${x - 30} -70 ${x - 44} -8M${x - seat * 0.6} ${y + 30}C${x - seat * 0.8} ${y + 130} ${x - seat * 1.6} -70 ${x - seat * 2.2} -14`,
+      3.6,
+      INK,
+      0.4,
+    )
+  );
+}

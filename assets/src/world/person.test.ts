@@ -1,0 +1,47 @@
+import { cuts } from './cuts';
+import { gazing } from './gaze';
+import { type Dress, type Face, fallsOf } from './people';
+import { person } from './person';
+import { sitter } from './sitter';
+import { lookOf } from './visage/look';
+
+const face: Face = {
+  hair: 16,
+  hairColour: '#3A2018',
+  skin: '#C98F64',
+  eyes: 6,
+  brows: 3,
+  isLively: true,
+  lashes: true,
+  dress: 'gown',
+  colour: '#3A5A7A',
+};
+
+test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
+  const faults = (Object.keys(cuts) as Dress[]).flatMap((dress, i) => {
+    // A head of steel is drawn faster than any other.
+    const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
+    const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;
+    return [person(worn, { pose }), sitter(worn)].some(one => /NaN|undefined|Infinity|SKIN/.test(one)) ? [dress] : [];
+  });
+  expect(faults).toEqual([]);
+});
+
+test('other hair leaves the face as it was', () => {
+  const { hair: _, ...before } = lookOf(face);
+  const { hair: __, ...after } = lookOf({ ...face, hair: 1, hairColour: '#F2C23A' });
+  expect(after).toEqual(before);
+});
+
+test('only hair and beards that are long lie before the clothes', () => {
+  expect(fallsOf(face)).not.toBe('');
+  expect(fallsOf({ ...face, hair: 1 })).toBe('');
+  expect(fallsOf({ ...face, hair: 1, lashes: undefined, beard: 1 })).not.toBe('');
+});
+
+test('heads and eyes turn to what somebody looks at', () => {
+  const at = (x: number, y: number) => gazing(face, [0, -900], [x, y], 0).look!;
+  expect(at(200, -500).nod).toBeGreaterThan(4);
+  expect(at(200, -1200).nod).toBeLessThan(-4);
+  expect(at(300, -900).turn).toBeGreaterThan(at(60, -900).turn!);
+});

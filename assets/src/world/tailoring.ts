@@ -1,0 +1,91 @@
+import { shade } from '../lib/colour';
+import type { Point } from './body';
+import { INK, solid, stroke } from './limbs';
+import type { Face } from './people';
+
+/** The front of somebody, from the neck to the lower edge of what they wear. */
+export interface Front {
+  face: Face;
+  neck: Point;
+  hip: Point;
+  /** Where the jacket or the bodice ends. */
+  low: number;
+  /** Half as wide as the waist, and as the hips. */
+  waist: number;
+  hips: number;
+  /** How large what is sewn on is: 1 for who is grown. */
+  k: number;
+}
+
+/** What clothes are sewn from: collars, belts, buttons and the like, each where somebody has it. */
+export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k }: Front) {
+  const { colour } = face;
+  const dark = shade(colour, 0.2);
+  /** From the neck down the front, so far. */
+  const at = (part: number): Point => [nx + 8 * k + (hip[0] - nx) * part, ny + (low - ny) * part];
+  const [bx, by] = at(1);
+  const open = (tone: string, deep: number, wide = 1) => {
+    const [x, y] = at(deep);
+    return solid(
+      `M${nx - 32 * k * wide} ${ny}C${nx - 20 * k} ${ny + 40 * k} ${x - 14 * k} ${y - 50 * k} ${x} ${y}C${x + 10 * k} ${y - 50 * k} ${nx + 30 * k} ${ny + 40 * k} ${nx + 38 * k * wide} ${ny}Q${nx} ${ny + 30 * k} ${nx - 32 * k * wide} ${ny}Z`,
+      tone,
+      4,
+    );
+  };
+  const ring = (tone: string, thick = 15) =>
+    solid(
+      `M${nx - 42 * k} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 46 * k} ${ny - 12 * k}C${nx + 54 * k} ${ny - 6 * k} ${nx + 54 * k} ${ny + (thick - 14) * k} ${nx + 49 * k} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 45 * k} ${ny + (thick - 6) * k}C${nx - 50 * k} ${ny + (thick - 14) * k} ${nx - 50 * k} ${ny - 6 * k} ${nx - 42 * k} ${ny - 10 * k}Z`,
+      tone,
+      3.6,
+    );
+  const [beltLeft, beltRight] = [hip[0] - (waist * 0.55 + hips * 0.47), hip[0] + (waist * 0.55 + hips * 0.47)];
+  const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
+    const y = hip[1] - 34 * k;
+    return (
+      solid(
+        `M${beltLeft} ${y}Q${hip[0]} ${y + 14 * k} ${beltRight} ${y}v${high * k}Q${hip[0]} ${y + (high + 14) * k} ${beltLeft} ${y + high * k}Z`,
+        tone,
+        4,
+      ) +
+      (buckle
+        ? `<rect x="${hip[0] - 4 * k}" y="${y + 5 * k}" width="${24 * k}" height="${high * k}" rx="3" fill="${buckle}" stroke="${INK}" stroke-width="3.5"/>`
+        : '')
+    );
+  };
+  const buttons = (count: number, tone: string, from = 0.32, to = 0.9) =>
+    Array.from({ length: count }, (_, i) => {
+      const [x, y] = at(from + ((to - from) * i) / Math.max(1, count - 1));
+      return `<circle cx="${x + 7 * k}" cy="${y}" r="${6 * k}" fill="${tone}" stroke="${INK}" stroke-width="3"/>`;
+    }).join('');
+  const lapels = (tone: string, deep: number) => {
+    const [x, y] = at(deep);
+    const side = (s: 1 | -1, near: number) =>
+      solid(
+        `M${nx + s * near * k} ${ny - 4 * k}C${nx + s * (near + 18) * k} ${ny + 14 * k} ${nx + s * (near + 22) * k} ${ny + 34 * k} ${nx + s * (near + 20) * k} ${ny + 52 * k}L${nx + s * (near + 4) * k} ${ny + 58 * k}L${nx + s * (near + 8) * k} ${ny + 74 * k}L${x} ${y}C${x + s * 6 * k} ${y - 50 * k} ${nx + s * near * 0.6 * k} ${ny + 44 * k} ${nx + s * near * k} ${ny - 4 * k}Z`,
+        tone,
+        4,
+      );
+    return side(-1, 34) + side(1, 38);
+  };
+  const seam = (from: number) => stroke(`M${at(from).join(' ')}L${bx} ${by - 3}`, 3.6, INK, 0.7);
+  const folds = stroke(
+    `M${hip[0] - waist * 0.92} ${hip[1] - 86 * k}q${20 * k} ${16 * k} ${44 * k} ${12 * k}M${hip[0] + waist * 0.95} ${hip[1] - 96 * k}q${-16 * k} ${20 * k} ${-40 * k} ${20 * k}M${hip[0] + waist * 0.9} ${hip[1] - 62 * k}q${-14 * k} ${14 * k} ${-30 * k} ${14 * k}`,
+    3.4,
+    INK,
+    0.35,
+  );
+  const hem = (tone: string) =>
+    solid(
+      `M${hip[0] - hips * 1.01} ${low - 18 * k}Q${hip[0]} ${low - 4 * k} ${hip[0] + hips * 1.01} ${low - 18 * k}L${hip[0] + hips} ${low + 2}Q${hip[0]} ${low + 15 * k} ${hip[0] - hips} ${low + 2}Z`,
+      tone,
+      4,
+    );
+  const pocket = (side: number) =>
+    stroke(
+      `M${hip[0] + side * hips * 0.82} ${low - 64 * k}L${hip[0] + side * hips * 0.36} ${low - 50 * k}`,
+      4,
+      INK,
+      0.55,
+    );
+  return { dark, at, bx, by, open, ring, beltLeft, beltRight, belt, buttons, lapels, seam, folds, hem, pocket };
+}

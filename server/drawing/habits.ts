@@ -314,6 +314,7 @@ export const borne = new Set<ThingName>([
 
 /** These are held up. */
 export const raised = new Set<ThingName>([
+  'manikin',
   'umbrella',
   'balloon',
   'balloons',

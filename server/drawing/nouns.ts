@@ -198,7 +198,7 @@ export const compounds: [RegExp, string][] = (
     ['fairy lights|string lights', ''],
     ['bus ?stops?', 'busstop'],
     ['after (?:the |a |heavy )*(?:rain|storm|shower)(?:fall)?', 'wet overcast'],
-    ['giants?(?= *(?:$|[,.]| (?:under|with|in|on|who|is|and|\\w+ing)\\b))', 'giant ogre'],
+    ['giants?(?= *(?:$|[,.]| (?:under|with|in|on|who|is|and|\\w+ing)\\b))', 'giant barbarian'],
     [
       '(?:underwater|sunken|drowned) (?:city|cities|towns?|ruins|temples?|palaces?)|atlantis',
       'parthenon in underwater',

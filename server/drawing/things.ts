@@ -50,7 +50,7 @@ const own = {
     solid('M96 -40C170 -56 176 56 84 54L88 28C130 30 128 -20 94 -12Z', c) +
     solid('M-108 -80H108C108 40 78 104 0 104C-78 104 -108 40 -108 -80Z', c) +
     `<ellipse cx="0" cy="-80" rx="108" ry="24" fill="#8A5230" ${ink}/>` +
-    solid('M-158 112C-90 138 90 138 158 112C130 156 -130 156 -158 112Z', c),
+    part('saucer', solid('M-158 112C-90 138 90 138 158 112C130 156 -130 156 -158 112Z', c)),
   bowl: (c = '#C83A34') =>
     part('steam', line('M-50 -116C-72 -150 -28 -168 -50 -204M30 -116C8 -150 52 -168 30 -204', '#FFFFFFAA', 13)) +
     part('chopsticks', line('M40 -60L150 -210M74 -56L186 -198', '#8A5A34', 13)) +
@@ -361,15 +361,15 @@ function creepers({ x, y, width, height }: Box) {
       const high = height * [0.5, 0.66, 0.44, 0.58][i]!;
       const sway = width * 0.06 * (i % 2 ? 1 : -1);
       const stem = `M${foot} ${low}C${foot + sway * 2} ${low - high * 0.35} ${foot - sway * 2} ${low - high * 0.65} ${foot + sway} ${low - high}`;
-      const leaves = [0.05, 0.2, 0.36, 0.52, 0.68, 0.84, 1].map((up, k) =>
+      const leaves = [0.04, 0.14, 0.25, 0.36, 0.47, 0.58, 0.69, 0.8, 0.9, 1].map((up, k) =>
         leaf(
           foot + sway * Math.sin(up * 6.3) * 0.6 + sway * up,
           low - high * up,
           (k % 2 ? 61 : -64) + i * 2,
-          size * (1.1 - up * 0.45),
+          size * (0.66 - up * 0.24),
         ),
       );
-      return line(stem, INK, 19 * size) + line(stem, '#3A7A3A', 11 * size) + leaves.join('');
+      return line(stem, INK, 14 * size) + line(stem, '#3A7A3A', 7 * size) + leaves.join('');
     })
     .join('');
 }
@@ -453,7 +453,9 @@ const FRUIT = new Set<string>(
 );
 
 /** A thing in the hand of somebody who is 1000 high. */
-export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
+export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
+  // Nobody drinks with the saucer in their hand.
+  const thing = given.name === 'cup' ? { ...given, less: [...(given.less ?? []), 'saucer'] } : given;
   const { x, y, width, height } = boxOf(thing);
   const isUp = (raised.has(thing.name) && thing.name !== 'umbrella') || borne.has(thing.name);
   const isCello = thing.name === 'cello';
@@ -462,7 +464,7 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const isCane = thing.name === 'cane';
   const usual = FRUIT.has(thing.name)
     ? 150
-    : isWand
+    : isWand || thing.name === 'manikin'
       ? 230
       : isCello || isCane
         ? 620

@@ -73,7 +73,8 @@ function layOut(
     // Whoever peeks out from behind something is seen beside it.
     const out = name === 'peek' && thing.name !== 'oak' ? wideOf(laid) / 2 - 0.08 : 0;
     if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: Math.max(centre / 1000, out) };
-    laid.x = x + wide / 2;
+    // Whoever plants a flag has its pole in their hands.
+    laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
     // A flock stands close together, every other one a little behind.
     x += isTable ? wide + 0.02 : wide * 0.62;
     return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;

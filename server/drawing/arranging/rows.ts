@@ -166,8 +166,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
+  // Whatever breathes fire at a castle is before it, and as large.
+  const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
   const behind =
-    people.length || hasSmall
+    people.length || hasSmall || hasFire
       ? take(
           one =>
             ((isBehind(one) && !(skullOf(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
@@ -202,11 +204,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
-    const scale = part * Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
+    const scale =
+      part * Math.min((0.74 * h) / unit.high, (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
-      x: i % 2 ? 0.31 : Math.min(0.6, 0.98 - (unit.wide * scale) / 2),
+      x: i % 2 ? 0.31 : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
       foot: isAloft ? h * 0.42 : ground - h * 0.03,
       scale,
       isFar: true,

@@ -313,6 +313,8 @@ export class Witness {
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // Fire is breathed on what stands beside it.
+    if (lead === 'on' && this.sketch.things.some(one => one.name === 'firebreath')) return undefined;
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;

@@ -71,13 +71,13 @@ export function befallen(sketch: Sketch, text: string) {
     !isOver(main) &&
     tallOf(main.name) >= 0.95 &&
     !skullOf(main.name) &&
-    /\bwith two small bushes\b/.test(said)
+    /\bovergrown\b|\bwith two small bushes\b/.test(said)
   ) {
     sketch.things = sketch.things.filter(one => !isOver(one));
     change({ isOvergrown: true });
   }
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
-  if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
+  if (/\b(?:burning|on fire|in flames|ablaze|breathing fire (?:down )?(?:on|at|onto|over|towards?|upon))\b/.test(said))
     sketch.things = sketch.things.map(one =>
       tallOf(one.name) >= 1.3 && !skullOf(one.name) ? { ...one, isBurning: true } : one,
     );

@@ -58,6 +58,11 @@ export function plainly(prompt: string) {
       .replace(/\brap battle\b/gi, 'rap')
       .replace(OPENS, word => word.toLowerCase())
       .replace(FRAME, '')
+      // "My grandparents, married 60 years": they have been for so long.
+      .replace(
+        /(?<=\bmy (wife|husband|partner)\b[^.!?:]{0,30}|), (?:happily )?married (?=(?:for )?\d{1,2} years\b)/gi,
+        (_, own) => `, ${own ? 'we' : 'they'} have been married `,
+      )
       .replace(
         /^([^:.]{0,80}\b(?:songs?|something|music|ballad|anthem|tune|track|theme|one)): ?(?=\p{L})/iu,
         '$1 about ',

@@ -100,8 +100,11 @@ export const isHero = ({ who }: Pick<Clause, 'who'>, hero?: Hero) =>
       (who === hero.text ||
         who === hero.he ||
         who === 'you' ||
-        // "She wants to leave, he wants to stay": these are two.
-        (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody && !/^(?:he|she) (?:he|she)$/.test(`${hero.he} ${who}`))),
+        // "She wants to leave, he wants to stay": these are two, and "he gave her his coat" is one of them.
+        (/^(?:he|she|they|it)$/.test(who) &&
+          hero.isSomebody &&
+          !/^(?:he|she) (?:he|she)$/.test(`${hero.he} ${who}`) &&
+          !(/ and /.test(hero.name ?? '') && /^(?:he|she)$/.test(who)))),
   );
 
 /** A sentence as it is sung. Whoever it is about is named in the first one. */

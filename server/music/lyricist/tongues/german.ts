@@ -1,6 +1,6 @@
 import { upperFirst } from '../../../language/pronouns';
 import { englishOf, isSomebody } from '../../abroad';
-import { asMain, isPlural, isSingular, possessed, toYou } from './germanGrammar';
+import { asMain, isPlural, isSingular, possessed, toYou, verbToYou } from './germanGrammar';
 import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
 
 const DET = '(?:(?:mein|dein|unser|ein|ihr|sein)(?:e[nmrs]?)?|de[nmr]|die|das|zwei|drei|vier)';
@@ -229,6 +229,18 @@ export function readGerman(wish: string): Told {
     }
     const isWho = /^(?:der|die|das)$/i.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
     const isOpen = SUBORDINATE.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
+    const before = said.at(-1);
+    // "Der nie gesagt hat, dass er stolz ist": that is what he never said, and nothing by itself.
+    if (isOpen && before && /^(?:dass|ob)$/i.test(words[0]!)) {
+      const [that = '', who = '', ...rest] = words;
+      const yours = before.isTheirs && /^(?:er|sie|es)$/i.test(who) ? verbToYou(rest.pop()!) : undefined;
+      said[said.length - 1] = {
+        ...before,
+        of: `${before.of}, ${unquoted(words.join(' '))}`,
+        to: `${before.to}, ${unquoted(yours ? `${that} du ${possessed(rest.join(' '))} ${yours}` : words.join(' '))}`,
+      };
+      continue;
+    }
     if (isWho || isOpen) {
       const who = words.shift()!.toLowerCase();
       if (isWho) subject = { der: 'er', die: 'sie', das: 'es' }[who]!;

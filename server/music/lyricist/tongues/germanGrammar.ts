@@ -87,7 +87,7 @@ const TO_YOU = new Map(
   }),
 );
 
-function verbToYou(verb: string): string | undefined {
+export function verbToYou(verb: string): string | undefined {
   if (TO_YOU.has(verb)) return TO_YOU.get(verb);
   if (/te$/.test(verb)) return `${verb}st`;
   if (!/t$/.test(verb)) return undefined;

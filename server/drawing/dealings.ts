@@ -20,8 +20,8 @@ export const DEALINGS: [RegExp, string][] = [
   [/\b(?:haunted|spooky|creepy|ghostly) (?:old |abandoned )?(?:house|home|villa|cottage)\b/gi, 'mansion'],
   // Whoever is that small is carried like a thing.
   [
-    /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(?:his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
-    'holding a manikin',
+    /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
+    'holding a manikin in $1 hand',
   ],
   // What fire is breathed on burns, and stands before whoever breathes it.
   [

@@ -74,6 +74,9 @@ test.each([
   ['a ballerina, scared, tying her shoes, we see her only in the mirror', ['in the mirror'], undefined],
   ['a friendly girl with closed eyes, about 9, maybe in winter', [], undefined],
   ['a bear and a rabbit having tea in the forest', [], undefined],
+  ['Portrait of my character Lyra: 19, short black hair, green eyes', [], undefined],
+  ['a magic potion bottle with purple liquid and a cork', [], undefined],
+  ['a soldier with a cybernetic left arm', ['cybernetic arm'], undefined],
   [
     'a woman ironing a shirt',
     ['ironing a shirt'],

@@ -135,6 +135,8 @@ test.each<[string, Record<string, unknown>]>([
   ['a man seen from behind at the sea, sad', { place: 'sea', people: [{ isAway: true }] }],
   ['a wolf made of ice', { place: 'snowfield', things: [{ name: 'wolf', isIcy: true }] }],
   ['a detective, film noir', { look: 'grey', people: [{ mouth: 'calm' }] }],
+  ['a giant holding a tiny man in his hand', { people: [{ she: false }], things: [{ name: 'manikin', isHeld: true }] }],
+  ['a teacher reading while the children laugh', { people: [{}, { build: 'child' }, { build: 'child' }] }],
   ['a girl holding a mask', { people: [{ she: true }], things: [{ name: 'mask' }] }],
   [
     'my character: Lyra, 19, silver hair, leather armor, holding a dagger',

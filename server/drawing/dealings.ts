@@ -34,7 +34,7 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   // Stalls stand elsewhere than on a market, too.
   [
-    /(?<=\b(?:desert|beach|harbou?r|castle|village|city|town|street|snow)\b[^.;]{0,60})\b(?:market|food|fruit) stalls\b/gi,
+    /\b(?:market|food|fruit) stalls\b(?<=\b(?:desert|beach|harbou?r|castle|village|city|town|street|snow)\b[^.;]{0,80})/gi,
     'two marketstands',
   ],
   // Whatever destroys a town stands in its flames.

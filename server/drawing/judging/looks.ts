@@ -25,6 +25,8 @@ const NEAR = /^(?:oasis|ash(?:es)?)$/;
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (CLOTH.test(word)) return true;
+    // No drawing has cracks.
+    if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
       return (
         witness.place !== 'burningvillage' &&

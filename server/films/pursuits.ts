@@ -1,3 +1,6 @@
+import { isNoun } from '../drawing/reading';
+import { forms } from './verbs';
+
 /** Who runs after whom, and who comes out of what has just arrived, told so that each has a verb of their own. */
 
 const ONE = '(?:(?:an?|the|two|three|his|her|some|many) )?(?:[\\p{L}-]+ ){0,3}?[\\p{L}-]+';
@@ -28,12 +31,20 @@ const DOORS = new RegExp(
 /** "A taxi stops and a woman gets in" */
 const GETS_IN = new RegExp(`(\\b(${CARS})\\b[^.;]*? (?:gets?|climbs?|jumps?|steps?|hops?)) in(?=$|[.,;]| and )`, 'iu');
 
+/** It ends with what is done, and not with whoever does it. */
+const isDoing = (who: string) => {
+  const [last = '', ...before] = who.toLowerCase().split(' ').reverse();
+  return before.length > 0 && forms.has(last) && !isNoun(last);
+};
+
 const isSeveral = (who: string) => /(?:^|\s)(?:police|people|men|women|[\p{L}-]+[^s]s)$/iu.test(who);
 
 export const pursued = (text: string) =>
   text
-    .replace(BEHIND, (_, who: string, where: string, by?: string, behind?: string) => {
+    .replace(BEHIND, (all, who: string, where: string, by?: string, behind?: string) => {
       const hunter = (by ?? behind)!;
+      // "And the bridge breaks behind her": that hunts nobody.
+      if (!by && isDoing(hunter)) return all;
       return `${hunter} ${isSeveral(hunter) ? 'chase' : 'chases'} ${/^(?:an?|the|two|three|his|her|some|many) /i.test(who) ? who : `a ${who}`}${where}`;
     })
     .replace(DOORS, (_, arrival: string, what: string, who: string) => `${arrival} and ${who} out of the ${what}`)

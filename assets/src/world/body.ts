@@ -48,6 +48,23 @@ export const poses = {
     ],
     legs: still,
   },
+  /** The head laid back, to see what is above. */
+  gaze: {
+    neck: [-10, -786],
+    hip: [0, -460],
+    arms: [
+      [
+        [-112, -612],
+        [-108, -452],
+      ],
+      [
+        [112, -612],
+        [112, -452],
+      ],
+    ],
+    legs: still,
+    nod: -24,
+  },
   /** One arm stretched out, with whatever is in the hand. */
   reach: {
     neck: [10, -790],
@@ -946,7 +963,8 @@ export function body(
   // A gown follows the legs of whoever sits or lies.
   const isFolded = LONG.includes(dress) && (name === 'sit' || name === 'lie');
   const isLong = LONG.includes(dress) && !isFolded;
-  const cloth = isFolded ? shade(colour, 0.12) : mix(shade(colour, 0.25), '#1A1626', 0.45);
+  // Steel is no trousers.
+  const cloth = isFolded || face.machine ? shade(colour, 0.12) : mix(shade(colour, 0.25), '#1A1626', 0.45);
 
   const arm = (i: 0 | 1) => {
     const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
@@ -988,7 +1006,7 @@ export function body(
       : `<path d="M${neck[0] - 26} ${neck[1] + 2}L${neck[0] + 6} ${neck[1] + 110}L${neck[0] + 30} ${neck[1] + 2}Z" fill="${trim}" stroke="${INK}" stroke-width="5"/>` +
         `<path d="M${neck[0] + 6} ${neck[1] + 110}L${hip[0] + 6} ${hem - 10}" stroke="${INK}" stroke-opacity="0.5" stroke-width="5"/>`;
   const plates =
-    isPlated && dress === 'armour'
+    (isPlated || face.machine) && dress === 'armour'
       ? [l, r]
           .map(
             ([x, y], i) =>

@@ -39,8 +39,30 @@ const fallOf = (face: Face): Fall => falls[lookOf(face).hair] ?? 'short';
 const curl = (x: number, y: number, r: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}" ${ink}/>`;
 
+/** The head of somebody who was built: from the side there is the edge of the screen, from behind a lid with vents. */
+function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face, isBehind: boolean): string {
+  const box = shape(
+    'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
+    skin,
+  );
+  const ear = (d: string) => shape(d, hairColour);
+  return (
+    shape('M400 700V920H590V700Z', hairColour) +
+    shape('M496 150V56H526V150Z', hairColour) +
+    `<circle cx="511" cy="40" r="30" fill="${trim}" ${ink}/>` +
+    (isBehind ? ear('M214 380H262V540H214ZM776 380H824V540H776Z') : '') +
+    box +
+    (isBehind
+      ? shape('M370 300H668V600H370Z', hairColour) + strand('M410 370H628M410 450H628M410 530H628')
+      : shape('M716 300H792V668H716C700 640 700 330 716 300Z', '#1A2236') +
+        `<ellipse cx="760" cy="446" rx="18" ry="44" fill="${trim}"/>` +
+        ear('M420 380H540V540H420Z'))
+  );
+}
+
 /** A head from behind, 980 wide and high as those from the front. */
 export function fromBehind(face: Face): string {
+  if (face.machine) return builtHead(face, true);
   const { hairColour: hair, skin } = face;
   const fall = fallOf(face);
   const worn = face.wear ?? [];
@@ -136,6 +158,7 @@ export function fromBehind(face: Face): string {
 
 /** A head from the side, looking to the right. */
 export function inProfile(face: Face): string {
+  if (face.machine) return builtHead(face, false);
   const { hairColour: hair, skin } = face;
   const fall = fallOf(face);
   const long = fall === 'long' || fall === 'bob' || fall === 'tail';

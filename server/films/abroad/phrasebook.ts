@@ -52,7 +52,10 @@ leaves|blätter,laub|hojas|feuilles|葉
 cliff|klippe,abgrund,felswand|acantilado,precipicio|falaise|崖
 canyon|schlucht|cañón|gorge|谷
 thunder|donner|trueno,truenos|tonnerre|雷
-stairs|treppe,treppen|escalera,escaleras|escalier,escaliers|階段
+up|hinauf,herauf,empor,aufwärts,nach oben|hacia arriba|vers le haut|
+down|hinunter,herunter,hinab,herab,abwärts,nach unten|hacia abajo|vers le bas|
+|oben,unten,dort oben,dort unten|allí arriba,allá arriba|là-haut|
+stairs|treppe,treppen,wendeltreppe|escalera,escaleras|escalier,escaliers|階段
 torch|fackel,fackeln|antorcha,antorchas|torche,torches|松明
 arrow|pfeil,pfeile|flecha,flechas|flèche,flèches|矢
 grave|grab|tumba|tombeau|墓
@@ -280,6 +283,14 @@ blooms|blüht,blüht auf|florece|fleurit|咲く
 rises over|geht auf über,geht über~auf|sale sobre|se lève sur|
 rises|geht auf|sale el,sale la|se lève|昇る
 sets|geht unter|se pone|se couche|沈む
+climbs up|steigt~hinauf,steigt~hoch,steigt~herauf,steigt~empor,klettert~hinauf,klettert~hoch|||
+climbs down|steigt~hinunter,steigt~hinab,steigt~herunter,steigt~herab,klettert~hinunter,klettert~herunter|||
+walks up|geht~hinauf,geht~hoch,läuft~hinauf,läuft~hoch|||
+walks down|geht~hinunter,geht~hinab,geht~herunter,läuft~hinunter,läuft~herunter|||
+runs up|rennt~hinauf,rennt~hoch|||
+runs down|rennt~hinunter,rennt~hinab,rennt~herunter|||
+looks up|blickt~hinauf,schaut~hinauf,schaut~hoch,blickt~hoch,schaut nach oben,blickt nach oben,sieht nach oben|||
+looks down|blickt~hinunter,schaut~hinunter,blickt~hinab,schaut nach unten,blickt nach unten|||
 climbs|klettert,klettert auf|trepa,escala|grimpe,grimpe à,escalade|登る
 pushes|schiebt|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く

@@ -36,7 +36,7 @@ export interface Referent {
   strange?: string;
 }
 
-const ASLEEP = /\b(?:sleeping|asleep|dead|unconscious|fallen)\b/;
+const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 const NOTHING: Referent = { roles: [] };
 
 export function createCast(seed: number) {
@@ -215,7 +215,9 @@ export function createCast(seed: number) {
       );
     const known = isNew ? undefined : again(words, one, article, subject);
     if (known) return mention(known);
-    if (NATURE.test(head)) return land(words.join(' '));
+    // Whoever is on a planet has it below them.
+    const isBelow = /^(?:on|onto)$/.test(lead) && /^(?:planet|moon|asteroid)$/.test(one);
+    if (NATURE.test(head) || isBelow) return land(words.join(' '));
     const isDrawn = words.some(word => drawnAs(singular(word)) !== undefined);
     // Bread comes out of an oven, and not out of a kitchen.
     const isLand = (places.has(head) || places.has(one)) && !/^(?:oven|stove|throne)$/.test(one);

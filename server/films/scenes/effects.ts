@@ -171,6 +171,13 @@ export function drawEffect(
         ring(layer, px, y - unit * (0.9 * age * age + 0.3 * (scattered(i * 7.7) - 0.4) * age), radius, 1 - age ** 4);
       }
       return;
+    case 'ladle':
+      for (let i = 0; goal && i <= 60; i++) {
+        const at = i / 60;
+        const r = unit * (at > 0.93 ? 0.034 : 0.02);
+        glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at, r, [96, 58, 30], 1);
+      }
+      return;
     case 'streaks':
       return streaks(layer, time);
     case 'ball':

@@ -6,6 +6,7 @@ import { whole } from '../moment';
 import { openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
+import { fallenAt } from './crumbling';
 import { isOwnPicture } from './deeds/grasp';
 import { drawEffect } from './effects';
 import { backdropOf, type Plate } from './plate';
@@ -52,15 +53,20 @@ export async function filmed(
       for (; laid < pieces.length && pieces[laid]!.z < till; laid++) {
         const { shape, x, y } = pieces[laid]!;
         const size = unit / shape.unit;
-        stamp(frame, shape, {
-          x: acrossAt(x),
-          y: downAt(y),
-          wide: size,
-          high: size,
-          turn: 0,
-          isMirrored: false,
-          seen: 1,
-        });
+        // A bridge breaks into small parts.
+        const parts = world.gap ? 6 : 1;
+        const wide = shape.width / shape.unit;
+        for (let i = 0; i < parts; i++)
+          stamp(frame, shape, {
+            x: acrossAt(x),
+            y: downAt(y - fallenAt(world, x + wide * ((i + 1) / parts - 0.5))),
+            wide: size,
+            high: size,
+            turn: 0,
+            isMirrored: false,
+            seen: 1,
+            ...(parts > 1 && { part: [i / parts, Math.min(1, (i + 1) / parts + 0.02)] as [number, number] }),
+          });
       }
     };
     for (const { body, id } of order) {
@@ -209,7 +215,8 @@ function drawBody(
   }
   if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
   if (body.shine > 0) {
-    const [across, shine] = [Math.max(box.width, box.height), body.shine];
+    // A face stays one in the light.
+    const [across, shine] = [Math.max(box.width, box.height), body.shine * (isPerson(role) ? 0.45 : 1)];
     glow(frame, x, box.y + box.height * 0.35, across * 0.95 * shine, [255, 206, 120], 0.5 * shine);
     glow(frame, x, box.y + box.height * 0.3, across * 0.35 * shine, [255, 246, 210], 0.55 * shine);
   }

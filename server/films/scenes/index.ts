@@ -2,6 +2,7 @@ import { hashOf, read } from '../../drawing/reading';
 import { painted as rooms } from '../../drawing/rooms';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
+import { followedIn } from './following';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import type { Script } from './script';
@@ -20,6 +21,7 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   const isOutside = (setting: string) => !Object.hasOwn(rooms, read(setting).place ?? '');
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && isOutside(script.setting)) script.isOrbited = true;
+  for (const script of scripts) Object.assign(script, followedIn(prompt, script));
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );

@@ -71,7 +71,8 @@ export async function sceneFor(
   const start = setOut(script, seconds);
   // Whoever goes along with somebody pans by that.
   const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
-  const way = isPan ? 'drift' : camera;
+  const isUp = script.followed !== undefined && script.beats.some(({ deed }) => deed === 'soar') && camera !== 'still';
+  const way = isUp ? 'up' : isPan ? 'drift' : camera;
   const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, way, isClose);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {

@@ -4,6 +4,7 @@ import { painted as rooms } from '../../drawing/rooms';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
+import { crumbling } from './crumbling';
 import { lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { type Phrase, phrasesIn } from './phrases';
@@ -192,6 +193,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (isSeat)
         for (const id of own.by)
           if (roles[id]!.name === 'person' && !isLater) Object.assign(roles[id]!, { on: base, isSitting: true });
+      // "The cat watches from the shelf"
+      const perch = own.deed === 'look' && named.find(({ lead, meant }) => lead === 'from' && meant.roles.length);
+      if (perch && !perch.meant.part)
+        for (const id of own.by) if (roles[id]!.high < 0.76) roles[id]!.on ??= perch.meant.roles[0];
       if (base !== undefined && !isSeat && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
         for (const id of own.by) if (id !== base) roles[id]!.on ??= base;
       if (own.deed === 'stay' && posture)
@@ -227,7 +232,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ground,
     hasEdge,
     roles,
-    beats: timed(done),
+    beats: crumbling(timed(done), ground, roles),
     omitted: omitted.filter(
       (one, i) => !omitted.some((other, at) => at !== i && other.includes(one) && (other !== one || at < i)),
     ),

@@ -23,6 +23,8 @@ test.each([
   ['a girl runs through a forest while a wolf chases her', ['wolf chase']],
   ['the queen takes off her crown and throws it into the fire', ['queen doff', 'queen throw']],
   ['two knights fight on a bridge, one of them falls into the river', ['knight,knight fight', 'knight fall']],
+  ['A man runs over a bridge and it collapses behind him', ['man go', 'man crumble']],
+  ['A soldier kneels and lays down his sword', ['soldier pose', 'soldier place']],
   ['a boy and a girl dance', ['boy,girl dance']],
   ['an elf shoots an arrow and hits an apple', ['elf shoot', ' tip']],
   ['a lighthouse in a storm, the lamp goes out', ['lighthouse snuff']],

@@ -137,6 +137,7 @@ export type Deed =
   | 'juggle'
   | 'greet'
   | 'shower'
+  | 'crumble'
   | 'stay';
 
 /** Something that is done, by whom, to what, and when. */
@@ -199,6 +200,8 @@ export interface Script {
   hasEdge?: boolean;
   /** The camera goes all round them. */
   isOrbited?: boolean;
+  /** The camera goes with them, wherever they fly. */
+  followed?: number;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

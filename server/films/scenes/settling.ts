@@ -98,6 +98,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     );
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
+    // Light that falls on somebody comes out of what they have opened.
+    const source = deed === 'glow' && !doing.pose ? doings.slice(0, i).findLast(one => one.deed === 'open') : undefined;
+    if (source?.to?.length && source.by[0] === doer)
+      Object.assign(doing, { by: source.to, to: by, isMeanwhile: false });
     // Whoever runs away runs on when they are chased.
     const last = doings[i - 1];
     if (last && deed === 'chase' && /^(?:go|leave)$/.test(last.deed) && last.by[0] === doing.to?.[0])

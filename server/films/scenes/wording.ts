@@ -71,6 +71,15 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:strikes?|hits?|beats?) (him|her) (?:to|into) (?:the |an? )?knight\b/gi, 'ennobles $1'],
   [/\bby candle-?light\b/gi, 'beside a candle in a livingroom at night'],
   [/\b(?:in|inside|into) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
+  [
+    /\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse|attic|loft)\b/gi,
+    'in the hutroom',
+  ],
+  // "It" is the bridge then, and not whoever is on it.
+  [
+    /\b((?:bridge|viaduct|aqueduct)\b[^.;]{0,60}? (?:and|as|while|until|but|before)) it (?=(?:then |suddenly |slowly )?(?:breaks?|collaps|crumbl|falls? apart|explod))/gi,
+    '$1 the bridge ',
+  ],
   // They fall by themselves.
   [/\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi, 'petals'],
   // "Car chase, police behind a red sports car"

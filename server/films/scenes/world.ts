@@ -62,6 +62,7 @@ export interface Effect {
     | 'drops'
     | 'whiff'
     | 'ball'
+    | 'ladle'
     | 'bubbles'
     | 'streaks';
   x: number;
@@ -86,6 +87,8 @@ export interface World {
   total: number;
   isLoop: boolean;
   isIndoors: boolean;
+  /** Up to there the bridge has broken, since so many seconds. */
+  gap?: { x: number; since: number };
 }
 
 export const isPerson = ({ name }: Role) => name === 'person';

@@ -2,10 +2,25 @@ import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import type { Deed } from '../script';
-import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf } from '../world';
+import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { hold, near, SIT } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
+
+const VESSEL = /^(?:cauldron|pot|bowl|bucket|barrel|cup|pan)$/;
+/** Round and round with a ladle, in whatever stands there. */
+function stirred(world: World, id: number, goal: number) {
+  posed(world, id, 'offer', 'smile');
+  const turn = world.time * whole(0.6, world) * 2 * Math.PI;
+  const [hand, pot] = [handOf(world, id), right(world, goal)];
+  const end = {
+    x: pot.x + 0.2 * world.roles[goal]!.wide * Math.cos(turn),
+    y: topOf(world, goal) - 0.06 * world.roles[goal]!.high * (1 + Math.sin(turn)),
+  };
+  // It goes on above the hand.
+  const over = { x: hand.x + 0.2 * (hand.x - end.x), y: hand.y + 0.2 * (hand.y - end.y) };
+  world.effects.push({ kind: 'ladle', ...over, to: end, size: 1, part: 1 });
+}
 
 export const behaving: Partial<Record<Deed, Play>> = {
   perform(world, beat) {
@@ -57,7 +72,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(
           world,
           id,
-          part < 0.3 ? 'stand' : beat.way === 'up' ? 'point' : 'ponder',
+          part < 0.3 ? 'stand' : beat.way === 'up' ? 'gaze' : 'ponder',
           part < 0.3 ? 'calm' : 'surprise',
         );
     }
@@ -147,6 +162,10 @@ export const behaving: Partial<Record<Deed, Play>> = {
         const side = (i % 2 === 0) === isLeft || beat.by.length === 1 ? (isLeft ? 1 : -1) : isLeft ? -1 : 1;
         goTo(world, id, right(world, goal).x - side * reach(world, id, goal), within(part, 0, 0.2));
         face(world, id, goal);
+      }
+      if (tool === 'spoon' && goal !== undefined && VESSEL.test(world.roles[goal]!.name) && isPerson(role)) {
+        if (world.isLoop || (part > 0.1 && (part < 1 || beat.till >= 1))) stirred(world, id, goal);
+        continue;
       }
       if (tool) body.look = { ...body.look, holds: tool };
       const other = goal === undefined ? undefined : world.roles[goal]!;

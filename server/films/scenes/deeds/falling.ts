@@ -76,6 +76,13 @@ export const falling: Partial<Record<Deed, Play>> = {
     }
   },
 
+  crumble(world, beat, part) {
+    if (part <= 0) return;
+    const last = Math.min(...beat.by.map(id => right(world, id).x));
+    world.gap = { x: last - 0.35, since: part * (beat.till - beat.from) * world.total };
+    if (part < 1) world.effects.push({ kind: 'dust', x: last - 0.7, y: 0, size: 0.8, part: (world.time * 1.5) % 1 });
+  },
+
   sink(world, beat, part) {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];

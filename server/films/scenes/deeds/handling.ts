@@ -25,6 +25,9 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
 ];
 const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
+const LYING =
+  /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
+
 /** Somebody is lifted, and thrown a long way. */
 function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
   const [strong, weak] = [right(world, id), right(world, other)];
@@ -232,8 +235,11 @@ export const handling: Partial<Record<Deed, Play>> = {
     const hand = handOf(world, id);
     if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
     const end = goal === undefined ? { x: hand.x, y: 0 } : { x: right(world, goal).x, y: topOf(world, goal) };
-    Object.assign(thing, { ...flown(hand, end, within(part, 0.6, 0.75), 0.05), z: 1 });
-    posed(world, id, part < 0.85 ? 'offer' : 'stand');
+    const down = within(part, 0.6, 0.75);
+    Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
+    // What is long lies there, and whoever kneels goes on kneeling.
+    if (goal === undefined && LYING.test(world.roles[what]!.name)) thing.turn = 90 * down;
+    if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
   },
 
   doff(world, beat, part) {

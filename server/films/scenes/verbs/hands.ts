@@ -13,7 +13,8 @@ const ROOMS =
 const isRoom = (word = '') => ROOMS.test(places.get(word) ?? '');
 /** Of what is thrown or put somewhere: what, and where to. */
 const handing = (told: Told) => {
-  const what = object(told)?.[0] ?? rolesAt(told, 'of')?.[0];
+  // "Lays down his sword", "throws away her phone"
+  const what = object(told)?.[0] ?? rolesAt(told, 'of', 'down', 'away', 'aside', 'up', 'out')?.[0];
   return what === undefined ? undefined : { what };
 };
 

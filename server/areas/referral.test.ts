@@ -53,7 +53,9 @@ it('lists friends by when they came or what they bring, and those who still play
   const _storylineId = idOf('storyline', 'kestrel-bridge');
   const { _id } = (await asker(first.token)('chats', { _storylineId })).data;
   await asker(first.token)(`chats/${_id}/start`, { personaName: 'Pip' });
-  await asker(first.token)(`chats/${_id}/messages`, { type: 'normal', content: 'Hello.' });
+  const said = (await asker(first.token)(`chats/${_id}/messages`, { type: 'normal', content: 'Hello.' })).data;
+  const answer = `chats/${_id}/messages/${said.at(-1)._id}/stream/start`;
+  await (await server.send(answer, { token: first.token, body: { mode: 'normal' } })).text();
 
   const names = async (query = '') =>
     ((await host(`users/referral/list?page=1&limit=20${query}`)).data.referrals as Referral[]).map(one => one.username);

@@ -7,6 +7,36 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   [/\b(?:an? |the )?(?:magic|magical|wizards) (?:duel|battle)\b/gi, 'two wizards fighting'],
   [/\b(?:an? |the )?(?:big |wild )?(tavern|bar|pub|saloon|street) (?:brawl|fight)\b/gi, 'two men fighting in a $1'],
+  // What is meant by a title follows from where it is borne.
+  [
+    /\b(?:captain|commander|admiral|lieutenant|first officer)\b(?=[^;]{0,200}\b(?:star ?ship|space ?ship|space ?station|spacecraft)\b)/gi,
+    'pilot',
+  ],
+  [/\b(?:shaved|shaven|hairless) (?:head|scalp)\b/gi, 'bald head'],
+  [
+    /\bdrunk(?:en)? ((?:[\w-]{2,12} )?(?:dwar(?:f|ves)|pirates?|sailors?|men|man|women|woman|vikings?|knights?|orcs?|elf|elves|wizards?|soldiers?))(?= *(?:$|[,.;]| (?:in|at) ))/gi,
+    '$1 drinking beer',
+  ],
+  [/\b(?:haunted|spooky|creepy|ghostly) (?:old |abandoned )?(?:house|home|villa|cottage)\b/gi, 'mansion'],
+  // Whoever is that small is carried like a thing.
+  [
+    /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(?:his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
+    'holding a manikin',
+  ],
+  // What fire is breathed on burns, and stands before whoever breathes it.
+  [
+    /\bbreathing fire (?:down )?(?:on|at|onto|over|towards?|upon) (?:an?|the) (?:[\w-]{2,12} )?(?:castle|fortress|palace|citadel)\b/gi,
+    'breathing fire beside a burning castlebuilding',
+  ],
+  [
+    /\bbreathing fire (?:down )?(?:on|at|onto|over|towards?|upon) (?:an?|the) (?:[\w-]{2,12} )?(house|tower|ship|tree|barn|church|cottage|windmill)\b/gi,
+    'breathing fire beside a burning $1',
+  ],
+  // Stalls stand elsewhere than on a market, too.
+  [
+    /(?<=\b(?:desert|beach|harbou?r|castle|village|city|town|street|snow)\b[^.;]{0,60})\b(?:market|food|fruit) stalls\b/gi,
+    'two marketstands',
+  ],
   // Whatever destroys a town stands in its flames.
   [
     /\b(?:destroying|attacking|smashing|trampling|crushing|terrori[sz]ing|devastating|rampaging through|burning down|wrecking) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:city|town|village)\b/gi,

@@ -52,7 +52,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'machine griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,

@@ -39,6 +39,8 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:(?:[Mm]y |[Mm]ain |[Nn]ew )?(?:[\w&]+ ){0,3}(?:[Cc]haracter|oc|OC|[Hh]ero|[Hh]eroine|[Pp]rotagonist|[Vv]illain|[Aa]vatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*)(?=[A-Z])/,
     '',
   ],
+  // "Portrait of my character Lyra"
+  [/\b(?:my|our|the|an?) (?:[\w&-]{1,12} )?(?:character|oc|OC) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/gu, ''],
   // "My character Lyra: 19 years old"
   [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,

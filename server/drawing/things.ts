@@ -350,6 +350,30 @@ const smoke = (x: number, y: number) =>
     )
     .join('');
 
+/** Vines that have climbed up from the ground, with their leaves. */
+function creepers({ x, y, width, height }: Box) {
+  const leaf = (at: number, up: number, turn: number, size: number) =>
+    moved(solid('M0 0C-30 -16 -34 -52 0 -78C34 -52 30 -16 0 0Z', turn % 2 ? '#4A9A48' : '#3A8440'), at, up, size, turn);
+  const size = Math.min(width, height) / 300;
+  return [0.16, 0.4, 0.62, 0.84]
+    .map((part, i) => {
+      const [foot, low] = [x + width * part, y + height];
+      const high = height * [0.5, 0.66, 0.44, 0.58][i]!;
+      const sway = width * 0.06 * (i % 2 ? 1 : -1);
+      const stem = `M${foot} ${low}C${foot + sway * 2} ${low - high * 0.35} ${foot - sway * 2} ${low - high * 0.65} ${foot + sway} ${low - high}`;
+      const leaves = [0.05, 0.2, 0.36, 0.52, 0.68, 0.84, 1].map((up, k) =>
+        leaf(
+          foot + sway * Math.sin(up * 6.3) * 0.6 + sway * up,
+          low - high * up,
+          (k % 2 ? 61 : -64) + i * 2,
+          size * (1.1 - up * 0.45),
+        ),
+      );
+      return line(stem, INK, 19 * size) + line(stem, '#3A7A3A', 11 * size) + leaves.join('');
+    })
+    .join('');
+}
+
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
@@ -370,6 +394,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
+  if (thing.isOvergrown) whole += creepers(boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
@@ -481,6 +506,8 @@ export interface Thing {
   turn?: number;
   /** Flames come out of it. */
   isBurning?: boolean;
+  /** Vines have grown over it. */
+  isOvergrown?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */

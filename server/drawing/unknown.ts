@@ -108,8 +108,10 @@ const BOTH = /^\s*(\p{Lu}\p{Ll}+)\s+(\p{Lu}\p{Ll}+)\s+(?:with|in|on|at|as|by)\b/
 /** "Lyra, silver hair, leather armour": what follows is how somebody looks. */
 const LOOKS =
   '(?:\\s*[,:(–-])(?=[^.;]{0,90}\\b(?:hair|haired|eyes|eyed|skin|beard|freckles|scars?|armou?r|cloak|robes?|dress|coat|jacket|hoodie|uniform|years? old)\\b)';
+/** "Portrait of Lyra" */
+const OF = '(?:(?:[Aa]n? |[Tt]he )?(?:[Pp]ortrait|[Pp]icture|[Dd]rawing|[Pp]ainting|[Ii]llustration|[Ss]ketch) of )?';
 const FIRST = new RegExp(
-  `^\\s*(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b|${LOOKS})`,
+  `^\\s*${OF}(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b|${LOOKS})`,
   'u',
 );
 

@@ -9,7 +9,9 @@ import type { Witness } from './witness';
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
-  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral)$/;
+  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken)$/;
+/** Of what arms and legs are not drawn. */
+const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
@@ -20,7 +22,7 @@ const SHAPED =
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
-export function looksLost({ text }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
+export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (CLOTH.test(word)) return true;
     if (FIRE.test(word))
@@ -31,7 +33,7 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
       );
     const isSeen =
       STATE.test(word) ||
-      (word === 'wooden' && BODY.test(head)) ||
+      (MADE.test(word) && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
       (SHAPED.test(head) &&
         skullOf(drawnAs(word) ?? '') !== undefined &&
@@ -53,5 +55,11 @@ export function looksLost({ text }: Taken, witness: Witness, weighed: readonly W
         ? [said]
         : [];
   };
-  return weighed.flatMap(({ part, isShown, isAstray }) => (isShown && !isAstray ? lostOf(part) : []));
+  // "A cracked glass": the glass of a watch is nothing by itself, and its crack is.
+  const isBy = (part: Part) =>
+    !weighed.some(one => one.part === part) && /^(?:glass|screen|lens|blade|sole|face)$/.test(part.head);
+  return parts.flatMap(part => {
+    const found = weighed.find(one => one.part === part);
+    return (found ? found.isShown && !found.isAstray : isBy(part)) ? lostOf(part) : [];
+  });
 }

@@ -218,6 +218,8 @@ export function partsOf(wish: string): Taken {
     // "A sleeping cat" is a cat, "a painting" a thing.
     const isSaidOf =
       isGerund &&
+      // "A giant holding a man"
+      !ARTICLES.has(next) &&
       // "A purple glowing potion"
       run.every(
         one => colours.has(one.word) || (start !== undefined && isPassingWord(one.word) && !/s$/.test(one.word)),

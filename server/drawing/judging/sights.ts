@@ -128,6 +128,20 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 
 /** What houses and vehicles always have, and a soup. */
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
+/** What some things always have on them, each by its own name. */
+export const FITTINGS: Partial<Record<string, RegExp>> = {
+  potion: /^(?:corks?|stoppers?|lids?|liquid|bottles?)$/,
+  bottle: /^(?:corks?|stoppers?|labels?)$/,
+  wine: /^(?:stems?|wine)$/,
+  clock: /^(?:hands|dial|numbers|numerals)$/,
+  pocketwatch: /^(?:hands|dial|numbers|numerals|chains?|lids?)$/,
+  sword: /^(?:hilts?|blades?|pommels?|handles?|grips?)$/,
+  katana: /^(?:hilts?|blades?|handles?|grips?)$/,
+  axe: /^(?:handles?|blades?)$/,
+  treasure: /^(?:locks?|lids?)$/,
+  vendingmachine: /^(?:drinks?|cans?|buttons?|snacks?|sodas?)$/,
+  marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
+};
 export const TOPPINGS =
   /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?)$/;
 /** "Une maison en pierre" */
@@ -154,4 +168,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;
+  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;

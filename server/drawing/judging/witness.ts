@@ -13,6 +13,7 @@ import type { Part } from './parts';
 import {
   BODY,
   DISHES,
+  FITTINGS,
   FLAVOURED,
   isAlike,
   KINDS,
@@ -136,11 +137,20 @@ export class Witness {
     const wear = lookUp(wears, head);
     const dress = lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
+    // The dress of a princess is a gown.
+    if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
+    const mood = feelings.get(head) ?? moodWords.get(head);
+    if (mood && people.some(({ mouth }) => mouth === mood)) return true;
+    if ([...this.names].some(name => FITTINGS[name]?.test(head))) return true;
     const fine = fineries.get(head);
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
     if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
-    if (/^(?:plants|ivy|weeds|vines|greenery)$/.test(head) && this.names.has('bush')) return true;
+    if (
+      /^(?:plants|ivy|weeds|vines|greenery|moss|overgrown)$/.test(head) &&
+      (this.names.has('bush') || things.some(({ isOvergrown }) => isOvergrown))
+    )
+      return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
     if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;

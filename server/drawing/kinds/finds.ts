@@ -1,4 +1,4 @@
-import { ball, darker, disc, INK, line, moved, paler, pipe, solid, times } from './strokes';
+import { ball, box, darker, disc, INK, line, moved, paler, pipe, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -117,6 +117,51 @@ export const finds = {
     line('M190 60L250 10', INK, 18) +
     ball(252, 8, 19, '#E0503A') +
     times(5, i => ball(-170 + i * 85, 136, 7, '#D8C8A8')),
+  /** With cans behind its window. */
+  vendingmachine: (c = '#C8343E') =>
+    box(-112, -190, 224, 340, c, 13) +
+    box(-94, -168, 134, 218, '#CFF0FF', 6) +
+    times(
+      4,
+      row =>
+        times(4, i =>
+          box(
+            -86 + i * 31,
+            -158 + row * 53,
+            22,
+            34,
+            ['#F2C23A', '#4AA852', '#3A7AE0', '#F2842E'][(i + row * 3) % 4]!,
+            5,
+          ),
+        ) + line(`M-92 ${-116 + row * 53}H38`, '#5A6478', 6),
+    ) +
+    box(56, -150, 40, 50, '#5AF0FF', 4) +
+    times(6, i => ball(66 + (i % 2) * 20, -78 + Math.floor(i / 2) * 22, 6, '#F4F0E8', false)) +
+    line('M76 0V24', INK, 9) +
+    box(-78, 76, 104, 44, '#2A2434', 6),
+  marketstand: (c = '#D8443A') =>
+    line('M-150 150V-110M150 150V-110', INK, 21) +
+    line('M-150 150V-110M150 150V-110', '#8A5A34', 9) +
+    solid('M-170 20H170V140H-170Z', '#A8703E') +
+    line('M-166 60H166M-166 100H166', '#7A4A2A', 6) +
+    times(9, i => ball(-140 + i * 35, 6 - (i % 2) * 10, 22, ['#F2842E', '#D8342E', '#8AB83A'][i % 3]!)) +
+    times(6, i =>
+      solid(`M${-180 + i * 60} -90L${-150 + i * 50} -180h50L${-120 + i * 60} -90q-30 40 -60 0Z`, i % 2 ? '#FFF4E0' : c),
+    ),
+  /** A man as small as a finger. */
+  manikin: (c = '#3A7AE0') =>
+    line('M-22 70V140M22 70V140', INK, 44) +
+    line('M-22 70V136M22 70V136', '#3A3E5A', 30) +
+    line('M-50 -20L-96 -76M50 -20L96 -76', INK, 38) +
+    line('M-50 -20L-96 -76M50 -20L96 -76', c, 24) +
+    ball(-98, -80, 15, '#F0C8A0') +
+    ball(98, -80, 15, '#F0C8A0') +
+    solid('M-52 -34Q0 -54 52 -34L44 80H-44Z', c) +
+    ball(0, -96, 58, '#F0C8A0') +
+    solid('M-60 -100C-66 -176 66 -176 60 -100C40 -128 -30 -134 -60 -100Z', '#5A3A24') +
+    ball(-20, -90, 7, INK, false) +
+    ball(20, -90, 7, INK, false) +
+    ball(0, -62, 10, '#7A2A2A', false),
   curtain: (c = '#A82A3A') =>
     line('M-160 -180H160', '#C8963A', 18) +
     times(6, i => solid(`M${-150 + i * 50} -172h50q10 160 0 322h-50q-10 -160 0 -322Z`, i % 2 ? c : darker(c, 0.14))) +

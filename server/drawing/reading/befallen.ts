@@ -64,6 +64,18 @@ export function befallen(sketch: Sketch, text: string) {
     )
   )
     change({ isBuried: true });
+  // Whatever is large enough is overgrown itself, and hidden by no bushes.
+  const isOver = ({ name, size }: Thing) => name === 'bush' && size !== undefined && size < 1;
+  if (
+    main &&
+    !isOver(main) &&
+    tallOf(main.name) >= 0.95 &&
+    !skullOf(main.name) &&
+    /\bwith two small bushes\b/.test(said)
+  ) {
+    sketch.things = sketch.things.filter(one => !isOver(one));
+    change({ isOvergrown: true });
+  }
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
     sketch.things = sketch.things.map(one =>

@@ -220,6 +220,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         (opens.includes('the') || opens.includes('as')) &&
         !opens.includes('and') &&
         known >= 0 &&
+        // "A teacher, while the children laugh"
+        count <= sketch.people.length &&
         (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
       // "A woman, a pirate": said of the same one, unless a list goes on with "and".
       const isSame =

@@ -222,6 +222,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
+  // The bridge that is built is of stone.
+  const [hanging] = ground === 'bridge' ? (/\b(?:rope|hanging|suspension) ?bridge\b/i.exec(told) ?? []) : [];
+  if (hanging) omitted.push(hanging);
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(

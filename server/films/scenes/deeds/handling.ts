@@ -238,7 +238,8 @@ export const handling: Partial<Record<Deed, Play>> = {
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.
-    if (goal === undefined && LYING.test(world.roles[what]!.name)) thing.turn = 90 * down;
+    if (goal === undefined && LYING.test(world.roles[what]!.name))
+      Object.assign(thing, { turn: 90 * down, wide: 2, high: 2 });
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
   },
 

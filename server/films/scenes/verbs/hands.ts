@@ -117,6 +117,10 @@ export const hands: readonly Row[] = [
         const worn = rolesAt(told, 'on')?.[0] ?? object(told)?.[0];
         if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
       }
+      const fire =
+        told.verb === 'put' && /\bout\b/.test(told.rest) ? (rolesAt(told, 'out') ?? object(told)) : undefined;
+      if (fire && /^(?:campfire|fireplace|candle|torch|lantern|cigarette)$/.test(nameOf(told, fire)))
+        return { deed: 'snuff', to: fire };
       if (told.verb === 'hide' && !object(told))
         return { deed: 'hide', to: rolesAt(told, 'behind', 'under', 'in', 'from') };
       if (told.verb === 'set' && /fire\b/.test(told.rest)) {

@@ -1,5 +1,5 @@
+import { places } from '../../../server/world/places';
 import { covers } from './covers';
-import { places } from './places';
 import { prints } from './prints';
 
 /** Whether a file of the sample world shows more than a place with people, which is all that can be drawn anew. */

@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { rgb } from '../../assets/src/lib/colour';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
 import { nightfall, PIXELS, paintPlace, planOf } from './painting';
@@ -35,9 +36,6 @@ export interface PlateDrawing {
   /** The colour at the upper end of the sky, from 0 to 255. */
   sky: readonly [number, number, number];
 }
-
-const rgb = (colour: string) =>
-  [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16)) as [number, number, number];
 
 export async function plateOf({
   setting,

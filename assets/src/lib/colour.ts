@@ -64,8 +64,11 @@ export const light = (colour: string, amount: number) => mix(colour, '#FFF3FA', 
 /** Skin away from the light stays warm: it turns to wine, not to grey. */
 export const dim = (skin: string, amount: number) => mix(skin, '#7A2460', amount);
 
+/** Red, green and blue, each from 0 to 255. */
+export const rgb = (colour: string) => channels(colour).map(c => Math.round(c * 255)) as [number, number, number];
+
 /** The same colour, let through. */
 export function fade(colour: string, opacity: number): string {
-  const [r, g, b] = channels(colour).map(c => Math.round(c * 255));
+  const [r, g, b] = rgb(colour);
   return `rgba(${r},${g},${b},${opacity})`;
 }

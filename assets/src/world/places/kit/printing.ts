@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { rgb } from '../../../lib/colour';
 import { svg } from '../../../lib/svg';
 import { dice } from '../../light';
 import { HIGH, type Plate, WIDE } from './sheet';
@@ -54,8 +55,6 @@ const noises = () => {
   return tiles;
 };
 
-const hexToRgb = (hex: string) =>
-  [1, 3, 5].map(at => Number.parseInt(hex.slice(at, at + 2), 16)) as [number, number, number];
 const wave = (t: number) => Math.abs((((t % 1) + 1) % 1) * 2 - 1);
 
 /** Which part of a shadow is printed here: from 0, where it comes first, to 1. */
@@ -85,7 +84,7 @@ const pixelsOf = (drawing: string, width: number) =>
 
 /** The inks of a story for every brightness. */
 function inkwell(inks: string[]) {
-  const tones = inks.map(hexToRgb);
+  const tones = inks.map(rgb);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (tones.length - 1);
     const i = Math.min(tones.length - 2, Math.floor(at));
@@ -97,12 +96,13 @@ function inkwell(inks: string[]) {
 export function printed({ drawing, dark, light, inks: own }: Plate, manner: Manner, width: number) {
   const height = Math.round((width * HIGH) / WIDE);
   const [base, shade, glow] = [pixelsOf(drawing, width), pixelsOf(dark, width), pixelsOf(light, width)];
-  const { rough = 0.24, stray = 0.6, paper = 0.03, pull = 0.3, inks, pen } = manner;
+  const { rough = 0.24, stray = 0.6, paper = 0.03, pull = 0.3, pen } = manner;
   const { fine, wide } = noises();
   const screen = screenOf(manner, width);
-  const shadow = hexToRgb(manner.shadow).map(value => value / 255);
-  const well = (own ?? inks) && inkwell((own ?? inks)!);
-  const line = pen && hexToRgb(pen);
+  const shadow = rgb(manner.shadow).map(value => value / 255);
+  const inks = own ?? manner.inks;
+  const well = inks && inkwell(inks);
+  const line = pen && rgb(pen);
   const [aside, below] = [Math.round(width / 420) * 4, Math.round(width / 420) * width * 4];
   const out = Buffer.alloc(width * height * 3);
   const reach = (stray * width * 2) / WIDE;

@@ -3,7 +3,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { drape, pillar, shelves } from './kit/furnishing';
 import { bands, crescent, flakes, ground, hill, orb, peaks, rocks, sky, stars, wood } from './kit/land';
-import { door, pane, room } from './kit/rooms';
+import { boards, door, pane, room } from './kit/rooms';
 import { area, down, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry, near } from './kit/town';
 
@@ -213,7 +213,7 @@ export const borrowedWinters: Places = {
             5,
           ),
           ground(1130, ['#7A5A56', '#4A3644']),
-          times(9, i => line(`M${i * 125} 1130L${(i - 4) * 320 + 500} 1778`, '#3A2A38', 4)),
+          boards(1130, '#3A2A38', { spread: 320, width: 4 }),
           thing('rug', 500, 1500, 110, { colour: '#5A6AA8' }),
           thing('boots', 250, 1440, 120),
           thing('highheels', 700, 1470, 90, { colour: '#D85A7A' }),

@@ -17,17 +17,10 @@ const mast = (x: number, foot: number, high: number) =>
   times(8, i => fill(circle(x - 68 + (i % 4) * 45, foot - high - 66 + Math.floor(i / 4) * 48, 18), LIGHT));
 const pitch = (y: number) =>
   ground(y, [GRASS, '#2A6430', '#1E4626']) +
-  times(5, i =>
-    i % 2 ? '' : rect(0, y + i * i * 38, 1000, 30 + i * 64, '#4A9A42', 0).replace('/>', ' opacity="0.5"/>'),
-  );
+  times(5, i => (i % 2 ? '' : rect(0, y + i * i * 38, 1000, 30 + i * 64, '#4A9A42', 0, { opacity: 0.5 })));
 const goal = (x: number, foot: number, w: number, h: number, isWhole = true) =>
-  many(
-    1,
-    1,
-    () =>
-      times(13, i => line(`M${x + (w * i) / 12} ${foot - h}V${foot - 10}`, '#DDE6DC', 2, { opacity: 0.6 })) +
-      times(8, i => line(`M${x} ${foot - h + (h * i) / 8}H${x + w}`, '#DDE6DC', 2, { opacity: 0.6 })),
-  ) +
+  times(13, i => line(`M${x + (w * i) / 12} ${foot - h}V${foot - 10}`, '#DDE6DC', 2, { opacity: 0.6 })) +
+  times(8, i => line(`M${x} ${foot - h + (h * i) / 8}H${x + w}`, '#DDE6DC', 2, { opacity: 0.6 })) +
   rect(x - 9, foot - h, 18, h, '#FFFFFF') +
   rect(x + w - 9, foot - h, 18, h, '#FFFFFF') +
   rect(x - 9, foot - h - 9, isWhole ? w + 18 : w * 0.45, 18, '#FFFFFF');

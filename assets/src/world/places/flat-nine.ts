@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { sea } from './kit/land';
 import { door, room } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
@@ -42,7 +42,7 @@ export const flatNine: Places = {
           ),
           thing('clock', 640, 300, 130, { colour: '#F2EED2' }),
           near.table(1270, '#5A3E28'),
-          rect(200, 1330, 240, 300, '#F2ECD0').replace('/>', ' transform="rotate(-7 320 1480)"/>'),
+          rect(200, 1330, 240, 300, '#F2ECD0', 0, { transform: 'rotate(-7 320 1480)' }),
           times(7, i => line(`M${232 - i} ${1374 + i * 34}l${150 - (i % 3) * 30} ${-17}`, '#6A6A54', 5)),
           thing('desklamp', 790, 1330, 330, { colour: '#2E6A44', flip: true }),
           thing('cup', 590, 1360, 100, { colour: '#E8E4CC' }),
@@ -101,7 +101,7 @@ export const flatNine: Places = {
       return plate(
         [
           parlour.drawing,
-          many(24, 4, (_, i) => fill(circle(180 + (i % 6) * 130, 220 + Math.floor(i / 6) * 160, 13, 24), '#94A078')),
+          times(24, i => fill(circle(180 + (i % 6) * 130, 220 + Math.floor(i / 6) * 160, 13, 24), '#94A078')),
           line('M600 960L560 820L640 690L580 560L690 420L650 300L720 180L700 60', BLACK, 26),
           line('M640 690L760 640M690 420L580 380M650 300L780 240', BLACK, 12),
           thing('armchair', 270, 1050, 330, { colour: '#5E7A5A' }),

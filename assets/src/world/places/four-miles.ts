@@ -16,7 +16,6 @@ const deck = () =>
   area('0 1778,0 1620,320 1070,350 1070,130 1778', DEEP) +
   area('1000 1778,1000 1620,680 1070,650 1070,870 1778', DEEP) +
   times(4, i => rect(300 - i * 74, 1180 + i * i * 34, 400 + i * 148, 9 + i * 3, '#5E2A1C'));
-const bank = (y: number, colours: string[]) => sky(colours, y);
 
 export const fourMiles: Places = {
   manner: {
@@ -33,7 +32,7 @@ export const fourMiles: Places = {
     '': () =>
       plate(
         [
-          bank(860, [SUN, '#FFD65A', '#FFEBA0']),
+          sky([SUN, '#FFD65A', '#FFEBA0'], 860),
           orb(500, 560, 80, WHITE),
           hill(820, 110, FIELD, { seed: 3 }),
           wood('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
@@ -60,7 +59,7 @@ export const fourMiles: Places = {
     aqueduct: () =>
       plate(
         [
-          bank(1000, ['#2E9AB4', '#9AD8D0', '#FFF0B8']),
+          sky(['#2E9AB4', '#9AD8D0', '#FFF0B8'], 1000),
           clouds(5, 380, 600, WHITE, { size: 150 }),
           hill(1100, 150, FIELD, { seed: 7, to: '#3E7A3A' }),
           fill(

@@ -3,7 +3,7 @@ import type { Places } from './kit';
 import { drape, stairs } from './kit/furnishing';
 import { crescent, hill, leaves, sky, stars, wood } from './kit/land';
 import { pane, room } from './kit/rooms';
-import { area, down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { area, down, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 import { masonry, near } from './kit/town';
 
 const [BLACK, BRASS, CREAM] = ['#120A0C', '#D8A24A', '#F6E2B8'];
@@ -58,9 +58,7 @@ export const houseCount: Places = {
       return plate(
         [
           own.drawing,
-          many(30, 3, (_, i) =>
-            thing('star', 160 + (i % 6) * 120, 200 + Math.floor(i / 6) * 130, 26, { colour: '#D88A5E' }),
-          ),
+          times(30, i => thing('star', 160 + (i % 6) * 120, 200 + Math.floor(i / 6) * 130, 26, { colour: '#D88A5E' })),
           pane(540, 230, 190, 320, down(['#1A1430', '#4A2A4A'], 230, 550), {
             frame: CREAM,
             view: crescent(640, 350, 34, CREAM),

@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { drape, hanging } from './kit/furnishing';
 import { ground, hill } from './kit/land';
-import { door } from './kit/rooms';
+import { boards, door } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
@@ -23,7 +23,7 @@ export const lastSeason: Places = {
           thing('castle', 640, 840, 480, { colour: '#A8603A' }),
           thing('throne', 250, 950, 330, { colour: RED }),
           ground(930, ['#A8643A', '#6A3420']),
-          times(13, i => line(`M${i * 84} 930L${(i - 6) * 260 + 500} 1778`, '#7A4026', 5)),
+          boards(930, '#7A4026', { count: 13, spread: 260 }),
           drape(-30, -10, 330, 1130, RED, -1),
           drape(700, -10, 330, 1130, RED, 1),
           times(9, i =>
@@ -59,7 +59,7 @@ export const lastSeason: Places = {
         [
           masonry(0, 0, 1000, 1300, '#5E2E2A', { high: 48, wide: 110 }),
           rect(0, 1240, 1000, 538, '#3A201A'),
-          times(9, i => line(`M${i * 125} 1240L${(i - 4) * 300 + 500} 1778`, '#26120E', 5)),
+          boards(1240, '#26120E'),
           door(110, 1240, 250, 620, '#3E5A4E', { kind: 'panels', frame: '#26120E' }),
           rect(130, 470, 210, 76, CREAM, 6),
           times(3, i => rect(150 + i * 64, 494, 48, 26, WINE)),

@@ -1,6 +1,7 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { clouds, ground } from './kit/land';
+import { boards } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, thing, times } from './kit/sheet';
 import { terrace } from './kit/town';
 
@@ -56,7 +57,7 @@ export const mapDrawsBack: Places = {
           times(13, i => rect(i * 84 - 8, 760, 16, 130, '#A87444')),
           rect(-10, 740, 1020, 30, '#7A4E30'),
           ground(890, ['#C8945A', '#8A5A36']),
-          times(13, i => line(`M${i * 84} 890L${(i - 6) * 270 + 500} 1778`, '#6A4428', 5)),
+          boards(890, '#6A4428', { count: 13, spread: 270 }),
           rect(150, -10, 66, 1000, '#8A5E3A'),
           fill('M216 60C430 130 460 430 230 600Z', '#F8F0DA'),
           fill('M150 40C60 140 20 380 -20 420V60Z', '#F8F0DA'),

@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { drape, hanging } from './kit/furnishing';
 import { bands, ground, rain, sky, waves } from './kit/land';
-import { pane, room } from './kit/rooms';
+import { boards, pane, room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -93,7 +93,7 @@ export const ninthLog: Places = {
           rect(440, 870, 120, 340, '#8A6028'),
           fill(circle(500, 1210, 200, 36), '#A8B4BC'),
           ground(1200, ['#4A4A50', INK]),
-          times(9, i => line(`M${i * 125} 1200L${(i - 4) * 300 + 500} 1778`, '#22303A', 6)),
+          boards(1200, '#22303A', { width: 6 }),
           thing('coat', 845, 760, 470, { colour: '#2E3E4E' }),
           near.rail(1430, RUST, { gap: 130, thick: 24 }),
         ],

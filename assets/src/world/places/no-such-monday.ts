@@ -1,6 +1,7 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { clouds, crescent, ground, hill, orb, sea, sky } from './kit/land';
+import { boards } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { near, terrace } from './kit/town';
 
@@ -102,7 +103,7 @@ export const noSuchMonday: Places = {
           times(15, i => rect(i * 70, 900, 14, 90, UMBER)),
           rect(-10, 880, 1020, 30, '#6A4A30'),
           ground(1060, ['#C89E66', '#6A4A2E']),
-          times(13, i => line(`M${i * 84} 1060L${(i - 6) * 280 + 500} 1778`, '#5A3E28', 5)),
+          boards(1060, '#5A3E28', { count: 13, spread: 280 }),
           rect(150, -10, 70, 1120, UMBER),
           rect(-10, 250, 560, 30, UMBER),
           fill('M-10 276H520Q470 430 540 560H-10Z', PAPER),

@@ -48,7 +48,7 @@ export const oldIron: Places = {
           ),
           rect(290, 1160, 420, 420, '#A85A34', 50),
           rect(250, 1490, 500, 200, '#8A4428', 40),
-          fill(`${circle(500, 1300, 120, 96)}`, CREAM),
+          fill(circle(500, 1300, 120, 96), CREAM),
           times(14, i => fill(circle(500 + Math.cos(i * 0.449) * 124, 1300 + Math.sin(i * 0.449) * 100, 22), CREAM)),
           times(8, i => fill(circle(500 + Math.cos(i * 0.785) * 66, 1300 + Math.sin(i * 0.785) * 52, 11), '#E8C89A')),
           thing('cup', 170, 860, 92),

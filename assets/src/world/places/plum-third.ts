@@ -121,7 +121,7 @@ export const plumThird: Places = {
           shelves(540, 590, 380, 190, WOOD, ['jars'], ['#D8583E', '#E8B04A', TEAL, PLUM], 8),
           near.table(1080, '#A8683E'),
           thing('candle', 880, 1130, 150),
-          rect(250, 1150, 330, 190, '#D2A26A', 8).replace('/>', ' transform="rotate(-5 410 1250)"/>'),
+          rect(250, 1150, 330, 190, '#D2A26A', 8, { transform: 'rotate(-5 410 1250)' }),
           line('M262 1262L572 1234M400 1150L428 1344', '#8A3A34', 8),
           rect(470, 1180, 84, 50, CREAM, 4),
           thing('bell', 700, 1290, 150),

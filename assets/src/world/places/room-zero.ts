@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { flight } from './kit/furnishing';
 import { door, pane, room } from './kit/rooms';
-import { area, dim, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { area, dim, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
@@ -105,10 +105,9 @@ export const roomZero: Places = {
       plate(
         [
           rect(0, 0, 1000, 1778, '#8A6A4E'),
-          many(
+          times(
             40,
-            6,
-            (_, i) =>
+            i =>
               fill(
                 circle(70 + (i % 7) * 146 + (Math.floor(i / 7) % 2) * 70, 90 + Math.floor(i / 7) * 190, 24, 34),
                 '#9A7A5A',

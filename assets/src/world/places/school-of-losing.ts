@@ -2,6 +2,7 @@ import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { clouds, ground, orb, sky, stars } from './kit/land';
+import { boards } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
@@ -45,7 +46,7 @@ export const schoolOfLosing: Places = {
           thing('shoe', 520, 526, 70, { colour: GOLD, turn: -24 }),
           [90, 330, 700].map((x, i) => arch(x, 980, 150, 330, i === 1 ? '#FFC86A' : INK)).join(''),
           ground(975, ['#D8A070', '#8A5244']),
-          times(9, i => line(`M${i * 125} 975L${(i - 4) * 300 + 500} 1778`, '#A86E4E', 5)),
+          boards(975, '#A86E4E'),
           rect(760, 940, 240, 20, WINE),
           [190, 860]
             .map(

@@ -3,7 +3,7 @@ import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { hill, sky } from './kit/land';
 import { pane, room } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near, skyline } from './kit/town';
 
 const [INK, GREEN, GOLD, CREAM, RED] = ['#0A1E18', '#1E5040', '#E2B04A', '#FFF2CC', '#C8323A'];
@@ -36,7 +36,7 @@ export const secondShadow: Places = {
       return plate(
         [
           chamber.drawing,
-          many(40, 2, (_, i) =>
+          times(40, i =>
             lily(120 + (i % 7) * 124 + (Math.floor(i / 7) % 2) * 60, 130 + Math.floor(i / 7) * 140, 0.7, '#2E6A54'),
           ),
           pane(90, 210, 170, 430, '#C8DCC0', { shape: 'arch', frame: GOLD, bars: [2, 4] }),

@@ -3,6 +3,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { ground } from './kit/land';
+import { boards } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 
 const [INK, BROWN, AMBER, HONEY, CREAM, TEAL] = ['#1E0E0A', '#5E2E1A', '#C8742E', '#F2B45E', '#FFF2D6', '#2E5A5E'];
@@ -98,7 +99,7 @@ export const secondViolin: Places = {
           thing('harp', 850, 860, 330),
           thing('cello', 120, 1120, 400),
           ground(1100, ['#D89A5E', '#7A4226']),
-          times(13, i => line(`M${i * 84} 1100L${(i - 6) * 260 + 500} 1778`, '#9A5E38', 5)),
+          boards(1100, '#9A5E38', { count: 13, spread: 260 }),
           stand(770, 1480, 1.1),
           thing('chair', 560, 1500, 380, { colour: BROWN }),
           thing('chair', 940, 1560, 400, { colour: BROWN, flip: true }),
@@ -115,7 +116,7 @@ export const secondViolin: Places = {
           rect(0, 0, 1000, 1778, '#34242A'),
           house('#6A3234', false),
           ground(1130, ['#A87858', '#4A2A24']),
-          times(13, i => line(`M${i * 84} 1130L${(i - 6) * 260 + 500} 1778`, '#6E4434', 5)),
+          boards(1130, '#6E4434', { count: 13, spread: 260 }),
           thing('coat', 190, 1350, 330, { colour: TEAL }),
           thing('chair', 190, 1450, 380, { colour: BROWN }),
           stand(800, 1470, 1),
@@ -136,7 +137,7 @@ export const secondViolin: Places = {
           thing('chandelier', 500, 250, 230, { colour: HONEY }),
           house('#A8343A', true),
           ground(1130, ['#E8B06A', '#7A4226']),
-          times(13, i => line(`M${i * 84} 1130L${(i - 6) * 260 + 500} 1778`, '#A86A3E', 5)),
+          boards(1130, '#A86A3E', { count: 13, spread: 260 }),
           fill(circle(500, 1420, 420, 110), '#FFE2A8', { opacity: 0.6 }),
           stand(850, 1480, 1.1),
           many(9, 6, ({ between }) => thing('rose', between(60, 760), between(1180, 1330), 90)),

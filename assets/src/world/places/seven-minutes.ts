@@ -4,7 +4,7 @@ import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { clouds, crescent, ground, hill, orb, sky, stars, wood } from './kit/land';
 import { pane, room } from './kit/rooms';
-import { fill, gloom, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [NIGHT, LILAC, SUN, CREAM, ROSE] = ['#2E3A86', '#8A8AD0', '#FFC84A', '#FFF6DA', '#E8788A'];
@@ -75,7 +75,7 @@ export const sevenMinutes: Places = {
       return plate(
         [
           chamber.drawing,
-          many(34, 2, (_, i) =>
+          times(34, i =>
             thing(i % 2 ? 'sun' : 'star', 110 + (i % 8) * 118, 170 + Math.floor(i / 8) * 130, 40, {
               colour: '#FFE8B0',
             }),
@@ -105,9 +105,7 @@ export const sevenMinutes: Places = {
       return plate(
         [
           chamber.drawing,
-          many(34, 2, (_, i) =>
-            thing('star', 110 + (i % 8) * 118, 170 + Math.floor(i / 8) * 130, 34, { colour: '#6A76C0' }),
-          ),
+          times(34, i => thing('star', 110 + (i % 8) * 118, 170 + Math.floor(i / 8) * 130, 34, { colour: '#6A76C0' })),
           pane(680, 210, 230, 460, NIGHT, {
             shape: 'arch',
             frame: LILAC,

@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { flakes, ground, hill, peaks, sky, wood } from './kit/land';
-import { door, pane, room } from './kit/rooms';
+import { boards, door, pane, room } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -110,7 +110,7 @@ export const snowLine: Places = {
           thing('pillow', 130, 730, 80),
           line('M300 290V800M740 290V800', BRASS, 10),
           ground(1180, ['#5E2A2E', '#240C18']),
-          times(9, i => line(`M${i * 125} 1180L${(i - 4) * 300 + 500} 1778`, '#42181E', 5)),
+          boards(1180, '#42181E'),
           area('390 1330,640 1330,690 1480,350 1480', INK),
           area('640 1330,690 1480,860 1420,780 1290', '#8A5A3A'),
           thing('tophat', 860, 700, 110),

@@ -3,7 +3,7 @@ import type { Places } from './kit';
 import { clouds, crescent, hill, rain, sea, sky, stars } from './kit/land';
 import { pane, room } from './kit/rooms';
 import { area, fill, gloom, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { masonry, terrace } from './kit/town';
+import { masonry, terrace, tiles } from './kit/town';
 
 const [INK, BLUE, SKY, SUN, RED, CREAM] = ['#26314F', '#5C78A8', '#A8C8EA', '#FFD45C', '#E0402E', '#FFFDF4'];
 
@@ -82,14 +82,7 @@ export const stormCalledMildred: Places = {
           rect(110, 540, 60, 90, '#C8684A'),
           rect(200, 560, 60, 70, '#C8684A'),
           area('-20 1300,500 940,1020 1300,1020 1778,-20 1778', '#4A5E94'),
-          times(9, r =>
-            times(15, i =>
-              fill(
-                `M${i * 74 - 30 + (r % 2) * 37} ${1300 + r * 62}h74q0 56 -37 56t-37 -56Z`,
-                (i + r) % 3 ? '#5A70A8' : '#42568A',
-              ),
-            ),
-          ),
+          tiles(1300, 9, 62, 56, ['#5A70A8', '#42568A']),
           area('480 930,520 930,1040 1290,1040 1340,500 970,-40 1340,-40 1290', CREAM),
           thing('wateringcan', 700, 1086, 170, { colour: SUN }),
           thing('rooster', 500, 930, 130, { colour: INK }),

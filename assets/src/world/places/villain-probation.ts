@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { hanging, pint, shelves } from './kit/furnishing';
 import { bands, clouds, crescent, flakes, ground, peaks, rain, sky, stars } from './kit/land';
-import { door, pane, room } from './kit/rooms';
+import { boards, door, pane, room } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { house, masonry, near, skyline, terrace } from './kit/town';
 
@@ -200,7 +200,7 @@ export const villainProbation: Places = {
             ),
           ),
           ground(1110, ['#B8685A', '#4A1E3A']),
-          times(9, i => line(`M${i * 125} 1110L${(i - 4) * 300 + 500} 1778`, '#8A4A4A', 5)),
+          boards(1110, '#8A4A4A'),
           thing('bucket', 190, 1390, 250, { colour: TEAL }),
           thing('fryingpan', 800, 1380, 120),
           thing('breadtray', 560, 1500, 90),

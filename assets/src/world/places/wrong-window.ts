@@ -6,7 +6,7 @@ import { drape, hanging, shelves, stairs } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
 import { door, pane, room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { masonry, near, skyline } from './kit/town';
+import { masonry, near, skyline, tiles } from './kit/town';
 
 const [INK, NAVY, SLATE, LAMP, CREAM, CORAL] = ['#141C3A', '#24386A', '#5A74A4', '#FFC870', '#FFF2D4', '#E8685A'];
 
@@ -139,14 +139,7 @@ export const wrongWindow: Places = {
             )
             .join(''),
           near.bank(1230, '#4A3A66', 20),
-          times(6, r =>
-            times(15, i =>
-              fill(
-                `M${i * 74 - 30 + (r % 2) * 37} ${1260 + r * 84}h74q0 66 -37 66t-37 -66Z`,
-                (i + r) % 3 ? '#5A4878' : '#42345E',
-              ),
-            ),
-          ),
+          tiles(1260, 6, 84, 66, ['#5A4878', '#42345E']),
           thing('chair', 190, 1330, 260, { colour: CORAL }),
           thing('wine', 340, 1300, 110),
           line('M820 1250V640M740 700H900M760 760H880', INK, 9),

@@ -4,54 +4,47 @@ import { circle } from '../../../lib/path';
 import { fill, line, many, quad, rect, thing, times } from './sheet';
 
 /** What may stand on a shelf: plain shapes, or anything that is drawn. */
-export type Stock = 'books' | 'jars' | 'boxes' | 'bottles' | ThingName;
+type Stock = 'books' | 'jars' | 'boxes' | 'bottles' | ThingName;
 
-const goods = (stock: Stock, x: number, foot: number, high: number, colours: string[], seed: number, w: number) =>
-  many(
-    Math.max(
-      1,
-      Math.round(
-        w / (high * { books: 0.26, jars: 0.62, boxes: 0.95, bottles: 0.4 }[stock as 'books']! || w / (high * 1.05)),
-      ),
-    ),
-    seed,
-    ({ between, pick, next }, i) => {
-      const colour = pick(colours);
-      const dark = shade(colour, 0.3);
-      const [part, tall] = [
-        { books: 0.26, jars: 0.62, boxes: 0.95, bottles: 0.4 }[stock as 'books'] ?? 1.05,
-        high * between(0.72, 0.98),
-      ];
-      const left = x + i * high * part;
-      const wide = high * part * between(0.78, 0.94);
-      if (left + wide > x + w + 2) return '';
-      if (stock === 'books')
-        return next() < 0.08
-          ? ''
-          : rect(left, foot - tall, wide, tall, colour) +
-              rect(left, foot - tall * 0.82, wide, tall * 0.05, mix(colour, '#FFE9B0', 0.55)) +
-              rect(left + wide * 0.82, foot - tall, wide * 0.18, tall, dark);
-      if (stock === 'boxes')
-        return (
-          rect(left, foot - tall * 0.7, wide, tall * 0.7, colour) +
-          rect(left - 2, foot - tall * 0.76, wide + 4, tall * 0.2, dark) +
-          rect(left + wide * 0.3, foot - tall * 0.4, wide * 0.4, tall * 0.18, '#F6ECD2')
-        );
-      if (stock === 'jars')
-        return (
-          rect(left, foot - tall * 0.75, wide, tall * 0.75, mix(colour, '#E8F2F0', 0.35), 8) +
-          rect(left + wide * 0.1, foot - tall * 0.5, wide * 0.8, tall * 0.48, colour, 6) +
-          rect(left + wide * 0.08, foot - tall * 0.86, wide * 0.84, tall * 0.13, dark, 3)
-        );
-      if (stock === 'bottles')
-        return (
-          rect(left, foot - tall * 0.62, wide, tall * 0.62, colour, 7) +
-          rect(left + wide * 0.33, foot - tall, wide * 0.34, tall * 0.45, dark, 3) +
-          rect(left + wide * 0.1, foot - tall * 0.45, wide * 0.8, tall * 0.22, '#F6ECD2')
-        );
-      return thing(stock, left + high * part * 0.5, foot, high * between(0.6, 0.82), { flip: next() < 0.5, colour });
-    },
-  );
+/** How much room each takes, measured in heights of its shelf. */
+const WIDTHS: Partial<Record<Stock, number>> = { books: 0.26, jars: 0.62, boxes: 0.95, bottles: 0.4 };
+
+const goods = (stock: Stock, x: number, foot: number, high: number, colours: string[], seed: number, w: number) => {
+  const part = WIDTHS[stock] ?? 1.05;
+  return many(Math.max(1, Math.round(w / (high * part))), seed, ({ between, pick, next }, i) => {
+    const colour = pick(colours);
+    const dark = shade(colour, 0.3);
+    const tall = high * between(0.72, 0.98);
+    const left = x + i * high * part;
+    const wide = high * part * between(0.78, 0.94);
+    if (left + wide > x + w + 2) return '';
+    if (stock === 'books')
+      return next() < 0.08
+        ? ''
+        : rect(left, foot - tall, wide, tall, colour) +
+            rect(left, foot - tall * 0.82, wide, tall * 0.05, mix(colour, '#FFE9B0', 0.55)) +
+            rect(left + wide * 0.82, foot - tall, wide * 0.18, tall, dark);
+    if (stock === 'boxes')
+      return (
+        rect(left, foot - tall * 0.7, wide, tall * 0.7, colour) +
+        rect(left - 2, foot - tall * 0.76, wide + 4, tall * 0.2, dark) +
+        rect(left + wide * 0.3, foot - tall * 0.4, wide * 0.4, tall * 0.18, '#F6ECD2')
+      );
+    if (stock === 'jars')
+      return (
+        rect(left, foot - tall * 0.75, wide, tall * 0.75, mix(colour, '#E8F2F0', 0.35), 8) +
+        rect(left + wide * 0.1, foot - tall * 0.5, wide * 0.8, tall * 0.48, colour, 6) +
+        rect(left + wide * 0.08, foot - tall * 0.86, wide * 0.84, tall * 0.13, dark, 3)
+      );
+    if (stock === 'bottles')
+      return (
+        rect(left, foot - tall * 0.62, wide, tall * 0.62, colour, 7) +
+        rect(left + wide * 0.33, foot - tall, wide * 0.34, tall * 0.45, dark, 3) +
+        rect(left + wide * 0.1, foot - tall * 0.45, wide * 0.8, tall * 0.22, '#F6ECD2')
+      );
+    return thing(stock, left + high * part * 0.5, foot, high * between(0.6, 0.82), { flip: next() < 0.5, colour });
+  });
+};
 
 /** Shelves with what is on them, from the top row to the lowest. */
 export function shelves(

@@ -42,7 +42,7 @@ export const clouds = (
 export const bands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
   many(count, seed, ({ between }, i) => {
     const [x, y, w, h] = [between(-300, 500), from + ((to - from) * i) / count, between(500, 1000), between(14, 46)];
-    return rect(x, y, w, h, colour, h / 2).replace('/>', ` opacity="${opacity * between(0.5, 1)}"/>`);
+    return rect(x, y, w, h, colour, h / 2, { opacity: opacity * between(0.5, 1) });
   });
 
 /** Mountains, with snow on those that are high enough. */
@@ -87,7 +87,7 @@ export function hill(y: number, rise: number, colour: string, { seed = 1, to = s
 }
 
 /** Trees by how they grow, each with its foot at x, y. */
-export const trees = {
+const trees = {
   round: (x: number, y: number, h: number, colour: string, random: () => number) =>
     fill(
       `M${x - h * 0.04} ${y}L${x - h * 0.02} ${y - h * 0.6}H${x + h * 0.02}L${x + h * 0.04} ${y}Z`,
@@ -136,11 +136,9 @@ export const trees = {
   },
 } as const;
 
-export type Tree = keyof typeof trees;
-
 /** A row of trees along a line. */
 export const wood = (
-  kind: Tree,
+  kind: keyof typeof trees,
   y: number,
   high: number,
   colour: string,

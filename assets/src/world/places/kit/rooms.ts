@@ -4,7 +4,7 @@ import { group } from '../../../lib/svg';
 import { down, fill, HIGH, line, many, quad, rect, times, WIDE } from './sheet';
 
 type Spot = readonly [number, number];
-export type Floor = 'boards' | 'tiles' | 'flags' | 'plain';
+type Floor = 'boards' | 'tiles' | 'flags' | 'plain';
 
 interface Shell {
   wall: string;
@@ -109,6 +109,12 @@ export function room({
     rect(l, b - 26, r - l, 26, base);
   return { ...on, drawing, at, back: { l, t, r, b, vx, vy } };
 }
+
+/** The lines between the boards of a floor that begins at `y`. */
+export const boards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
+  const [gap, middle] = [Math.ceil(WIDE / (count - 1)), (count - 1) / 2];
+  return times(count, i => line(`M${i * gap} ${y}L${(i - middle) * spread + WIDE / 2} ${HIGH}`, colour, width));
+};
 
 interface Pane {
   frame?: string;

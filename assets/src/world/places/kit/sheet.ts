@@ -7,8 +7,8 @@ import { beam, type Look, lamp, path, place, stop } from '../../../lib/svg';
 export const [WIDE, HIGH] = [1000, 1778];
 
 export const fill = (d: string, colour: string, look: Look = {}) => path(d, { fill: colour, ...look });
-export const rect = (x: number, y: number, w: number, h: number, colour: string, round = 0) =>
-  fill(box(x, y, w, h, round), colour);
+export const rect = (x: number, y: number, w: number, h: number, colour: string, round = 0, look?: Look) =>
+  fill(box(x, y, w, h, round), colour, look);
 export const line = (d: string, colour: string, width = 6, look: Look = {}) =>
   path(d, {
     fill: 'none',
@@ -23,9 +23,8 @@ export const area = (text: string, colour: string, look?: Look) => fill(`M${text
 export const quad = (corners: readonly (readonly [number, number])[], colour: string) =>
   fill(polygon(corners.map(([x, y]) => [x, y])), colour);
 
-/** Colours from one height to another, and from one side to the other. */
+/** Colours from one height to another. */
 export const down = (colours: string[], from = 0, to = HIGH) => beam(colours, 0, from, 0, to);
-export const along = (colours: string[], from = 0, to = WIDE) => beam(colours, from, 0, to, 0);
 
 export const times = (count: number, draw: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i)).join('');
@@ -114,17 +113,9 @@ export const gloom = (side: 'top' | 'foot' | 'left' | 'right', reach: number, st
   return rect(0, 0, WIDE, HIGH, beam([stop(0, '#000000', strength), stop(1, '#000000', 0)], x1, y1, x2, y2));
 };
 
-/** A dark place of its own, and all that lies around a light. */
+/** A dark place of its own. */
 export const dim = (x: number, y: number, r: number, strength = 0.6, ry = r) =>
   `<g transform="translate(${x} ${y}) scale(1 ${ry / r})">${fill(box(-r, -r, r * 2, r * 2), lamp([stop(0, '#000000', strength), stop(0.5, '#000000', strength * 0.6), stop(1, '#000000', 0)], 0, 0, r))}</g>`;
-export const around = (x: number, y: number, r: number, strength = 0.75) =>
-  rect(
-    0,
-    0,
-    WIDE,
-    HIGH,
-    lamp([stop(0, '#000000', 0), stop(0.4, '#000000', strength * 0.25), stop(1, '#000000', strength)], x, y, r),
-  );
 
 /** The shadow under whatever stands there. */
 export const under = (x: number, y: number, half: number, strength = 0.35) =>

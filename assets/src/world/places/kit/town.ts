@@ -185,17 +185,6 @@ export const near = {
     rect(w - 12, top - 12, WIDE - w * 2 + 24, 12, mix(colour, '#FFFFFF', 0.14)) +
     rect(w - 12, top, 12, 1778, mix(colour, '#FFFFFF', 0.14)) +
     rect(WIDE - w, top, 12, 1778, shade(colour, 0.3)),
-  /** One stands under an arch. */
-  arch: (colour: string, w = 96, rise = 330) =>
-    fill(
-      `M0 0H1000V1778H${WIDE - w}V${rise + 120}C${WIDE - w} ${rise * 0.24} ${w} ${rise * 0.24} ${w} ${rise + 120}V1778H0Z`,
-      colour,
-    ) +
-    line(
-      `M${WIDE - w} 1778V${rise + 120}C${WIDE - w} ${rise * 0.24} ${w} ${rise * 0.24} ${w} ${rise + 120}V1778`,
-      mix(colour, '#FFFFFF', 0.17),
-      13,
-    ),
   /** A railing from one edge to the other. */
   rail: (y: number, colour: string, { gap = 96, thick = 20, low = 1778 } = {}) =>
     times(Math.ceil(WIDE / gap) + 1, i => rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour)) +
@@ -215,6 +204,17 @@ export const near = {
     fill(`M-20 ${y - slant}C260 ${y + slant * 0.4} 620 ${y - slant * 0.4} 1020 ${y + slant}V1800H-20Z`, colour),
 };
 
+/** Round tiles down a roof, in two colours. */
+export const tiles = (y: number, rows: number, step: number, drop: number, [pale, dark]: readonly [string, string]) =>
+  times(rows, r =>
+    times(15, i =>
+      fill(
+        `M${i * 74 - 30 + (r % 2) * 37} ${y + r * step}h74q0 ${drop} -37 ${drop}t-37 -${drop}Z`,
+        (i + r) % 3 ? pale : dark,
+      ),
+    ),
+  );
+
 /** Flags on a line between two places. */
 export const bunting = (x1: number, y1: number, x2: number, y2: number, colours: string[], size = 34) => {
   const count = Math.floor((x2 - x1) / (size * 1.5));
@@ -227,7 +227,3 @@ export const bunting = (x1: number, y1: number, x2: number, y2: number, colours:
     })
   );
 };
-
-/** Small lamps along a line, near or far. */
-export const lamps = (places: readonly (readonly [number, number, number])[], colour: string) =>
-  places.map(([x, y, r]) => fill(circle(x, y, r), colour)).join('');

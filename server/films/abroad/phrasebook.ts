@@ -302,7 +302,7 @@ waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varit
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている
 sees|sieht|ve|voit|
-kills|tötet,erschlägt|mata|tue|倒す
+kills|tötet,erschlägt|mata|tue|
 it explodes|er explodiert,es explodiert,sie explodiert||il explose,elle explose|
 blows down|bläst~um,pustet~um|derriba de un soplido|renverse d'un souffle|
 jumps out of the window|springt aus dem fenster,springt durchs fenster|salta por la ventana|saute par la fenêtre|窓から飛び出す

@@ -116,7 +116,8 @@ export function createCast(seed: number) {
     const size = propFor(role.told) ?? meantBy(role.told, seed);
     if (!size) return { roles: [], strange: role.told };
     const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
-    const ids = Array.from({ length: isCouple ? 2 : count }, (_, i) => {
+    const many = isCouple ? 2 : count;
+    const ids = Array.from({ length: many }, (_, i) => {
       const { name, high } = size;
       const she = 'she' in size ? size.she : undefined;
       const gender = people.get(role.noun)?.she ?? she;
@@ -131,7 +132,7 @@ export function createCast(seed: number) {
           high: high * scale,
           ...(scale !== 1 && { scale }),
           ...(name === 'person' && { she: gender }),
-          ...((count > 1 || isCouple) && { nth: i }),
+          ...(many > 1 && { nth: i }),
         }) - 1
       );
     });

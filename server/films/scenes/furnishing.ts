@@ -3,7 +3,7 @@ import type { Done } from './settling';
 
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
-export const ON_TABLE =
+const ON_TABLE =
   /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
@@ -18,8 +18,15 @@ export const seatIn = (roles: Cast['roles']) => {
   return found < 0 ? undefined : found;
 };
 
+/** The table that is there, or else one that is put there. */
+const tableIn = ({ roles, add }: Cast) => {
+  const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
+  return known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+};
+
 /** Nothing small lies on the floor of a room. */
-export function tidied({ roles, add }: Cast) {
+export function tidied(cast: Cast) {
+  const { roles } = cast;
   const loose = roles.filter(
     ({ name, noun, on, heldBy, wornBy, inside, isHidden }) =>
       ON_TABLE.test(name) &&
@@ -28,20 +35,19 @@ export function tidied({ roles, add }: Cast) {
       [on, heldBy, wornBy, inside].every(one => one === undefined),
   );
   if (!loose.length) return;
-  const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
-  const table = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+  const table = tableIn(cast);
   for (const role of loose) role.on = table;
 }
 
-export function furnished(doing: Done, { roles, add }: Cast, isInside: boolean) {
+export function furnished(doing: Done, cast: Cast, isInside: boolean) {
+  const { roles, add } = cast;
   const { deed, by, to = [], what, pose } = doing;
   const [doer] = by;
   const tableFor = (id: number) => {
     const own = roles[id]!;
     if (!ON_TABLE.test(own.name) && own.noun !== 'lamp') return;
     if (own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
-    const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
-    own.on = known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+    own.on = tableIn(cast);
   };
   if (deed === 'kindle' && doer !== undefined)
     for (const id of to)

@@ -8,6 +8,8 @@ import { type Doing, FLYING, WATER } from './verbs/told';
 
 /** Where all of it happens, and what that is built as. */
 
+/** Whether it is inside, as pictures of it are. */
+export const isInRoom = (text: string) => Object.hasOwn(rooms, read(text).place ?? '');
 export const lastWord = (words: string) => words.split(' ').at(-1)!;
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;

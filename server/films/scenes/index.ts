@@ -1,8 +1,8 @@
-import { hashOf, read } from '../../drawing/reading';
-import { painted as rooms } from '../../drawing/rooms';
+import { hashOf } from '../../drawing/reading';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
 import { followedIn } from './following';
+import { isInRoom } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import type { Script } from './script';
@@ -18,9 +18,8 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   const scripts: Script[] = [];
   for (const text of cutsOf(seenIn(withoutCamera(prompt)), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   // A room has no outside.
-  const isOutside = (setting: string) => !Object.hasOwn(rooms, read(setting).place ?? '');
   if (isRound(prompt))
-    for (const script of scripts) if (script.ground === 'flat' && isOutside(script.setting)) script.isOrbited = true;
+    for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;
   for (const script of scripts) Object.assign(script, followedIn(prompt, script));
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),

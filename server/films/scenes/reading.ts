@@ -1,11 +1,9 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
-import { read } from '../../drawing/reading';
-import { painted as rooms } from '../../drawing/rooms';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
-import { lastWord, stageFor } from './grounds';
+import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { type Phrase, phrasesIn } from './phrases';
 import { dressed, mounted, related, seated } from './relating';
@@ -213,8 +211,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
   }
   upTo(text.length + 1, subject);
-  const place = read(text).place;
-  const done = settledIn(doings, cast, place !== undefined && Object.hasOwn(rooms, place));
+  const done = settledIn(doings, cast, isInRoom(text));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))

@@ -26,6 +26,10 @@ test.each([
   ['A man runs over a bridge and it collapses behind him', ['man go', 'man crumble']],
   ['A soldier kneels and lays down his sword', ['soldier pose', 'soldier place']],
   ['a boy and a girl dance', ['boy,girl dance']],
+  ['a man kisses his fiancée', ['man hug']],
+  ['a cherry tree blossoms', ['tree grow']],
+  ['two orcs crush a hut', ['orc,orc break']],
+  ['two cops chase a thief', ['policeman,policeman chase']],
   ['an elf shoots an arrow and hits an apple', ['elf shoot', ' tip']],
   ['a lighthouse in a storm, the lamp goes out', ['lighthouse snuff']],
 ])('reads who does what: %s', (wish, deeds) => {

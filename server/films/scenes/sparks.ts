@@ -3,14 +3,18 @@ import type { Layer } from '../lens';
 
 /** How waves, lightning, flames and magic are drawn, dot by dot. */
 
+/** How high a wave is by then, and how much of that so far from its crest. */
+export const crestAt = (part: number) => Math.sin(Math.min(1, part * 1.15) * Math.PI);
+export const slopeAt = (away: number) => Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
+
 /** As high as a house: it comes, breaks over whoever is there, and runs off. */
 export function wave(layer: Layer, x: number, y: number, large: number, part: number) {
   const { data, width, height } = layer;
   const crest = x + width * (1.25 - 1.9 * part);
-  const high = large * Math.sin(Math.min(1, part * 1.15) * Math.PI);
+  const high = large * crestAt(part);
   for (let px = 0; px < width; px++) {
     const away = (px - crest) / (large * 1.1);
-    const lift = high * Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
+    const lift = high * slopeAt(away);
     const top = Math.round(y + height * 0.1 - lift - 4 * Math.sin(px / 17 + part * 30));
     for (let row = Math.max(0, top); row < height; row++) {
       const deep = (row - top) / Math.max(1, high * 0.3);

@@ -15,7 +15,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
   // Whoever is only named by what they are to somebody.
-  [/\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|crush|fianc[eé]|murderer|killer)\b/gi, 'man'],
+  [
+    /\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|(?<=\b(?:his|her|my|their) )crush|fianc[eé]|murderer|killer)(?!\p{L})/giu,
+    'man',
+  ],
   [/ to sleep\b(?= |[.,;]|$)/gi, ''],
   [
     /\b(?:(?:an? |the |his |her |its )?(?:[\w-]{1,20} )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
@@ -62,7 +65,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:mistress|fianc[eé]e|goddess)\b/gi, 'woman'],
   [/\b(?:sniper|marksman)\b/gi, 'soldier'],
   [/\b(?:centurion|spartan|hoplite)(s?)\b/gi, 'gladiator$1'],
-  [/\bcops?\b/gi, 'policeman'],
+  // "Car chase, police behind a red sports car"
+  [
+    /\b(a police ?car chases) an? car\b([^.;,]{0,60}),? (?:and |with )?(?:the )?(?:police|cops?|two policemen)(?: cars?)? (?:is |are )?(?:right |close )?(?:behind|after|chasing|following) (an? [\w -]{3,40})/gi,
+    '$1 $3$2',
+  ],
+  [/\bcops\b/gi, 'policemen'],
+  [/\bcop\b/gi, 'policeman'],
   [/\b(?:snowboarder|skier)\b/gi, 'man on a skateboard'],
   [/\b(?:cockpit|control ?room|command (?:centre|center|bridge))\b/gi, 'controlroom'],
   [/\b(?:on|at|to) the (?:black|white|chalk) ?board\b/gi, 'on the classroom wall'],
@@ -80,13 +89,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b((?:bridge|viaduct|aqueduct)\b[^.;]{0,60}? (?:and|as|while|until|but|before)) it (?=(?:then |suddenly |slowly )?(?:breaks?|collaps|crumbl|falls? apart|explod))/gi,
     '$1 the bridge ',
   ],
-  // They fall by themselves.
-  [/\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi, 'petals'],
-  // "Car chase, police behind a red sports car"
-  [
-    /\b(a police ?car chases) an? car\b([^.;,]{0,60}),? (?:and |with )?(?:the )?(?:police|cops?|two policemen)(?: cars?)? (?:is |are )?(?:right |close )?(?:behind|after|chasing|following) (an? [\w -]{3,40})/gi,
-    '$1 $3$2',
-  ],
+  // They fall by themselves; a tree that blossoms does something.
+  [/(?<!(?:tree|flower|rose|bush|plant|lily|cactus) )\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi, 'petals'],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],

@@ -124,13 +124,12 @@ export function goTo(world: World, id: number, x: number, part: number, isFast =
   const body = right(world, id);
   const from = body.x;
   if (Math.abs(x - from) < 0.04 || body.isSeated) return;
+  body.side = x > from ? 1 : -1;
   // What goes round has begun: they are there already.
   if (world.isLoop) {
-    body.side = x > from ? 1 : -1;
     body.x = x;
     return;
   }
-  body.side = x > from ? 1 : -1;
   body.x = between(from, x, eased(part));
   if (part < 1) onTheWay(world, id, isFast);
 }

@@ -1,5 +1,6 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
+import { crestAt, slopeAt } from '../sparks';
 import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
@@ -236,10 +237,8 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (surfer >= 0) {
       // Up on its crest, and along with it.
       const [body, size, wave] = [right(world, surfer), 1.1, 0.5 + 0.3 * part];
-      const away = 1.7 * part - 0.9;
-      const high = Math.sin(Math.min(1, wave * 1.15) * Math.PI) * Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
       world.effects.push({ kind: 'wave', x: body.x, y: 0, size, part: wave });
-      const lift = Math.max(0, size * high - 0.12);
+      const lift = Math.max(0, size * (crestAt(wave) * slopeAt(1.7 * part - 0.9)) - 0.12);
       body.y += lift;
       if (body.under !== undefined) body.under += lift;
       body.turn += 10 * Math.sin(2 * Math.PI * part);

@@ -47,9 +47,8 @@ export const flying: Partial<Record<Deed, Play>> = {
       if (body.held !== undefined) {
         // Out of somebody's hand.
         const owner = body.held;
-        const { holds: _, ...look } = right(world, owner).look;
-        Object.assign(body, { ...handOf(world, owner, true), held: undefined });
-        right(world, owner).look = look;
+        letGo(world, id);
+        Object.assign(body, handOf(world, owner, true));
         posed(world, owner, part < 0.4 ? 'reach' : 'ponder', 'surprise');
       }
       // Whoever stays behind stays in the picture.

@@ -1,3 +1,4 @@
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
@@ -6,7 +7,6 @@ import {
   face,
   GAP,
   goTo,
-  isAnimal,
   isPerson,
   onTheWay,
   type Play,
@@ -33,17 +33,14 @@ const seconds = (world: World, { from, till }: { from: number; till: number }) =
 /** Where nobody is whom they leave behind. */
 function awayFrom(world: World, ids: readonly number[]) {
   const own = right(world, ids[0]!);
-  const others = world.bodies.filter((body, id) => {
-    const role = world.roles[id]!;
-    return (
-      !ids.includes(id) && (isPerson(role) || isAnimal(role)) && !role.isCrowd && !role.isHidden && body.seen > 0.5
-    );
-  });
-  const isLiving = isPerson(world.roles[ids[0]!]!) || isAnimal(world.roles[ids[0]!]!);
-  const nearest = others
-    .filter(({ isGone, held }) => !isGone && held === undefined)
-    .toSorted((a, b) => Math.abs(a.x - own.x) - Math.abs(b.x - own.x))[0];
-  return !nearest || !isLiving ? own.side : nearest.x > own.x ? -1 : 1;
+  if (!isAlive(world.roles[ids[0]!]!.name)) return own.side;
+  const [nearest] = world.bodies
+    .filter(({ seen, isGone, held }, id) => {
+      const { name, isCrowd, isHidden } = world.roles[id]!;
+      return !ids.includes(id) && isAlive(name) && !isCrowd && !isHidden && seen > 0.5 && !isGone && held === undefined;
+    })
+    .toSorted((a, b) => Math.abs(a.x - own.x) - Math.abs(b.x - own.x));
+  return !nearest ? own.side : nearest.x > own.x ? -1 : 1;
 }
 
 function travel(world: World, ids: readonly number[], far: number, isFast: boolean, isMoving: boolean) {
@@ -63,11 +60,7 @@ export const going: Partial<Record<Deed, Play>> = {
     if (beat.way === 'past') {
       // From one side to the other, past those who stay.
       const others = world.bodies.filter(
-        (body, id) =>
-          (isPerson(world.roles[id]!) || isAnimal(world.roles[id]!)) &&
-          !beat.by.includes(id) &&
-          !body.isGone &&
-          body.seen > 0,
+        (body, id) => isAlive(world.roles[id]!.name) && !beat.by.includes(id) && !body.isGone && body.seen > 0,
       );
       const middle = others.length ? others.reduce((sum, { x }) => sum + x, 0) / others.length : 0;
       for (const [i, id] of beat.by.entries()) {

@@ -180,11 +180,11 @@ export const handling: Partial<Record<Deed, Play>> = {
     hold(world, id, what);
     if (part < 0.35) return;
     const isOver = part < 1;
-    posed(world, id, 'offer', goal !== undefined && isPerson(world.roles[goal]!) ? 'surprise' : undefined);
+    const isOnSomebody = goal !== undefined && isPerson(world.roles[goal]!);
+    posed(world, id, 'offer', isOnSomebody ? 'surprise' : undefined);
     const from = handOf(world, id);
     const body = right(world, id);
     const target = goal === undefined ? undefined : right(world, goal);
-    const isOnSomebody = goal !== undefined && isPerson(world.roles[goal]!);
     const end = target
       ? {
           x: target.x - 0.1 * body.side,

@@ -1,4 +1,5 @@
 import { table } from '../../../kit/table';
+import { isAlive } from '../../doers';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
@@ -184,7 +185,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
         right(world, one).y += 0.22 * up;
         right(world, one).look = { ...right(world, one).look, gait: 'run' };
       }
-      const areAlive = all.every(id => isPerson(world.roles[id]!) || isAnimal(world.roles[id]!));
+      const areAlive = all.every(id => isAlive(world.roles[id]!.name));
       if (areAlive && (part < 1 || beat.till >= 1))
         world.effects.push({
           kind: 'hearts',

@@ -107,9 +107,8 @@ export const fighting: readonly Row[] = [
     told => {
       const foe = rolesAt(told, 'from', 'of', 'against');
       const whom = object(told);
-      const isFoe = foe && isSomebody(told, foe);
-      if (whom && !isFoe) return { deed: 'haul', to: whom };
-      return foe ? { deed: 'fight', to: foe, tool: weaponOf(told) } : object(told) && { deed: 'hug', to: object(told) };
+      if (whom && !(foe && isSomebody(told, foe))) return { deed: 'haul', to: whom };
+      return foe && { deed: 'fight', to: foe, tool: weaponOf(told) };
     },
   ],
   ['drag tow haul', told => ({ deed: 'push', to: object(told) })],

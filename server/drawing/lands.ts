@@ -288,7 +288,10 @@ export const lands = {
       h * (0.5 + (i / 6) ** 1.5 * 0.44) + Math.sin(x * (9 - i) + seed + i * 2.1) * 0.008 * (1 + i * 0.5);
     for (let i = 0; i < 7; i++)
       c.paint(
-        c.mask((x, y) => smoothstep(swell(x, i) - 0.001, swell(x, i) + 0.002, y)),
+        // The next wave hides whatever is below it.
+        c.mask((x, y) =>
+          i < 6 && y > swell(x, i + 1) + 0.002 ? 0 : smoothstep(swell(x, i) - 0.001, swell(x, i) + 0.002, y),
+        ),
         (x, y): Light => {
           const down = (y - swell(x, i)) / (0.02 + i * 0.014);
           const crest = i ? smoothstep(1.1, 0.15, down + fbm(x * 30, y * 50, seed + i, 3) * 1.1) : 0;

@@ -26,11 +26,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
     'moor',
   ],
   [/\b(?:haunted|mansions?|bats?)\b/, 'moor', 'night'],
-  [
-    /\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|tombstones?|coffins?)\b/,
-    'ruins',
-    'night',
-  ],
+  [/\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|coffins?)\b/, 'ruins', 'night'],
   [/\b(?:pirates?|buccaneers?|corsairs?|sailors?|first mate|helmsman)\b/, 'shipdeck'],
   [/\bvikings?\b/, 'coast', 'dawn'],
   [/\b(?:samurais?|ronins?|geishas?|shoguns?|kitsunes?|monks?)\b/, 'temple'],

@@ -1,8 +1,8 @@
 import { mix } from '../../assets/src/lib/colour';
-import { light, smoothstep } from '../../assets/src/world/light';
+import { light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { dot, grove, ridge, silhouette } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
-import { heaven, isBright, lamp, type View } from './heaven';
+import { heaven, isBright, lamp, type Palette, type View } from './heaven';
 import { INK, times } from './kinds/strokes';
 import { crowned, turf } from './turf';
 import { board, edged, flat } from './walls';
@@ -58,6 +58,13 @@ const slabs = (top: number, low: number, tone: string, isChequered = false) => {
   );
 };
 
+const grassOf = (p: Palette) =>
+  mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+
+/** A way of trodden earth, in the shape of `way`. */
+const tread = ({ c, p }: View, way: Mask) =>
+  c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+
 /** Where knights and kings are at home. */
 export const keeps = {
   /** A way leads up to it. */
@@ -74,7 +81,7 @@ export const keeps = {
     });
     for (let i = 0; i < 7; i++)
       lamp(c, x + (random() - 0.5) * 0.3 * u, h * 0.645 - random() * 0.16 * u, p.glow, 0.005 * u, 0.7);
-    const green = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const green = grassOf(p);
     ridge(c, h * 0.67, mix(green, p.far, 0.35), { height: 0.06 * u, seed: seed + 3, sharp: 0.1 });
     grove(c, h * 0.685, mix(green, p.middle, 0.5), { size: 0.06 * u, count: 24, seed, lit: p.key });
     turf(view, 0.7, green);
@@ -82,7 +89,7 @@ export const keeps = {
     const way = c.shape(
       `<path d="M330 ${h * 1010}C420 ${h * 900} 640 ${h * 850} 560 ${h * 780}C500 ${h * 740} ${X - 20} ${h * 730} ${X - 8} ${h * 670}h18C${X + 8} ${h * 730} 590 ${h * 730} 650 ${h * 780}C770 ${h * 850} 690 ${h * 920} 740 ${h * 1010}Z"/>`,
     );
-    c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+    tread(view, way);
     crowned(view, x > 0.5 ? 0.07 : 0.93, h * 0.8, 0.5 * u, mix(green, '#3E7A34', 0.4));
   },
   /** Timbered houses on both sides of a green, with smoke above them. */
@@ -90,7 +97,7 @@ export const keeps = {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.6);
     ridge(c, h * 0.58, p.far, { height: 0.2 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
-    const grass = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const grass = grassOf(p);
     const green = p.isSnowy ? mix('#EEF2FC', p.shadow, p.hasStars ? 0.5 : 0.14) : grass;
     grove(c, h * 0.625, mix(grass, p.middle, 0.5), { size: 0.08 * u, count: 22, seed, lit: p.key });
     if (p.isSnowy) ridge(c, h * 0.63, green, { height: 0.03, seed, sharp: 0 });
@@ -164,7 +171,7 @@ export const keeps = {
     heaven(view, 0.5);
     ridge(c, h * 0.48, p.far, { height: 0.26 * u, seed, mist: p.sky.at(-1) });
     ridge(c, h * 0.54, mix(p.far, p.middle, 0.4), { height: 0.1 * u, seed: seed + 2, sharp: 0.1, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const green = grassOf(p);
     turf(view, 0.54, mix(green, p.far, 0.3));
     const H = h * 1000;
     const late = !isBright(p);
@@ -206,7 +213,7 @@ export const keeps = {
     );
     const near = { ...view, seed: seed + 5 };
     turf(near, 0.77, green);
-    c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+    tread(view, way);
     crowned(view, seed % 2 ? 0.03 : 0.97, h * 0.86, 0.66 * u, mix(green, '#3E7A34', 0.4));
   },
   /** Within the walls: the gate, a tower on each side, banners and slabs. */

@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { dot, firs, fog, ridge, silhouette, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, type Palette, type View } from './heaven';
 import { INK, times } from './kinds/strokes';
@@ -56,7 +56,7 @@ function pond({ c, h, p, seed }: View) {
     (x, y): Light => {
       const part =
         smoothstep(0.45, 0.75, fbm(x * 4, y * 70, seed + 2, 3)) * 0.7 + smoothstep(0.9, 0.2, far(x, y)) * 0.2;
-      return [0, 1, 2].map(k => water[k]! + (shine[k]! - water[k]!) * part) as unknown as Light;
+      return blend(water, shine, part);
     },
   );
 }
@@ -202,7 +202,7 @@ export const lands = {
         (x, y): Light => {
           const down = (y - drift(x, i)) / (h * 0.1);
           const part = smoothstep(0, 1, down) * 0.75 + (fbm(x * 18, y * 50, seed, 3) - 0.5) * 0.22;
-          return [0, 1, 2].map(k => bright[k]! + (blue[k]! - bright[k]!) * part) as unknown as Light;
+          return blend(bright, blue, part);
         },
       );
     /** A fir with snow on its branches. */
@@ -288,15 +288,15 @@ export const lands = {
       h * (0.5 + (i / 6) ** 1.5 * 0.44) + Math.sin(x * (9 - i) + seed + i * 2.1) * 0.008 * (1 + i * 0.5);
     for (let i = 0; i < 7; i++)
       c.paint(
-        c.mask((x, y) => smoothstep(swell(x, i) - 0.001, swell(x, i) + 0.002, y)),
+        // The next wave hides whatever is below it.
+        c.mask((x, y) =>
+          i < 6 && y > swell(x, i + 1) + 0.002 ? 0 : smoothstep(swell(x, i) - 0.001, swell(x, i) + 0.002, y),
+        ),
         (x, y): Light => {
           const down = (y - swell(x, i)) / (0.02 + i * 0.014);
           const crest = i ? smoothstep(1.1, 0.15, down + fbm(x * 30, y * 50, seed + i, 3) * 1.1) : 0;
           const part = Math.min(1, i / 6 + 0.12 * smoothstep(0.4, 0.6, fbm(x * 9, y * 60, seed, 2)));
-          return [0, 1, 2].map(k => {
-            const water = deep[k]! + (shallow[k]! - deep[k]!) * part;
-            return water + (foam[k]! - water) * crest;
-          }) as unknown as Light;
+          return blend(blend(deep, shallow, part), foam, crest);
         },
       );
     c.shine(

@@ -1,5 +1,14 @@
 import { mix } from '../../assets/src/lib/colour';
-import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
+import {
+  mix as blend,
+  type Canvas,
+  dice,
+  fbm,
+  type Light,
+  light,
+  noise,
+  smoothstep,
+} from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
 import {
   city,
@@ -298,7 +307,7 @@ export const places = {
             down * 0.3;
           const ripples = Math.sin(v * (620 - i * 190) + fbm(x * 7, v * 9, seed, 2) * 16) * 0.05;
           const part = smoothstep(-0.12, 0.16, edge) * 0.8 + 0.1 + ripples + (fbm(x * 30, v * 60, seed, 2) - 0.5) * 0.1;
-          return [0, 1, 2].map(k => dark[k]! + (bright[k]! - dark[k]!) * part) as unknown as Light;
+          return blend(dark, bright, part);
         },
       );
     }
@@ -358,7 +367,7 @@ export const places = {
       const edges = 1 - Math.abs(2 * fbm(a * 7 + b, b * 8, seed + 6, 4) - 1);
       const near = smoothstep(0.8, 0.15, Math.hypot(a - x, (b - h * 0.46) * 0.8));
       const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
-      return [0, 1, 2].map(k => stone[k]! + (wet[k]! - stone[k]!) * part) as unknown as Light;
+      return blend(stone, wet, part);
     });
     const crystals = ['#6AE0FF', '#B08AFF', '#7AF0D0'].map((tone, i) => {
       const cluster = [0.1 + i * 0.06, 0.86 - i * 0.05, 0.4 + random() * 0.2][i]!;
@@ -923,7 +932,7 @@ export const places = {
       c.mask((x, y) => (y > h * 0.29 ? smoothstep(half(y), half(y) - 0.012, Math.abs(x - 0.5)) : 0)),
       (x, y): Light => {
         const foam = smoothstep(0.36, 0.64, fbm(x * 46, y * 2.4, seed + 5, 3));
-        return [0, 1, 2].map(k => blue[k]! + (white[k]! - blue[k]!) * foam) as unknown as Light;
+        return blend(blue, white, foam);
       },
     );
     water(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });

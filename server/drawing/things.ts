@@ -8,7 +8,7 @@ import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
-import { ball, INK, line, moved, part, plain, solid } from './kinds/strokes';
+import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
@@ -274,12 +274,14 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
+const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
+
 export const drawingOf = (thing: Thing) => {
   const { less = [], cut } = thing;
   let whole = wholeOf(thing);
-  for (const part of less) whole = whole.replace(new RegExp(`<!--${literally(part)}-->.*?<!--/-->`, 'gs'), '');
+  for (const part of less) whole = whole.replace(partNamed(part), '');
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
-    whole = whole.replace(new RegExp(`<!--${literally(part)}-->.*?<!--/-->`, 'gs'), drawing =>
+    whole = whole.replace(partNamed(part), drawing =>
       drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
         tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
       ),
@@ -324,11 +326,6 @@ function patterned(drawing: string, pattern: Pattern, colour: string) {
 }
 const MANE = '#D89AF0';
 
-const FLAME =
-  solid(
-    'M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z',
-    '#F2742E',
-  ) + plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');
 const WINDOW = '#FFE49A';
 const LAMPLIGHT = '#FFCC00';
 const UNLIT = '#2A3148';

@@ -140,17 +140,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
     lift / 1000;
-  const high = Math.max(
-    ...faces.map(height),
-    ...laid.map(one => one.up + one.high),
-    act.prop === 'easel'
-      ? 0.9 * k
-      : act.prop === 'cliff' || act.prop === 'casement'
-        ? 1.53
-        : act.prop === 'rope'
-          ? 1.24 * k
-          : 0,
-  );
+  const high = Math.max(...faces.map(height), ...laid.map(one => one.up + one.high), prop.high?.(k) ?? 0);
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = x - (wide * scale) / 2 + left * scale;

@@ -16,6 +16,7 @@ const limb = (ax: number, ay: number, bx: number, by: number): Limb => [
   [ax, ay],
   [bx, by],
 ];
+const seated: typeof standing = [limb(180, -260, 170, 0), limb(210, -230, 220, 0)];
 const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs = standing, nod = 0): Pose => ({
   neck,
   hip,
@@ -153,29 +154,11 @@ const own = {
     6,
   ),
   /** On a chair, with something in the lap. */
-  lap: pose(
-    [10, -560],
-    [0, -230],
-    [limb(-80, -400, 70, -390), limb(130, -400, 130, -400)],
-    [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
-    18,
-  ),
+  lap: pose([10, -560], [0, -230], [limb(-80, -400, 70, -390), limb(130, -400, 130, -400)], seated, 18),
   /** Sitting, a comb in the hair. */
-  groom: pose(
-    [20, -560],
-    [0, -230],
-    [limb(-70, -400, 20, -290), limb(210, -560, 150, -690)],
-    [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
-    8,
-  ),
+  groom: pose([20, -560], [0, -230], [limb(-70, -400, 20, -290), limb(210, -560, 150, -690)], seated, 8),
   /** Sitting, a cup at the mouth. */
-  sip: pose(
-    [10, -560],
-    [0, -230],
-    [limb(-70, -400, 20, -290), limb(180, -410, 128, -540)],
-    [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
-    4,
-  ),
+  sip: pose([10, -560], [0, -230], [limb(-70, -400, 20, -290), limb(180, -410, 128, -540)], seated, 4),
   /** A hammer raised over what the other hand holds. */
   strike: pose([44, -775], [0, -460], [limb(20, -590, 150, -480), limb(190, -760, 210, -930)], standing, 16),
   /** At a standing table. */

@@ -58,6 +58,7 @@ export const props = {
       ),
     held: line('M-30 34L44 -52', '#8A5A34', 13) + line('M44 -52L62 -74', '#3A7AE0', 20),
     reach: 660,
+    high: k => 0.9 * k,
   },
   rope: {
     behind: k =>
@@ -67,6 +68,7 @@ export const props = {
         0,
         k < 1 ? 0.67 : 1,
       ),
+    high: k => 1.24 * k,
   },
   phone: {
     before: k =>
@@ -172,6 +174,7 @@ export const props = {
       ) +
       line('M330 -1300L300 -1050L380 -820M520 -1100L470 -760L540 -480M330 -560L400 -300L350 -80', '#5A6078', 9),
     reach: 700,
+    high: () => 1.53,
   },
   ripples: {
     before: () =>
@@ -202,6 +205,7 @@ export const props = {
         k,
       ),
     reach: 500,
+    high: () => 1.53,
   },
   whirl: {
     behind: () =>

@@ -42,15 +42,14 @@ export function doneIn(
     const start = from + Math.max(0, spoken.slice(from, from + 9).search(/\S/));
     const tail = spoken.slice(start, start + 200);
     const deed = actFor(found[0].toLowerCase(), tail.toLowerCase());
-    if (!deed || !whoDoes(spoken.slice(0, found.index))) continue;
+    const others = spoken.slice(0, found.index);
+    if (!deed || !whoDoes(others)) continue;
     const act: Act = acts[deed.act];
     // "From a sleeping dragon": that is said of whoever is named behind it.
-    const said = ADJECTIVE.exec(spoken.slice(0, found.index));
+    const said = ADJECTIVE.exec(others);
     if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;
     // Whoever sits does not stand there to look.
-    if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(spoken.slice(0, found.index)))
-      continue;
-    const others = spoken.slice(0, found.index);
+    if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(others)) continue;
     // "Running past, with a guard sleeping": only the guard does.
     if (/^(?:sleep|nap|doze)$/.test(deed.act) && WITH.test(others)) continue;
     if (act.isSolo && SEVERAL.test(others) && !MANY.test(others)) continue;

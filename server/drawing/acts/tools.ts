@@ -12,6 +12,8 @@ export interface Prop {
   held?: string;
   /** How far it reaches to the right. */
   reach?: number;
+  /** How high it stands, beside somebody of height 1. */
+  high?: (k: number) => number;
 }
 
 /** What people have in their hands, or on their feet. */

@@ -55,6 +55,15 @@ const MOST_COVERED = 0.34;
 const BOARD = 0.5;
 const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
+/** In the air, its middle at `y`. */
+const hung = (unit: Unit, x: number, y: number, scale: number): Placed => ({
+  unit,
+  x,
+  foot: y + (unit.high * scale) / 2,
+  scale,
+  isFree: true,
+});
+
 const SPOTS = [
   [0.33, 0.44, 1],
   [0.76, 0.24, 0.62],
@@ -67,7 +76,7 @@ const inAir = (units: Unit[], h: number): Placed[] =>
     .map((unit, i) => {
       const [x, y, part] = SPOTS[i % SPOTS.length]!;
       const scale = Math.min(0.56 / unit.wide, (0.4 * h) / unit.high) * part;
-      return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
+      return hung(unit, x, h * y, scale);
     })
     .toReversed();
 
@@ -105,14 +114,14 @@ export const around = (units: Unit[], h: number): Placed[] =>
   units.map((unit, i) => {
     const [x, y, part] = AROUND[i % AROUND.length]!;
     const scale = (0.17 / Math.max(unit.wide, unit.high)) * part;
-    return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
+    return hung(unit, x, h * y, scale);
   });
 
 /** Those that nothing bears are around whoever is in the middle. */
 function adrift([first, ...others]: Unit[], h: number): Placed[] {
   const place = (unit: Unit, x: number, y: number, wide: number, high: number): Placed => {
     const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
-    return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true, isPerson: unit === first };
+    return { ...hung(unit, x, h * y, scale), isPerson: unit === first };
   };
   const spots = [
     [0.7, 0.22, 0.5],
@@ -236,10 +245,7 @@ export function inLines(
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
     const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
     const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high);
-    return [
-      { unit: below, x: 0.5, foot: ground + 0.02 * h, scale },
-      { unit: flyer, x: 0.5, foot: 0.36 * h + (flyer.high * up) / 2, scale: up, isFree: true },
-    ];
+    return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
     return adrift(units, h);

@@ -266,12 +266,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const others = people.slice(riders.length);
   const figures = others.map((face, i) =>
     face.isCentaur
-      ? unitOfCentaur(
-          face,
-          /^(?:ride|run|walk)$/.test(pose ?? ''),
-          carried[i + people.length - others.length] ?? '',
-          scene,
-        )
+      ? unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[riders.length + i] ?? '', scene)
       : unitOfPerson(
           face,
           face.pose && pose !== 'ride' && !station
@@ -282,24 +277,20 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
                 ? 'sit'
                 : pose === 'kneel' && i > 0
                   ? 'stand'
-                  : station?.name === 'anvil' && carried[i + people.length - others.length]
+                  : station?.name === 'anvil' && carried[riders.length + i]
                     ? 'strike'
                     : station && pose === 'sit' && others.length === 1
                       ? 'hold'
-                      : isInBoth[i + people.length - others.length] && pose !== 'lift'
+                      : isInBoth[riders.length + i] && pose !== 'lift'
                         ? 'carry'
                         : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
-                          (isRaised[i + people.length - others.length]
-                            ? 'reach'
-                            : isBorne[i + people.length - others.length]
-                              ? 'bear'
-                              : undefined)),
-          carried[i + people.length - others.length] ?? '',
+                          (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
+          carried[riders.length + i] ?? '',
           scene,
           // Whoever runs after somebody runs the same way.
           i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
           sketch.isFlying,
-          { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
+          { ...worn[riders.length + i], isPair: isPair[riders.length + i] },
         ),
   );
   for (const [back, name] of backs) {

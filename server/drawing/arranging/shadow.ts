@@ -1,10 +1,11 @@
-import type { Canvas, Mask } from '../../../assets/src/world/light';
+import { Canvas, type Mask } from '../../../assets/src/world/light';
 import type { Lit } from '../../../assets/src/world/portrait';
 
 /** How long a shadow is for whoever throws it, and how far it leans aside. */
 const LONG = 0.3;
 const LEAN = 1.15;
 const DARK = 0.46;
+const SOFT = 0.005;
 
 /**
  * The shadow of whoever stands there, away from the light and over the ground only. Where the sun stands in the picture,
@@ -21,12 +22,16 @@ export function throwShadow(
   const line = Math.min(height - 1, Math.round((foot - 0.006) * width));
   const side = lit.from === 'left' ? 1 : -1;
   const way = isBacklit ? 1 : -1;
-  const fallen = new Float32Array(own.length);
   const reach = Math.min(isBacklit ? height - 1 - line : line, Math.round(height * 0.3));
+  // Only the rows that it falls on, and those that its soft edge reaches.
+  const margin = Math.ceil(width * SOFT * 2) + 4;
+  const top = Math.max(0, (isBacklit ? line : line - reach) - margin);
+  const ground = new Canvas(width, Math.min(height, (isBacklit ? line + reach : line) + margin) - top);
+  const fallen = new Float32Array(width * ground.height);
   for (let step = 0; step < reach; step++) {
     const from = line - Math.round(step / LONG);
     if (from < 0) break;
-    const row = line + way * step;
+    const row = line + way * step - top;
     const aside = Math.round(step * LEAN) * side;
     const fading = 1 - (0.75 * step) / reach;
     for (let x = 0; x < width; x++) {
@@ -34,9 +39,9 @@ export function throwShadow(
       if (source >= 0 && source < width) fallen[row * width + x] = own[from * width + source]! * fading;
     }
   }
-  const soft = canvas.blur(fallen, 0.005);
-  for (let i = 0; i < soft.length; i++) {
-    const dark = 1 - soft[i]! * DARK * (1 - own[i]!);
+  const soft = ground.blur(fallen, SOFT);
+  for (let at = 0, i = top * width; at < soft.length; at++, i++) {
+    const dark = 1 - soft[at]! * DARK * (1 - own[i]!);
     if (dark < 1) for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! * dark;
   }
 }

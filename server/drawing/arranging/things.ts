@@ -63,7 +63,7 @@ export function unitOf(
       ? upright
       : (seat ??
         // Whoever rides a giant is no giant.
-        (thing.isGiant && !isSide && riders.length
+        (thing.isGiant && !isSide
           ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
           : undefined) ??
         // Whoever rides a rabbit is no larger than whoever rides a horse.
@@ -173,6 +173,9 @@ export function unitOf(
           return standWhole(canvas, { face, held: hands[i], pose, phase, isPlated: true, ...spot }, lit);
         });
       };
+      /** What is longer than the picture goes on beyond it. */
+      const carriages = (of: Thing, place: Parameters<typeof lay>[2]) =>
+        of.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
       const rest = () =>
         resting.flatMap(({ one, box: own, high }, i) => {
           if (only !== undefined && i !== only) return [];
@@ -209,7 +212,7 @@ export function unitOf(
             y: foot - (own.y + own.height) * each,
             scale: each,
           };
-          const more = one.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
+          const more = carriages(one, place);
           const thingLaid = lay(canvas, { ...one, phase }, place, lit);
           if (one.how !== 'lifted') return [...more, thingLaid];
           // Whatever has no arms gets some.
@@ -233,17 +236,13 @@ export function unitOf(
             groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000),
           ] as const)
         : undefined;
-      /** What is longer than the picture goes on beyond it. */
-      const beyond = (of: Thing, place: typeof spot) => {
-        if (!scene.isShadowed) return [];
-        if (of.name === 'train') return [lay(canvas, { name: 'carriages' }, place, lit)];
-        const step = boxOf(of).width * place.scale * 0.972;
-        return of.name === 'viaduct'
-          ? [-2, -1, 1, 2].map(i => lay(canvas, of, { ...place, x: place.x + i * step }, lit))
-          : [];
+      const arches = () => {
+        const step = boxOf(base).width * size * 0.972;
+        return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
       };
       return [
-        ...beyond(base, spot),
+        ...carriages(base, spot),
+        ...(base.name === 'viaduct' && scene.isShadowed ? arches() : []),
         ...(isWithin ? sit() : []),
         ...(isHidden ? rest() : []),
         lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),

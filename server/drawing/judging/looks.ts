@@ -57,11 +57,12 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         ? [said]
         : [];
   };
-  // "A cracked glass": the glass of a watch is nothing by itself, and its crack is.
-  const isBy = (part: Part) =>
-    !weighed.some(one => one.part === part) && /^(?:glass|screen|lens|blade|sole|face)$/.test(part.head);
   return parts.flatMap(part => {
     const found = weighed.find(one => one.part === part);
-    return (found ? found.isShown && !found.isAstray : isBy(part)) ? lostOf(part) : [];
+    // "A cracked glass": the glass of a watch is nothing by itself, and its crack is.
+    const isThere = found
+      ? found.isShown && !found.isAstray
+      : /^(?:glass|screen|lens|blade|sole|face)$/.test(part.head);
+    return isThere ? lostOf(part) : [];
   });
 }

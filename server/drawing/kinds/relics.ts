@@ -1,4 +1,4 @@
-import { ball, box, darker, each, INK, line, moved, paler, pipe, plain, solid, times } from './strokes';
+import { ball, box, darker, each, FLAME, INK, line, moved, paler, pipe, plain, solid, times } from './strokes';
 
 const BONE = '#EFE6D2';
 
@@ -180,18 +180,7 @@ export const relics = {
       [84, 66, 0.46],
       [0, 40, 0.78],
     ]
-      .map(([x, y, s]) =>
-        moved(
-          solid(
-            'M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z',
-            '#F2742E',
-          ) +
-            plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A'),
-          x!,
-          y!,
-          s!,
-        ),
-      )
+      .map(([x, y, s]) => moved(FLAME, x!, y!, s!))
       .join('') +
     solid('M-240 150C-190 96 -130 108 -90 78C-50 52 40 48 88 80C130 104 200 100 240 150Z', c) +
     times(26, i =>

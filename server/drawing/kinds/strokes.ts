@@ -39,3 +39,10 @@ export const joined = (parts: readonly string[], fill: string) =>
 
 export const eye = (x: number, y: number, r = 9) =>
   ball(x, y, r, INK, false) + ball(x + r * 0.3, y - r * 0.35, r * 0.32, '#FFFFFF', false);
+
+/** A flame that stands around 0, 0. */
+export const FLAME =
+  solid(
+    'M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z',
+    '#F2742E',
+  ) + plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');

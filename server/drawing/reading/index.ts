@@ -420,8 +420,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const said = inEnglish(wish);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
-  if (sketch.act && sketch.place === 'meadow' && !named.length && hauntOf(said, sketch)) sketch.place = undefined;
-  const haunt = sketch.place ? undefined : hauntOf(said, sketch);
+  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;
+  const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
+  if (isAnywhere && haunt) sketch.place = undefined;
   return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);
 }
 

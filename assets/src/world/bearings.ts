@@ -1,4 +1,4 @@
-import { boxOf, drawingOf, heldIn, type ThingName } from '../../../server/drawing/things';
+import { heldIn, type ThingName } from '../../../server/drawing/things';
 import type { PoseName } from './body';
 import type { FaceName } from './faces';
 
@@ -183,9 +183,3 @@ function bearing([pose, thing, tall, broad, side]: Row = ['stand']): Bearing {
 /** A thing as somebody holds it who is 1000 high. */
 export const inHand = (thing: Held, isInBoth = false) =>
   Object.hasOwn(own, thing) ? own[thing as Own] : heldIn({ name: thing as ThingName }, false, isInBoth);
-
-/** Something that lies in a hand, or hangs from it, as large as it is told. */
-export function handed(name: ThingName, size: number, isHanging = false) {
-  const { x, y, width, height } = boxOf({ name });
-  return `<g transform="scale(${size / Math.max(width, height)}) translate(${-x - width / 2} ${-y - (isHanging ? 0 : height)})">${drawingOf({ name })}</g>`;
-}

@@ -1,20 +1,13 @@
 import { mix, shade } from '../lib/colour';
 import { flat, INK, solid, stroke } from './limbs';
-import { type Front, tailored } from './tailoring';
+import type { Front, Sewn } from './tailoring';
 
 /** The front of clothes that tell at once who somebody is. */
-export function costumesOf(front: Front) {
-  const {
-    face,
-    neck: [nx, ny],
-    hip,
-    low,
-    waist,
-    hips,
-    k,
-  } = front;
+export function costumesOf(
+  { face, neck: [nx, ny], hip, low, waist, hips, k }: Front,
+  { dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
+) {
   const { colour, trim = '#D9C8F2', skin } = face;
-  const { dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket } = tailored(front);
   return {
     trench: () =>
       open(trim, 0.36) +

@@ -3,14 +3,8 @@ import { beastKinds } from './beasts';
 import { brow, eye, type Lids } from './eyes';
 import type { Face } from './people';
 
-/** Where the eyes and the mouth are, in the measure of a head. */
-interface Measure {
-  near: readonly [x: number, y: number];
-  far: readonly [x: number, y: number];
-  mouth: readonly [x: number, y: number];
-  eye: number;
-}
-const BEAST: Measure = { near: [428, 436], far: [650, 430], mouth: [604, 644], eye: 1.12 };
+/** Where the eyes and the mouth are on the head of an animal, and how large the eyes. */
+const [NEAR, FAR, MOUTH, SIZE] = [[428, 436], [650, 430], [604, 644], 1.12] as const;
 
 type Lips =
   | 'smile'
@@ -91,8 +85,13 @@ const fill = (d: string, colour: string, line = 9) =>
 const TEETH = '#FFFDF6';
 const LIP = '#8A2A3A';
 
-function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
-  const { teeth } = face;
+/** Teeth that somebody is known by are there to be seen. */
+export const parted = ({ teeth }: Face, lips: Lips): Lips =>
+  (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips)
+    ? 'grin'
+    : lips;
+
+function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
   const open = (d: string, row: string) => `${fill(d, LIP)}<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
   const special =
     teeth === 'gap'
@@ -116,13 +115,8 @@ function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
                   7,
                 )
               : '';
-  // Such teeth are there to be seen.
-  const shown =
-    teeth && teeth !== 'fangs' && teeth !== 'tusks' && ['smile', 'smirk', 'line', 'small'].includes(wanted)
-      ? 'grin'
-      : wanted;
   const shapes: Record<Lips, () => string> = {
-    smile: () => stroke(`M${x - 56} ${y - 12}C${x - 30} ${y + 26} ${x + 34} ${y + 26} ${x + 54} ${y - 14}`, 13),
+    smile: () => stroke(`M${x - 56} ${y - 12}C${x - 30} ${y + 26} ${x + 34} ${y + 26} ${x + 54} ${y - 14}`, 10),
     grin: () =>
       open(
         `M${x - 66} ${y - 16}C${x - 20} ${y - 4} ${x + 26} ${y - 6} ${x + 64} ${y - 20}C${x + 54} ${y + 50} ${x - 44} ${y + 54} ${x - 66} ${y - 16}Z`,
@@ -137,17 +131,17 @@ function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
     smirk: () =>
       stroke(
         `M${x - 48} ${y + 6}C${x - 10} ${y + 18} ${x + 36} ${y + 8} ${x + 56} ${y - 22}M${x + 48} ${y - 32}l18 14`,
-        13,
+        10,
       ),
-    line: () => stroke(`M${x - 42} ${y + 4}C${x - 10} ${y + 8} ${x + 20} ${y + 8} ${x + 42} ${y + 2}`, 13),
-    small: () => stroke(`M${x - 22} ${y + 4}C${x - 8} ${y - 6} ${x + 8} ${y - 6} ${x + 22} ${y + 2}`, 13),
+    line: () => stroke(`M${x - 42} ${y + 4}C${x - 10} ${y + 8} ${x + 20} ${y + 8} ${x + 42} ${y + 2}`, 10),
+    small: () => stroke(`M${x - 22} ${y + 4}C${x - 8} ${y - 6} ${x + 8} ${y - 6} ${x + 22} ${y + 2}`, 10),
     round: () =>
       fill(
         `M${x} ${y - 34}C${x + 44} ${y - 34} ${x + 42} ${y + 50} ${x} ${y + 50}C${x - 42} ${y + 50} ${x - 44} ${y - 34} ${x} ${y - 34}Z`,
         LIP,
       ),
-    wave: () => stroke(`M${x - 56} ${y + 8}q14 -24 28 0t28 0t28 0t28 -2`, 13),
-    frown: () => stroke(`M${x - 50} ${y + 22}C${x - 26} ${y - 18} ${x + 28} ${y - 18} ${x + 50} ${y + 20}`, 14),
+    wave: () => stroke(`M${x - 56} ${y + 8}q14 -24 28 0t28 0t28 0t28 -2`, 10),
+    frown: () => stroke(`M${x - 50} ${y + 22}C${x - 26} ${y - 18} ${x + 28} ${y - 18} ${x + 50} ${y + 20}`, 10),
     wail: () =>
       open(
         `M${x - 62} ${y + 34}C${x - 54} ${y - 38} ${x + 50} ${y - 40} ${x + 60} ${y + 30}C${x + 30} ${y + 18} ${x - 30} ${y + 18} ${x - 62} ${y + 34}Z`,
@@ -163,7 +157,7 @@ function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
     pout: () =>
       stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
   };
-  return shapes[shown]().replaceAll(/stroke-width="1[34]"/g, 'stroke-width="10"') + special;
+  return shapes[lips]() + special;
 }
 
 /** Eyes, brows and a mouth for whoever has the head of an animal, or none. */
@@ -171,8 +165,7 @@ export function featuresOf(face: Face): string {
   const { build, hairColour, glasses, iris = '#5A3A24', otherIris = iris } = face;
   const look: Mien = looks[feelingOf(face)];
   const isChild = build === 'child';
-  const { eye: size } = BEAST;
-  const [[nx, ny], [fx, fy]] = [BEAST.near, BEAST.far];
+  const [[nx, ny], [fx, fy]] = [NEAR, FAR];
   const [tilt, lift] = look.brow;
   const brows = face.hasNoBrows
     ? ''
@@ -185,7 +178,7 @@ export function featuresOf(face: Face): string {
         .map(([x, y, part, nose]) =>
           brow({
             x,
-            y: y - (isChild ? 74 : 68) * size - lift,
+            y: y - (isChild ? 74 : 68) * SIZE - lift,
             part,
             nose,
             tilt,
@@ -194,7 +187,7 @@ export function featuresOf(face: Face): string {
           }),
         )
         .join('');
-  const blush = look.blush || isChild ? 0.26 : face.lashes ? 0.16 : 0.08;
+  const blush = look.blush || isChild ? 0.26 : 0.08;
   const cheeks = face.beast
     ? ''
     : `<g fill="#E0483E" fill-opacity="${blush}"><ellipse cx="${nx - 18}" cy="${ny + 96}" rx="54" ry="32"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="34" ry="30"/></g>`;
@@ -236,7 +229,7 @@ export function featuresOf(face: Face): string {
         14,
       )
     : '';
-  const common = { size, gaze: look.gaze, lashes: face.lashes };
+  const common = { size: SIZE, gaze: look.gaze, lashes: face.lashes };
   return (
     cheeks +
     bags +
@@ -246,7 +239,7 @@ export function featuresOf(face: Face): string {
       ? ''
       : face.beast === 'owl'
         ? ''
-        : mouth(BEAST.mouth, look.lips, face)) +
+        : mouth(MOUTH, parted(face, look.lips), face)) +
     brows +
     tears +
     (look.sweat ? drop(336, 330, 24) + drop(300, 420, 15) : '') +

@@ -15,9 +15,10 @@ export function garment(front: Front): string {
     k,
   } = front;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const { dark, at, open, ring, belt, buttons, lapels, seam, folds, hem, pocket } = tailored(front);
+  const sewn = tailored(front);
+  const { dark, at, open, ring, belt, buttons, lapels, seam, folds, hem, pocket } = sewn;
   const looks: Record<Face['dress'], () => string> = {
-    ...costumesOf(front),
+    ...costumesOf(front, sewn),
     jumper: () => folds + ring(trim) + hem(shade(colour, 0.1)),
     hoodie: () =>
       folds +

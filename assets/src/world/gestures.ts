@@ -15,6 +15,10 @@ const hanging = [
   [-108, -610],
   [-100, -450],
 ] as const;
+const onHip = [
+  [-184, -630],
+  [-74, -500],
+] as const;
 
 /** What people do with their hands while they only stand there and talk. */
 export const gestures = {
@@ -22,10 +26,7 @@ export const gestures = {
     neck: [0, -792],
     hip: [0, -460],
     arms: [
-      [
-        [-184, -630],
-        [-74, -500],
-      ],
+      onHip,
       [
         [188, -630],
         [80, -500],
@@ -238,10 +239,7 @@ export const gestures = {
     neck: [0, -792],
     hip: [0, -460],
     arms: [
-      [
-        [-184, -630],
-        [-74, -500],
-      ],
+      onHip,
       [
         [164, -606],
         [66, -690],
@@ -286,10 +284,7 @@ export const gestures = {
     neck: [4, -786],
     hip: [0, -460],
     arms: [
-      [
-        [-184, -630],
-        [-74, -500],
-      ],
+      onHip,
       [
         [160, -600],
         [150, -726],

@@ -295,7 +295,7 @@ export const bedAt = (x: number, y: number, size: number) =>
     .join('')}<path d="M-66 12C-60 -24 60 -24 66 12Z" fill="#6A4428" stroke="#0A0613" stroke-width="7"/></g>`;
 
 /** Whether somebody has the face of a person. */
-export const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dragon || isBones || beast);
+const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dragon || isBones || beast);
 
 /** What of their hair and beard lies before the clothes. */
 export const fallsOf = (face: Face) => (isVisage(face) && !face.isGhost ? hanging(face) : '');

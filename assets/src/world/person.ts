@@ -1,12 +1,23 @@
 import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
-import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
+import { body, builds, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { cuts, legsOf } from './cuts';
 import { kneeling } from './drape';
 import { garment } from './garments';
 import { gazing } from './gaze';
 import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
-import { bedAt, braidsOf, duckAt, type Face, fallsOf, headOf, tattooOf, wingsAt } from './people';
+import {
+  type Build,
+  bedAt,
+  braidsOf,
+  duckAt,
+  type Face,
+  fallsOf,
+  headOf,
+  tattooOf,
+  type Wear,
+  wingsAt,
+} from './people';
 import { fromBehind } from './turns';
 
 export interface Person extends Stance {
@@ -28,6 +39,8 @@ const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 
 const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
+/** Worn on the body, not with the head. */
+const APART: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'braids'];
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
@@ -35,9 +48,20 @@ const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
   isLively && build !== 'child' ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
-export const person = (face: Face, stance: Person) => {
-  return tinted(figure(face, stance));
-};
+export const person = (face: Face, stance: Person) => tinted(figure(face, stance));
+
+/** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
+export function measured(build: Build) {
+  const { tall: grown, wide, head, stoop } = builds[build];
+  const isChild = build === 'child';
+  const tall = isChild ? 0.5 : grown;
+  const at = ([x, y]: Point): Point => [x * (isChild ? 0.7 : 0.6 + wide * 0.4), y * tall];
+  const neckOf = (pose: Pose): Point => {
+    const [x, y] = at(pose.neck);
+    return [x + stoop * 0.7, y + stoop * 0.4];
+  };
+  return { tall, at, neckOf, head: isChild ? 0.4 : 0.335 * head };
+}
 
 function figure(face: Face, stance: Person): string {
   const {
@@ -67,8 +91,7 @@ function figure(face: Face, stance: Person): string {
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';
   const isShe = Boolean(face.lashes) && !isChild;
-  const tall = isChild ? 0.5 : builds[build].tall;
-  const at = ([x, y]: Point): Point => [x * (isChild ? 0.7 : 0.6 + wide * 0.4), y * tall];
+  const { tall, at, neckOf, head } = measured(build);
   const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - (isChild ? 140 : 130)];
   const beside = (one: Point, side: -1 | 1): Point => {
     const [x, y] = at(one);
@@ -85,7 +108,7 @@ function figure(face: Face, stance: Person): string {
         }
       : given;
   const hip = at(pose.hip);
-  const neck: Point = [at(pose.neck)[0] + stoop * 0.7, at(pose.neck)[1] + stoop * 0.4];
+  const neck = neckOf(pose);
   const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
   const k = isChild ? 0.66 : 1;
@@ -365,7 +388,7 @@ function figure(face: Face, stance: Person): string {
     : '';
   const hasBed = wear.includes('flowerbed');
   const isHooded = wear.includes('hood');
-  const size = (isChild ? 0.4 : 0.335 * builds[build].head) * headed;
+  const size = head * headed;
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
   const hands: Point | undefined =
     held && HANDLING.has(name)
@@ -375,23 +398,15 @@ function figure(face: Face, stance: Person): string {
       : undefined;
   const aim = eyed ?? hands;
   const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
-  const top = headOf({
-    ...seen,
-    wear: wear.filter(
-      one => one !== 'tattoo' && one !== 'scarf' && one !== 'apron' && one !== 'flowerbed' && one !== 'braids',
-    ),
-  });
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const skull = onHead(isAway ? fromBehind(face) : top);
-  const falls = onHead(fallsOf(seen));
+  const skull = onHead(isAway ? fromBehind(face) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }));
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0, face.wingColour)}</g>`
     : '';
   const both = () => {
     if (!held || !BOTH.has(name)) return '';
-    const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
     return `<g transform="translate(${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2 - (name === 'lift' ? 16 : 6)})">${held}</g>`;
   };
   if (face.isBones) return bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') + both();
@@ -438,7 +453,7 @@ function figure(face: Face, stance: Person): string {
       (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
       apron +
       (isHooded ? skull : '') +
-      falls +
+      onHead(fallsOf(seen)) +
       plaits +
       onShoulder +
       scarf +

@@ -27,7 +27,7 @@ export const shots = {
   huge: { size: 0.68, y: 0.58 },
 } as const;
 
-export const looks = { ...moods, grin: { mouth: 'grin' }, glad: { mouth: 'smile' } };
+export const looks = { ...moods, grin: { mouth: 'grin' } };
 
 export type Sitting = readonly [
   shot: keyof typeof shots,

@@ -87,5 +87,7 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k }: Fro
       INK,
       0.55,
     );
-  return { dark, at, bx, by, open, ring, beltLeft, beltRight, belt, buttons, lapels, seam, folds, hem, pocket };
+  return { dark, at, open, ring, beltLeft, beltRight, belt, buttons, lapels, seam, folds, hem, pocket };
 }
+
+export type Sewn = ReturnType<typeof tailored>;

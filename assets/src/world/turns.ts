@@ -1,3 +1,4 @@
+import { ink, shape } from './outline';
 import type { Face } from './people';
 import { lookOf } from './visage/look';
 import type { StyleName } from './visage/styles';
@@ -5,8 +6,6 @@ import type { StyleName } from './visage/styles';
 /** From where somebody is seen. */
 export type Turn = 'half' | 'side' | 'behind';
 
-const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
-const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const strand = (d: string) =>
   `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.4" stroke-width="8" stroke-linecap="round"/>`;
 

@@ -1,5 +1,5 @@
 import { mix } from '../../lib/colour';
-import { feelingOf, looks, type Mien } from '../feelings';
+import { feelingOf, looks, type Mien, parted } from '../feelings';
 import type { Face, Wear } from '../people';
 import { beard } from './beard';
 import { noses, shapes } from './build';
@@ -127,28 +127,31 @@ export function neckOf(face: Face) {
   return { left: Math.round(482 - 112 * neck - turn * 0.5), right: Math.round(500 + 104 * neck - turn * 0.3) };
 }
 
-/** In a film, the same head is drawn again and again. */
-const drawn = new Map<string, string>();
 const MOST = 200;
 
-/** A head and its neck as they are on posters: planes of light and shadow, few lines, and nobody like the next. */
-export function visage(face: Face): string {
-  const key = JSON.stringify(face);
-  const known = drawn.get(key);
-  if (known) return known;
-  if (drawn.size > MOST) drawn.clear();
-  const drawing = draw(face);
-  drawn.set(key, drawing);
-  return drawing;
+/** In a film, the same head is drawn again and again. */
+function kept(draw: (face: Face) => string) {
+  const drawn = new Map<string, string>();
+  return (face: Face): string => {
+    const key = JSON.stringify(face);
+    const known = drawn.get(key);
+    if (known !== undefined) return known;
+    if (drawn.size > MOST) drawn.clear();
+    const drawing = draw(face);
+    drawn.set(key, drawing);
+    return drawing;
+  };
 }
+
+/** A head and its neck as they are on posters: planes of light and shadow, few lines, and nobody like the next. */
+export const visage = kept(draw);
+
+/** What of hair and beard lies before the clothes. */
+export const hanging = kept(strandsOf);
 
 /** Brows stay above the eyes of whoever looks down, or they would seem to frown. */
 const lowered = ({ brow: [tilt, lift] }: Mien, [, down]: readonly [number, number]): Mien['brow'] =>
   tilt < -10 ? [tilt, lift] : [tilt + Math.max(0, down) * 10, lift + Math.max(0, down) * 14];
-
-/** Teeth that somebody is known by are there to be seen. */
-const hasTeeth = ({ teeth }: Face, lips: string) =>
-  (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips);
 
 /** The head itself, and how its hair lies. */
 function built(face: Face) {
@@ -172,8 +175,7 @@ function built(face: Face) {
   };
 }
 
-/** What of hair and beard lies before the clothes. */
-export function hanging(face: Face): string {
+function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
   const tones = { colour: face.hairColour, skin: face.skin };
   const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
@@ -191,7 +193,7 @@ function draw(face: Face): string {
   const mien: Mien = {
     ...felt,
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
-    ...(hasTeeth(face, felt.lips) && { lips: 'grin' }),
+    lips: parted(face, felt.lips),
   };
   const { apart } = eyes[look.eyes];
   const features: Features = {

@@ -137,20 +137,29 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
     const heights = steps(-1.25, to, 72);
     const sections = heights.map(y => section(round, y));
     const ring = Array.from({ length: STEPS }, (_, i) => sections.map(at => at((i * 360) / STEPS - 180)));
-    const all = ring.flat().map(([, y]) => y);
-    const [top, foot] = [Math.min(...all) + 0.5, Math.max(...all) - 0.5];
+    let [top, foot] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
+    for (const way of ring)
+      for (const one of way) {
+        if (one[1] < top) top = one[1];
+        if (one[1] > foot) foot = one[1];
+      }
+    top += 0.5;
+    foot -= 0.5;
     const rows = steps(top, foot, ROWS).map(row => ({
       row,
       left: Number.POSITIVE_INFINITY,
       right: Number.NEGATIVE_INFINITY,
     }));
     const high = (foot - top) / ROWS;
+    // Every head that turns comes through here in every frame: nothing is made in these loops.
     for (const way of ring)
       for (let i = 1; i < way.length; i++) {
-        const [[x0, y0], [x1, y1]] = [way[i - 1]!, way[i]!];
-        const [from, to] = y0 < y1 ? [y0, y1] : [y1, y0];
-        for (let k = Math.max(0, Math.ceil((from - top) / high)); k <= ROWS && rows[k]!.row < to; k++) {
+        const [a, b] = [way[i - 1]!, way[i]!];
+        const [x0, y0, x1, y1] = [a[0], a[1], b[0], b[1]];
+        const to = Math.max(y0, y1);
+        for (let k = Math.max(0, Math.ceil((Math.min(y0, y1) - top) / high)); k <= ROWS; k++) {
           const one = rows[k]!;
+          if (one.row >= to) break;
           const x = x0 + ((x1 - x0) * (one.row - y0)) / (y1 - y0);
           if (x < one.left) one.left = x;
           if (x > one.right) one.right = x;

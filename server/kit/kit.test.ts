@@ -106,6 +106,9 @@ it.each([
 ])('answers people by turns, however many %s', async (_how, name) => {
   const app = fastify();
   const senders = [...Array.from({ length: 50 }, (_, n) => name(n)), 'bo', 'cy', 'bo'];
+  // Whoever has taken the least time comes first, and a busy machine adds to anybody's.
+  let now = 0;
+  const clock = jest.spyOn(performance, 'now').mockImplementation(() => ++now);
   const order: unknown[] = [];
   const calls = area(({ get }) => get('work', ({ request }) => void order.push(request.headers.authorization)));
   let missing = senders.length;
@@ -124,9 +127,9 @@ it.each([
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   await Promise.all(senders.map(authorization => fetch(`${url}/api/work`, { headers: { authorization } })));
   await app.close();
+  clock.mockRestore();
   expect(order).toHaveLength(senders.length);
-  // On a busy machine some are answered before all have asked.
-  expect(order.lastIndexOf('bo')).toBeLessThan(25);
+  expect(order.lastIndexOf('bo')).toBeLessThan(8);
 });
 
 it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {

@@ -21,13 +21,14 @@ import type { Replies } from './replies';
 
 /** What a branch is played with, and who is in it by now. */
 export function playNow(store: Store, branch: Branch) {
-  const { play } = branch;
+  const { play, _userId } = branch;
   const newcomers = newcomersNow(store, branch);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
     storylineSnapshot:
-      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot)), joined),
+      play.storylineSnapshot &&
+      withCast(signed(store, withNewSecrets(store, play.storylineSnapshot, { _id: _userId })), joined),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
   };
 }

@@ -58,17 +58,23 @@ export const inStory = <T extends Person>(story: Person | undefined, person: T):
 const secretive = <T extends Person>(person: T): T =>
   (person.promptDescription ?? person.description) === person.description ? person : { ...person, secretMode: true };
 
-/** The copy of a story that is older than its secrets, or those of its cast, keeps them all the same. */
+/**
+ * The copy of a story that is older than its secrets, or those of its cast, keeps them all the same. What has been deleted
+ * is secret to everybody but whoever wrote it: nobody deletes to show what they had hidden.
+ */
 export function withNewSecrets<T extends Storyline>(
   { storylines, characters }: Pick<Store, 'storylines' | 'characters'>,
   copy: T,
+  reader: { _id?: string } | null,
 ): T {
-  const hush = <One extends Person & { _id?: string }>(one: One, isSecret?: boolean): One =>
-    isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
-  const cast = (people?: Character[]) => people?.map(one => hush(one, characters.get(one._id)?.secretMode));
+  const hush = <One extends Person & { _id?: string }>(one: One, live?: Person): One => {
+    const isSecret = live ? live.secretMode : !reader?._id || one._userId !== reader._id;
+    return isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
+  };
+  const cast = (people?: Character[]) => people?.map(one => hush(one, characters.get(one._id)));
   const { characterSnapshots, personaSnapshots } = copy;
   return {
-    ...hush(copy, storylines.get(copy._id)?.secretMode),
+    ...hush(copy, storylines.get(copy._id)),
     ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
     ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
   };

@@ -93,7 +93,7 @@ export function plainly(prompt: string) {
       )
       // "My dad and I haven't spoken": we haven't. "I quit my job and I feel free" is one's own doing.
       .replace(
-        /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu,
+        /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+|\p{Lu}\p{Ll}+) and I (?=\p{Ll})/gu,
         '$1, we ',
       )
       .replace(/'s b(?:ar|at) mitzvah\b/gi, '')

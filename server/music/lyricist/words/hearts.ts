@@ -146,7 +146,7 @@ You don't get many. I got you / I'd choose again, I'd choose it, too`,
   {
     name: 'child',
     words:
-      /\b(?:my|our) (?:[\w-]+ ){0,4}(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
+      /\b(?:my|our) (?:(?!who\b|that\b)[\w-]+ ){0,4}(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

@@ -210,7 +210,7 @@ export function openStore(folder: string | null) {
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
-    notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
+    notifications: open<StoredNotification>('notifications', 'This notification', ['_commentId', '_userId']),
     orders: open<Order>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
     /** What opens the partners' pages for each player. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),

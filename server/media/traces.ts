@@ -43,11 +43,12 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     const size = Buffer.alloc(2);
     if (about) size.writeUInt16BE(about.length + 2);
     const parts = [data.subarray(0, 2), ...(about ? [Buffer.from([0xff, 0xe1]), size, about] : [])];
-    for (let at = 2; at + 4 <= data.length; ) {
+    for (let at = 2; at + 2 <= data.length; ) {
       if (data[at] !== 0xff) return undefined;
       const kind = data[at + 1]!;
       // Behind the end, phones keep other pictures and films.
       if (kind === 0xd9) return Buffer.concat([...parts, data.subarray(at, at + 2)]);
+      if (at + 4 > data.length) break;
       let end = at + 2 + data.readUInt16BE(at + 2);
       const name = data.toString('latin1', at + 4, at + 15);
       const isAbout = (kind >= 0xe0 && kind <= 0xef) || kind === 0xfe;
@@ -69,7 +70,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     for (let at = 8; at + 12 <= data.length; ) {
       const end = at + 12 + data.readUInt32BE(at);
       const kind = data.toString('latin1', at + 4, at + 8);
-      if (!/^(?:eXIf|[tiz]TXt|tIME)$/.test(kind)) parts.push(data.subarray(at, end));
+      if (!/^(?:eXIf|tEXt|[iz]TXt|tIME)$/.test(kind)) parts.push(data.subarray(at, end));
       if (kind === 'IHDR' && note) parts.push(chunkOfPng('eXIf', note));
       if (kind === 'IEND') return Buffer.concat(parts);
       at = end;

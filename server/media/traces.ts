@@ -1,5 +1,6 @@
-import { type FileHandle, readFile, writeFile } from 'node:fs/promises';
+import { type FileHandle, open, readFile, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
+import { notesIn } from './items';
 
 /**
  * Cameras write into their files where and when a picture was taken, and by whom. All of that goes before anybody else can
@@ -35,6 +36,19 @@ function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
   return Buffer.concat([head, ...entries, Buffer.alloc(4), Buffer.from(words ? `${words}\0` : '')]);
 }
 
+/** Any picture has fewer: everybody waits while they are gone through. */
+const MOST_PARTS = 20_000;
+
+/** Where the next part of a JPEG begins: its picture goes on up to a mark that is neither a letter of it nor a pause. */
+function endOfScan(data: Buffer, from: number) {
+  for (let at = from; at < data.length; at++) {
+    if (data[at] !== 0xff) continue;
+    const next = data[at + 1]!;
+    if (next !== 0xff && next !== 0 && !(next >= 0xd0 && next <= 0xd7)) return at;
+  }
+  return data.length;
+}
+
 /** The picture without what its camera says of it; undefined where it isn't built as it should be. */
 const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = {
   jpeg(data, note) {
@@ -43,8 +57,8 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     const size = Buffer.alloc(2);
     if (about) size.writeUInt16BE(about.length + 2);
     const parts = [data.subarray(0, 2), ...(about ? [Buffer.from([0xff, 0xe1]), size, about] : [])];
-    for (let at = 2; at + 2 <= data.length; ) {
-      if (data[at] !== 0xff) return undefined;
+    for (let at = 2, seen = 0; at + 2 <= data.length; seen++) {
+      if (data[at] !== 0xff || seen > MOST_PARTS) return undefined;
       const kind = data[at + 1]!;
       // Behind the end, phones keep other pictures and films.
       if (kind === 0xd9) return Buffer.concat([...parts, data.subarray(at, at + 2)]);
@@ -53,12 +67,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
       const name = data.toString('latin1', at + 4, at + 15);
       const isAbout = (kind >= 0xe0 && kind <= 0xef) || kind === 0xfe;
       const isNeeded = /^(?:JFIF|Adobe|ICC_PROFILE)/.test(name);
-      if (kind === 0xda) {
-        // The picture itself, up to a mark that is neither a letter of it nor a new beginning.
-        do end = data.indexOf(0xff, end) + 1;
-        while (end > 0 && (data[end] === 0 || data[end] === 0xff || (data[end]! >= 0xd0 && data[end]! <= 0xd7)));
-        end = end > 0 ? end - 1 : data.length;
-      }
+      if (kind === 0xda) end = endOfScan(data, end);
       if (!isAbout || isNeeded) parts.push(data.subarray(at, end));
       at = end;
     }
@@ -67,7 +76,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
 
   png(data, note) {
     const parts = [data.subarray(0, 8)];
-    for (let at = 8; at + 12 <= data.length; ) {
+    for (let at = 8, seen = 0; at + 12 <= data.length && seen < MOST_PARTS; seen++) {
       const end = at + 12 + data.readUInt32BE(at);
       const kind = data.toString('latin1', at + 4, at + 8);
       if (!/^(?:eXIf|tEXt|[iz]TXt|tIME)$/.test(kind)) parts.push(data.subarray(at, end));
@@ -80,7 +89,8 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
 
   webp(data, note) {
     const parts: Buffer[] = [];
-    for (let at = 12; at + 8 <= data.length; ) {
+    for (let at = 12, seen = 0; at + 8 <= data.length; seen++) {
+      if (seen > MOST_PARTS) return undefined;
       const length = data.readUInt32LE(at + 4);
       const end = at + 8 + length + (length % 2);
       const kind = data.toString('latin1', at, at + 4);
@@ -110,6 +120,11 @@ function chunkOfPng(kind: string, inside: Buffer) {
 
 /** Takes out of a picture what its camera has written about it. False where that needs another way. */
 export async function forgetCamera(file: string, format: string, kept: Kept): Promise<boolean> {
+  if (format === 'heif') {
+    const handle = await open(file, 'r+');
+    await forgetPlace(handle).finally(() => handle.close());
+    return true;
+  }
   const clean = cleaners[format];
   if (!clean) return format === 'gif';
   const data = await readFile(file);
@@ -129,9 +144,9 @@ interface Box {
 /** A film has some dozens. */
 const MOST_BOXES = 2000;
 
-async function boxesIn(file: FileHandle, from: number, to: number): Promise<Box[]> {
+async function boxesIn(file: FileHandle, from: number, to: number, budget: { left: number }): Promise<Box[]> {
   const found: Box[] = [];
-  for (let at = from; at + 8 <= to && found.length < MOST_BOXES; ) {
+  for (let at = from; at + 8 <= to && budget.left > 0; budget.left--) {
     const { buffer } = await file.read(Buffer.alloc(16), 0, 16, at);
     const short = buffer.readUInt32BE(0);
     const length = short === 1 ? Number(buffer.readBigUInt64BE(8)) : short || to - at;
@@ -147,13 +162,24 @@ async function boxesIn(file: FileHandle, from: number, to: number): Promise<Box[
   return found;
 }
 
+/** What isn't built as it says has nothing to be read, by nobody. */
+function readable<T>(read: () => T[]): T[] {
+  try {
+    return read();
+  } catch (error) {
+    if (error instanceof RangeError) return [];
+    throw error;
+  }
+}
+
 /** What is longer is no note. */
 const LONGEST_NOTE = 4 * 1024 * 1024;
 
-/** The same for films: what they say beside their pictures is blank, and everything stays in its place. */
+/** The same for films, and for photographs that are built as they are: what they say is blank, and all stays in its place. */
 export async function forgetPlace(file: FileHandle) {
   const { size } = await file.stat();
-  const all = await boxesIn(file, 0, size);
+  const budget = { left: MOST_BOXES };
+  const all = await boxesIn(file, 0, size, budget);
   if (all[0]?.kind !== 'ftyp') return;
   const blank = async ({ at, from, to }: Box) => {
     await file.write(Buffer.from('free'), 0, 4, at + 4);
@@ -161,11 +187,16 @@ export async function forgetPlace(file: FileHandle) {
   };
   for (const one of all) {
     if (one.kind === 'uuid') await blank(one);
+    if (one.kind === 'meta' && one.to - one.from <= LONGEST_NOTE) {
+      const { buffer } = await file.read(Buffer.alloc(one.to - one.from), 0, one.to - one.from, one.from);
+      for (const { from, length } of readable(() => notesIn(buffer, one.from)))
+        if (length <= LONGEST_NOTE && from + length <= size) await file.write(Buffer.alloc(length), 0, length, from);
+    }
     if (one.kind !== 'moov') continue;
-    const within = await boxesIn(file, one.from, one.to);
-    const tracks = await Promise.all(
-      within.flatMap(({ kind, from, to }) => (kind === 'trak' ? boxesIn(file, from, to) : [])),
-    );
-    for (const part of [...within, ...tracks.flat()]) if (/^(?:udta|meta|uuid)$/.test(part.kind)) await blank(part);
+    const within = await boxesIn(file, one.from, one.to, budget);
+    const tracks: Box[] = [];
+    for (const { kind, from, to } of within)
+      if (kind === 'trak') tracks.push(...(await boxesIn(file, from, to, budget)));
+    for (const part of [...within, ...tracks]) if (/^(?:udta|meta|uuid)$/.test(part.kind)) await blank(part);
   }
 }

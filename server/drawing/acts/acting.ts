@@ -1,16 +1,18 @@
 import { body, type PoseName } from '../../../assets/src/world/body';
+import type { Touch } from '../../../assets/src/world/grasp';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
+import { atMouth, graspOf } from '../grips';
 import { tallOf, whereOf } from '../habits';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { gathered, within } from './groups';
-import { handOf, isSmall, type Posture } from './postures';
+import { handOf, inPose, isSmall, type Posture, reachOf } from './postures';
 import { props } from './props';
 import type { Prop } from './tools';
 
@@ -105,6 +107,25 @@ const BACK: Partial<Record<ActName, number>> = {
 /** Whoever has a helmet of glass is known from the front. */
 const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
 
+/** Whoever does something is what one looks at: what is much longer than they are goes on beyond the picture. */
+const seenTo = (one: Laid) => {
+  const wide = wideOf(one);
+  return one.x - wide / 2 + Math.min(wide, Math.max(0.72, wide * 0.6));
+};
+
+/** Where a hand is on a thing: from the middle of it, and above the ground. */
+const handOn = (one: Laid, [across, up]: readonly [number, number, ...unknown[]]): readonly [number, number] => [
+  (one.x + wideOf(one) * (across - 0.5)) * 1000,
+  -(one.up + one.high * up) * 1000,
+];
+
+const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
+
+/** With these a hand is where its thing is. */
+const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+/** They have it at the mouth. */
+const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing']);
+
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung }: Doing) {
   const act: Act = acts[name];
@@ -118,7 +139,16 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
   const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
-  const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(one => one.x + wideOf(one) / 2));
+  // Whatever they have their hands on is as near as their hands can be, and not in their lap.
+  const [near] = laid;
+  const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
+  if (isHandled) {
+    const far = reachOf(pose, k < 1, handOn(near, to.hand!)) / 1000;
+    const edge = near.x - wideOf(near) / 2;
+    const closer = Math.min(Math.max(0, far), edge - (near.up > 0.2 ? 0.22 : 0.17) * (k < 1 ? 0.84 : 1));
+    if (closer > 0) for (const one of laid) one.x -= closer;
+  }
+  const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
   const isShared = faces.length === 2 && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
   // Two people have it between them.
   const apart = isShared
@@ -197,10 +227,26 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const tool =
         own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
+      // Whoever has a hand free for it has it by its grip.
+      const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
+      const isGripped =
+        face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
+      const grasp = !isGripped
+        ? undefined
+        : inHand
+          ? (TASTED.has(name) ? atMouth : graspOf)(inHand)
+          : { ...inPose(pose, prop.other!), drawing: prop.held! };
+      const point = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
+      const touch: Touch =
+        prop.hands && own === pose
+          ? [scaled(prop.hands[0], k), scaled(prop.hands[1], k)]
+          : point
+            ? [to?.hand?.[2] ? [point[0] - 34 * k, point[1] + 16 * k] : undefined, point]
+            : [];
       const stance = {
         ...(slung && !i && { slung: heldIn(slung) }),
         pose: own as PoseName,
-        held,
+        ...(grasp ? { grasps: [grasp] } : { held, touch }),
         phase,
         isPlated: true,
         ...(mark && own === pose && { eyed: mark }),

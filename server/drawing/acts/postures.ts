@@ -190,3 +190,20 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
 };
 
 export const isSmall = ({ build }: Face) => build === 'child';
+
+/** How far beyond somebody's hand a point is, in thousandths of a grown person. */
+export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): number {
+  const { neck } = poses[posture as PoseName] as Pose;
+  const size = isChild ? 0.56 : 1;
+  const from: Point = isChild ? [neck[0] * 0.7 + 56, neck[1] * 0.5 + 33] : [neck[0] + 84, neck[1] + 59];
+  const most = 318 * size;
+  const low = Math.min(most * 0.96, Math.abs(y - from[1]));
+  return Math.max(0, x - from[0] - Math.sqrt(most ** 2 - low ** 2));
+}
+
+/** A thing that a posture has in both hands: the near one where it is in that posture. */
+export const inPose = (posture: Posture, other: Point) => {
+  const { neck, arms } = poses[posture as PoseName] as Pose;
+  const [x, y] = arms[1][1];
+  return { at: [x - neck[0], y - neck[1]] as Point, other, span: { left: 0, right: 0, top: 0 } };
+};

@@ -81,6 +81,10 @@ export const props = {
       ),
   },
   bow: {
+    hands: [
+      [72, -735],
+      [440, -735],
+    ],
     before: k =>
       moved(
         line('M330 -1010C480 -880 480 -590 330 -460', '#0A0613', 22) +
@@ -109,6 +113,10 @@ export const props = {
       ball(-44, -8, 9, '#F2C23A'),
   },
   pram: {
+    hands: [
+      [284, -540],
+      [300, -520],
+    ],
     before: k =>
       moved(
         pipe('M280 -540L360 -470L420 -250', '#3A4256', 14) +
@@ -131,6 +139,10 @@ export const props = {
       ),
   },
   piano: {
+    hands: [
+      [222, -412],
+      [276, -412],
+    ],
     behind: k => chair(k),
     before: k =>
       moved(

@@ -1,15 +1,23 @@
 import type { Posture } from '../acts/postures';
+import { skullOf } from '../dressing';
+import { graspOf } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, heldIn } from '../things';
 import type { TogetherName } from '../together';
-import { heightOf, isAbove } from './unit';
+import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
 const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
+/** What their arms do is all of it: what they have in their hands goes where those are. */
+const BUSY = new Set<Posture>(
+  'lift up throw strike lean offer point push pull sip groom eat play work drape dive swim climb'.split(
+    ' ',
+  ) as Posture[],
+);
 
 interface Given {
   pair?: TogetherName;
@@ -49,9 +57,10 @@ export function sharedOut(
     return { perched: own('isPerched'), slung: own('isSlung') };
   });
   const isBusy = sketch.act !== undefined && !areHandsFree;
-  const carried = people.map(({ dress }, i) => {
-    if (areHandsFree) return READY;
-    if (isBusy) return '';
+  const carried = people.map((somebody, i): InHand => {
+    const { dress } = somebody;
+    if (areHandsFree) return { held: READY };
+    if (isBusy) return {};
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -62,16 +71,30 @@ export function sharedOut(
       !sketch.things.some(({ on }) => on === one.name) &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    const stance = (somebody.pose as Posture | undefined) ?? (pose === 'sit' ? (sketch.gesture ?? pose) : pose);
+    if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
+      const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
+      if (!first) return {};
+      const grasp = graspOf(first);
+      // The other hand has what is left, if that is for one hand.
+      const isSpare = (one: Thing) =>
+        isOwn(one) && (Boolean(one.isHeld) || !skullOf(one.name)) && !(grasp.isFar && graspOf(one).isFar);
+      const [second] = grasp.other ? [] : take(isSpare, 1);
+      if (!second) return { grasps: [grasp] };
+      return { grasps: [grasp, graspOf(second, !grasp.isFar && !graspOf(second).isFar)] };
+    }
     if (own && people.length === 1 && !broad.has(own.name))
       isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
     isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
-    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return heldIn({ name: 'hammer' });
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return { held: heldIn({ name: 'hammer' }) };
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
-    if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
-    if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
-    return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+    if (isSmall) return { held: `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>` };
+    if (own && pose === 'lean')
+      return { held: `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>` };
+    if (own) return { held: heldIn(own, own.isHeld, isInBoth[i]) };
+    return isArmed && dress === 'armour' ? { held: heldIn({ name: 'sword' }) } : {};
   });
   return { matter, worn, carried, isRaised, isBorne, isInBoth, isPair };
 }

@@ -1,6 +1,7 @@
 import type { Point } from '../../assets/src/world/body';
 import type { Grasp } from '../../assets/src/world/grasp';
 import { finely } from '../../assets/src/world/limbs';
+import { skullOf } from './dressing';
 import { broad, raised, tallOf } from './habits';
 import { boxOf, drawingOf, type Thing, type ThingName } from './things';
 
@@ -63,6 +64,10 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     knife: [250, 0.5, 0.86, 12],
     axe: [470, 0.2, 0.86, -8],
     hammer: [330, 0.9, 0.9, 40],
+    wrench: [270, 0.5, 0.78, 8],
+    whip: [420, 0.04, 0.8],
+    syringe: [200, 0.5, 0.8, 8],
+    megaphone: [250, 0.24, 0.9],
     pickaxe: [520, 0.5, 0.84, 10],
     warclub: [460, 0.5, 0.9, 10],
     torch: [330, 0.5, 0.82, 8],
@@ -129,6 +134,9 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   },
   pole: {
     staff: [1060, 0.5, 0.42, 2],
+    spear: [1160, 0.5, 0.5, 2],
+    scythe: [1080, 0.86, 0.5],
+    rake: [900, 0.5, 0.3],
     trident: [1040, 0.5, 0.42, 2],
     flag: [1000, 0.06, 0.66],
     hockeystick: [860, 0.3, 0.2, 0],
@@ -195,6 +203,7 @@ function usual(name: ThingName): { way: WayName; row: Row } {
   const { width, height } = boxOf({ name });
   if (broad.has(name)) return { way: 'arms', row: [Math.min(330, Math.max(250, tallOf(name) * 700)), 0.98, 0.8] };
   if (raised.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
+  if (skullOf(name) && tallOf(name) >= 0.14) return { way: 'arms', row: [270, 0.98, 0.8] };
   if (height > width * 1.9) return { way: 'fist', row: [230, 0.5, 0.86, 8] };
   return { way: 'palm', row: [tallOf(name) < 0.06 ? 110 : 150, 0.5, 0.96] };
 }

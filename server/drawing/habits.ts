@@ -52,7 +52,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -281,7 +281,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

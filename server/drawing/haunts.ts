@@ -70,7 +70,7 @@ const FIRM: typeof HAUNTS = [
 ];
 
 /** Who is named first is whom it is about. */
-export function hauntOf(said: string, { people, things, isNear, pose, together }: Sketch): Haunt | undefined {
+export function hauntOf(said: string, { people, things, isNear, pose, seat, together }: Sketch): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
   const firm = FIRM.find(([words]) => words.test(text));
@@ -81,6 +81,8 @@ export function hauntOf(said: string, { people, things, isNear, pose, together }
   }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
   // Several people are somewhere, even if they are nobody in particular.
+  // Benches stand in parks.
+  if (seat === 'bench' && !firm) return { place: 'meadow' };
   if (!first && people.length > 1)
     return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
   if (!first) return undefined;

@@ -111,6 +111,18 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
+const INTERIORS = new Set<string>([
+  ...Object.keys(rooms),
+  'hall',
+  'ballroom',
+  'chamber',
+  'stage',
+  'room',
+  'cave',
+  'dungeon',
+  'hut',
+]);
+
 /** Where something is that was described without its place. */
 function groundsFor({
   people,
@@ -122,7 +134,7 @@ function groundsFor({
   accent,
   hour,
   swarm,
-  haunt,
+  haunt: usual,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -132,6 +144,9 @@ function groundsFor({
       !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
   );
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
+  // No house stands in a room.
+  const isBuilt = grounded.some(({ name }) => tallOf(name) >= 1.7 && whereOf(name) === 'ground');
+  const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
   // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
   // A cat before a fireplace is where fireplaces are.

@@ -14,6 +14,24 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
   ],
+  // Birds carry in their claws what dogs have in their mouth.
+  [
+    /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its|his|her|their) (?:claws|talons|beak|jaws|mouth|teeth|paws)\b/gi,
+    'carrying $1 $2 in its mouth',
+  ],
+  [
+    /\b(?:pulling|taking|getting) (?:an? |the |some |his |her |fresh |hot )*((?:[\w-]{2,12} )?[\w-]{2,12}) (?:out of|from) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:oven|stove)\b/gi,
+    'holding a $1 in a bakery',
+  ],
+  [/\btrays? (?:full )?(?:of|with) (?:[\w-]{2,12} )?(?:drinks|beers?|mugs|glasses|tankards|ale)\b/gi, 'mugtray'],
+  [
+    /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
+    'holding two $1$2s',
+  ],
+  // Whoever plays and sings has the instrument in their hands.
+  [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
+  [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
+  [/\bwooden (?=(?:bridge|fence|door|box|boat|gate)s?\b)/gi, 'brown '],
   [/\bkneading (?:the |some |his |her )?(?:bread )?dough\b/gi, 'baking bread'],
   [
     /\b(?:an? )?(?:elegant |young |old )?(?:couple|two (?:people|lovers)) (?=(?:danc|waltz)ing (?:[\w-]{2,12} )?(?:in|at|across) (?:an?|the) (?:[\w-]{2,12} )?(?:ballroom|ball|palace)\b)/gi,

@@ -26,6 +26,8 @@ export interface Doing {
   vessel?: Thing;
   /** What hangs over their back. */
   slung?: Thing;
+  /** What the far hand has, which this leaves free. */
+  spare?: Thing;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -124,10 +126,10 @@ const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] 
 /** With these a hand is where its thing is. */
 const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
 /** They have it at the mouth. */
-const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing']);
+const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung }: Doing) {
+export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung, spare }: Doing) {
   const act: Act = acts[name];
   const { pose, to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
@@ -236,6 +238,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
         : inHand
           ? (TASTED.has(name) ? atMouth : graspOf)(inHand)
           : { ...inPose(pose, prop.other!), drawing: prop.held! };
+      const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
       const point = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
       const touch: Touch =
         prop.hands && own === pose
@@ -246,7 +249,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const stance = {
         ...(slung && !i && { slung: heldIn(slung) }),
         pose: own as PoseName,
-        ...(grasp ? { grasps: [grasp] } : { held, touch }),
+        ...(grasp ? { grasps: [grasp, ...inOther] } : { held, touch, grasps: inOther }),
         phase,
         isPlated: true,
         ...(mark && own === pose && { eyed: mark }),

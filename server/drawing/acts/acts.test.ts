@@ -40,7 +40,18 @@ test('a deed to something that nobody can draw is no picture', () => {
 });
 
 test('every verb of other languages is an act, or known otherwise', () => {
-  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against', 'viking', 'rescuing'];
+  const others = [
+    'howling',
+    'breathing',
+    'hugging',
+    'drinking',
+    'pouring',
+    'picture',
+    'against',
+    'viking',
+    'rescuing',
+    'easel',
+  ];
   const verbs = DEEDS.trim()
     .split('\n')
     .map(row => row.split('|')[0]!);

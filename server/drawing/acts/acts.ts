@@ -207,6 +207,9 @@ export const acts = {
   shoot: { pose: 'shoot', prop: 'bow' },
   cast: { pose: 'reach', prop: 'magic', isUpright: true },
   hurlFire: { pose: 'reach', prop: 'flame', feel: 'anger', isUpright: true },
+  smell: { pose: 'eat', to: { isHeld: true }, usually: 'rose', feel: 'asleep', isUpright: true },
+  /** In a tub, or in the water before one. */
+  scrub: { pose: 'tend', to: { ...low, high: [0.3, 0.36] }, usually: 'bucket' },
   smoke: { pose: 'eat', to: { isHeld: true }, usually: 'cigarette', isAlways: true, isUpright: true },
   serve: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'room', usually: 'beer' },
   sneak: { pose: 'sneak', feel: 'thinking' },

@@ -184,6 +184,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['stirring', 'stir', /^(?!(?:\w+ ){0,3}(?:tea|coffee|cup)\b)/],
   ['smoking', 'nibble', /^(?:an? |his |her )?(?:\w+ )?pipe\b/],
+  [
+    'smelling sniffing',
+    'smell',
+    /^(?:at |on )?(?:an? |the |some |his |her )?(?:\w+ )?(?:flowers?|roses?|tulips?|lil(?:y|ies)|lavender|daisy|daisies|sunflowers?|bouquets?)\b/,
+  ],
+  [
+    'washing scrubbing cleaning',
+    'scrub',
+    /^(?:the |some |his |her |their |dirty )*(?:clothes|laundry|linen|shirts?)\b/,
+  ],
   ['smoking', 'smoke'],
   [
     'casting hurling conjuring summoning shooting',

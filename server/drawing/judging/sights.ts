@@ -103,6 +103,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
   overlook:
     /^(?:cit(?:y|ies)|towns?|villages?|valleys?|hills?|castles?|houses?|kingdoms?|rivers?|roofs?|walls?|lands?)$/,
+  hall: /^(?:church(?:es)?|chapels?|cathedrals?|altars?|pews?|aisle|windows?|banners?|castles?|palaces?)$/,
+  station: /^(?:subway|metro|tube|trains?|tracks|platforms?)$/,
   courtyard: /^(?:castles?|walls?|gates?|towers?|banners?|stones?)$/,
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,
   inferno: /^(?:lava|fire|flames?|rocks?|volcano|ashes?|embers?)$/,

@@ -55,6 +55,7 @@ export class Witness {
           ...(act?.things ?? []),
           act?.vessel,
           act?.slung,
+          act?.spare,
           field,
           swarm,
           ...(crowd?.map(one => one.with) ?? []),

@@ -48,11 +48,11 @@ const heights = listed<number>([
   ],
   [
     0.72,
-    'bush rosebush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'wheelchair bush rosebush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
-    'easel machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,

@@ -28,6 +28,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
     'holding two $1$2s',
   ],
+  [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

@@ -269,22 +269,24 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[riders.length + i] ?? {}, scene)
       : unitOfPerson(
           face,
-          face.pose && pose !== 'ride' && !station
-            ? face.pose
-            : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
-              ? undefined
-              : isTable && pose !== 'stand' && pose !== 'doze'
-                ? 'sit'
-                : pose === 'kneel' && i > 0
-                  ? 'stand'
-                  : station?.name === 'anvil' && !isEmpty(carried[riders.length + i] ?? {})
-                    ? 'strike'
-                    : station && pose === 'sit' && others.length === 1
-                      ? 'hold'
-                      : isInBoth[riders.length + i] && pose !== 'lift'
-                        ? 'carry'
-                        : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
-                          (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
+          mount?.name === 'wheelchair'
+            ? 'push'
+            : face.pose && pose !== 'ride' && !station
+              ? face.pose
+              : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
+                ? undefined
+                : isTable && pose !== 'stand' && pose !== 'doze'
+                  ? 'sit'
+                  : pose === 'kneel' && i > 0
+                    ? 'stand'
+                    : station?.name === 'anvil' && !isEmpty(carried[riders.length + i] ?? {})
+                      ? 'strike'
+                      : station && pose === 'sit' && others.length === 1
+                        ? 'hold'
+                        : isInBoth[riders.length + i] && pose !== 'lift'
+                          ? 'carry'
+                          : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
+                            (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
           carried[riders.length + i] ?? {},
           scene,
           // Whoever runs after somebody runs the same way.

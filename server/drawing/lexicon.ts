@@ -592,7 +592,7 @@ lights|lichter licht lichtern|luces luz|lumières lumière|灯り 街灯り
 cobblestone|kopfsteinpflaster pflaster|adoquines|pavés pavé|石畳
 look|schaut blickt guckt sieht|mira mirando|regarde regardant|見つめている 見ている 見る
 waving|winkt winkend winken|saluda saludando|salue saluant|手を振っている 手を振る
-moonscape|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
+on the moon|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
 expression|gesichtsausdruck|expresión|expression|表情

@@ -277,3 +277,16 @@ export function atMouth(thing: Thing): Grasp {
     isAtFace: true,
   };
 }
+
+/** A comb in the hair, at the side that is turned away. */
+export const inHair = (thing: Thing): Grasp => {
+  const { x, y, width, height } = boxOf(thing);
+  const scale = 130 / Math.max(width, height);
+  return {
+    drawing: `<g transform="rotate(82) scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.2})">${drawingOf(thing)}</g>`,
+    at: [-104, -40],
+    span: { left: 0, right: 0, top: 0 },
+    isFar: true,
+    isAtFace: true,
+  };
+};

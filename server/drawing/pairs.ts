@@ -139,7 +139,9 @@ export function drawPair(
       lit,
     ),
   ];
-  const areSmall = one.build === 'child' && other.build === 'child';
+  const areSmall =
+    (one.build === 'child' && (other.build === 'child' || name === 'give')) ||
+    (name === 'give' && other.build === 'child');
   const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
   const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
   const lying = () =>

@@ -29,6 +29,15 @@ const SAYINGS: [RegExp, string][] = [
     'holding two $1$2s',
   ],
   [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
+  // She is no child.
+  [
+    /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary) (girl|boy)\b/gi,
+    'young $1 $2friend',
+  ],
+  [
+    /\b(?:walking|standing|marching|waddling|sitting|lined up) in (?:an?|one|single)? ?(?:line|row|file)\b/gi,
+    'walking',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
@@ -373,7 +382,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:catching|collecting|chasing) (?:the )?fireflies(?: (?:in|with) (?:an?|the|their|glass) (?:\w+ )?jars?)?/gi,
     'holding a fireflyjar, fireflies, night',
   ],
-  [/\b(?:lighting|smoking) (?:an?|his|her|the) (?:\w+ )?(?:cigar(?:ette)?|pipe)\b/gi, 'smoking a pipe'],
+  [/\b(?:lighting|smoking) (?:an?|his|her|the) (?:\w+ )?pipe\b/gi, 'smoking a pipe'],
   [
     /\b(by|in) (?:the )?(?:candle ?light|light of (?:an?|the|his|her) (?:\w+ )?(?:candle|lantern))\b/gi,
     'with a candle at night',

@@ -454,7 +454,7 @@ function figure(face: Face, stance: Person): string {
     inHands(one => Boolean(one.isOpen)),
   ];
   /** The far arm comes round to what is before the body. */
-  const isRound = Boolean(hands[0]) && hands[0]![0] > l[0] - 30 * k;
+  const isRound = Boolean(hands[0]) && (hands[0]![0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace));
   if (face.isBones)
     return (
       behind +

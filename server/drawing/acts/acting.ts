@@ -5,7 +5,7 @@ import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
-import { atMouth, graspOf } from '../grips';
+import { atMouth, graspOf, inHair } from '../grips';
 import { tallOf, whereOf } from '../habits';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
@@ -238,6 +238,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
         : inHand
           ? (TASTED.has(name) ? atMouth : graspOf)(inHand)
           : { ...inPose(pose, prop.other!), drawing: prop.held! };
+      const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
       const point = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
       const touch: Touch =
@@ -249,7 +250,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const stance = {
         ...(slung && !i && { slung: heldIn(slung) }),
         pose: own as PoseName,
-        ...(grasp ? { grasps: [grasp, ...inOther] } : { held, touch, grasps: inOther }),
+        ...(grasp || combing ? { grasps: [grasp ?? combing!, ...inOther] } : { held, touch, grasps: inOther }),
         phase,
         isPlated: true,
         ...(mark && own === pose && { eyed: mark }),
@@ -264,7 +265,8 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       face,
       i,
       at: start + i * apart * scale,
-      flip: isShared && i === 1,
+      // Nobody fishes in the boat.
+      flip: isShared && (name === 'fish' ? i === 0 : i === 1),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];

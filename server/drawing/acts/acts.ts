@@ -108,7 +108,7 @@ export const acts = {
     place: 'forest',
   },
   brush: { pose: 'eat', to: { isHeld: true }, usually: 'toothbrush', isAlways: true, isUpright: true },
-  comb: { pose: 'salute', prop: 'comb', isAlone: true, isUpright: true },
+  comb: { pose: 'ease', prop: 'comb', isAlone: true, isUpright: true },
   inspect: { pose: 'eat', to: { isHeld: true }, usually: 'magnifier', isUpright: true },
   tell: { pose: 'offer', feel: 'laugh', isUpright: true },
   open: { pose: 'tend', to: { gap: 290, high: [0.36, 0.5], hand: [0.12, 0.86, 'both'] } },

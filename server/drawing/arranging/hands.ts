@@ -1,6 +1,6 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { graspOf } from '../grips';
+import { atMouth, graspOf, inHair } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, heldIn } from '../things';
@@ -14,9 +14,7 @@ const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give']);
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
 const BUSY = new Set<Posture>(
-  'lift up throw strike lean offer point push pull sip groom eat play work drape dive swim climb'.split(
-    ' ',
-  ) as Posture[],
+  'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
 
 interface Given {
@@ -75,6 +73,8 @@ export function sharedOut(
     if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
       const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
       if (!first) return {};
+      if (first.name === 'comb') return { grasps: [inHair(first)] };
+      if (stance === 'sip' || stance === 'eat') return { grasps: [atMouth(first)] };
       const grasp = graspOf(first);
       // The other hand has what is left, if that is for one hand.
       const isSpare = (one: Thing) =>

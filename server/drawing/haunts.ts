@@ -70,7 +70,10 @@ const FIRM: typeof HAUNTS = [
 ];
 
 /** Who is named first is whom it is about. */
-export function hauntOf(said: string, { people, things, isNear, pose, seat, together }: Sketch): Haunt | undefined {
+export function hauntOf(
+  said: string,
+  { people, things, isNear, pose, seat, together, act }: Sketch,
+): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
   const firm = FIRM.find(([words]) => words.test(text));
@@ -83,7 +86,7 @@ export function hauntOf(said: string, { people, things, isNear, pose, seat, toge
   // Several people are somewhere, even if they are nobody in particular.
   // Benches stand in parks.
   if (seat === 'bench' && !firm) return { place: 'meadow' };
-  if (!first && people.length > 1)
+  if (!first && people.length > 1 && !act)
     return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
   if (!first) return undefined;
   return { place: first.place, ...(first.hour && { hour: first.hour }) };

@@ -850,7 +850,7 @@ export const things = meaning<ThingName>({
   island: 'island',
   drop: 'drop drops raindrop',
   fireflyjar: 'fireflyjar',
-  net: 'fishingnet',
+  net: 'fishingnet net',
   dome: 'dome',
   store: 'storefront',
   cards: 'cards playingcards',

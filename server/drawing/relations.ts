@@ -38,6 +38,14 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:walking|standing|marching|waddling|sitting|lined up) in (?:an?|one|single)? ?(?:line|row|file)\b/gi,
     'walking',
   ],
+  [
+    /\b(?:curled|coiled|wrapped) (?:up )?(?:around|on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
+    'sleeping on a ',
+  ],
+  [
+    /\b(?:with )?an? ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
+    'wearing a $1',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

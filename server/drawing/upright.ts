@@ -12,7 +12,7 @@ const HUMAN = new RegExp(
     '(?:having|eating) (?:an? |their |some )?(?:cups? of |[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',
     'driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
     'playing (?:the |an? |his )?(?:[\\w-]+ )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion|checkers|banjo|flute|lute)',
-    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?)',
+    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?|pocket ?watch|guitar|violin|cane|gun|axe|dagger|spear|hammer|magnifying glass|umbrella|mop|broom)',
   ].join('|')})\\b`,
   'i',
 );

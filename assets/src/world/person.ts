@@ -127,7 +127,8 @@ function figure(face: Face, stance: Person): string {
   const grip = isChild ? 0.62 : tall;
   // A child's head is broad: whatever is raised beside it is further out.
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point => [
-    neck[0] + x * (!isChild || isAtFace ? 1 : Math.abs(x) > 160 ? 1.06 : 0.8),
+    neck[0] +
+      (!isChild || isAtFace ? x : Math.abs(x) > 160 ? Math.sign(x) * Math.min(240, Math.abs(x) * 1.06) : x * 0.8),
     neck[1] + y * (isChild && !isAtFace ? 0.5 : 1),
   ];
   const holding = handsFor(grasps, heldAt, grip);

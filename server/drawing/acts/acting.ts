@@ -107,7 +107,8 @@ const BACK: Partial<Record<ActName, number>> = {
 };
 
 /** Whoever has a helmet of glass is known from the front. */
-const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
+const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
+  act.turn === 'behind' && !wear?.includes('glassHelmet') && !beard && !glasses;
 
 /** Whoever does something is what one looks at: what is much longer than they are goes on beyond the picture. */
 const seenTo = (one: Laid) => {
@@ -141,6 +142,8 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
   const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
+  // Whatever many stand around leaves them room.
+  if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
   // Whatever they have their hands on is as near as their hands can be, and not in their lap.
   const [near] = laid;
   const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
@@ -167,7 +170,21 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     BACK[name] ?? 0.24,
     ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
   );
-  const wide = isShared ? apart + left * 2 : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
+  // Three or more stand around it, some a step further off.
+  const isAround =
+    faces.length > 2 &&
+    near !== undefined &&
+    !to?.isTied &&
+    !to?.isBehind &&
+    !act.others &&
+    !/^(?:chase|throw|kick|juggle)$/.test(name);
+  const step = 0.27 * (k < 1 ? 0.85 : 1);
+  const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
+  const wide = isAround
+    ? 2 * (near.x + rank(faces.length - 1) * step + left * 0.8)
+    : isShared
+      ? apart + left * 2
+      : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
@@ -176,12 +193,12 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = x - (wide * scale) / 2 + left * scale;
-    const put = (drawing: string, at: number, flip: boolean) =>
+    const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
             place(
               canvas,
-              `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
+              `<g transform="translate(${at * 1000} ${(foot - up * scale) * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
               { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
               lit,
             ),
@@ -264,14 +281,15 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: start + i * apart * scale,
+      at: isAround ? x + (i % 2 ? 1 : -1) * (near.x + rank(i) * step) * scale : start + i * apart * scale,
+      up: rank(i) * 0.1,
       // Nobody fishes in the boat.
-      flip: isShared && (name === 'fish' ? i === 0 : i === 1),
+      flip: isAround ? i % 2 > 0 : isShared && (name === 'fish' ? i === 0 : i === 1),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];
     const front = to?.isBehind ? [] : laid;
-    const last = spots.at(isShared ? 0 : -1)!;
+    const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
     return [
       ...spots.flatMap(({ at, flip, k }) => put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip)),
@@ -280,8 +298,8 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       ...far.map(one => layThing(one, last.at, last.flip)),
       ...spots
         .toReversed()
-        .flatMap(({ face, i, at, flip, k }) => [
-          ...put(figureOf(face, i), at, flip),
+        .flatMap(({ face, i, at, up, flip, k }) => [
+          ...put(figureOf(face, i), at, flip, up),
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),

@@ -107,7 +107,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'mendLarge',
     /^(?:\w+ ){0,4}?(?:cars?|motorcycles?|bicycles?|bikes?|trucks?|spaceships?|robots?|boats?|tractors?|engines?|planes?|airplanes?)\b/,
   ],
-  ['repairing fixing carving polishing assembling', 'repair'],
+  ['repairing fixing mending carving polishing assembling', 'repair'],
   ['blowing', 'blow', /^(?:out )?(?:\w+ ){0,3}candles?\b(?: (?:on|of) (?:an? |the |his |her )?(?:\w+ )?cake)?/],
   ['blowing', 'bubbles', /^(?:\w+ ){0,3}?(?:soap )?bubbles?\b(?! ?gum)/],
   ['digging shovelling shoveling', 'dig'],

@@ -285,7 +285,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
                         ? 'hold'
                         : isInBoth[riders.length + i] && pose !== 'lift'
                           ? 'carry'
-                          : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
+                          : ((pose === 'sit' && !carried[riders.length + i]?.grasps
+                              ? (sketch.gesture ?? pose)
+                              : pose) ??
                             (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
           carried[riders.length + i] ?? {},
           scene,

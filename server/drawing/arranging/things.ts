@@ -166,7 +166,8 @@ export function unitOf(
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
-        const pose = usual === 'sit' && gesture ? (gesture as PoseName) : usual;
+        const isGripped = hands.some((one: InHand) => one.grasps);
+        const pose = usual === 'sit' && gesture && !isGripped ? (gesture as PoseName) : usual;
         const lift = usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {

@@ -244,7 +244,8 @@ export class Witness {
     if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
     if (/^(?:turn|transform|chang|morph|shape)/.test(head) && act?.name === 'morph') return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
-    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils, on }) => coils || on)) return true;
+    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(one => one.coils || one.gait === 'sleep'))
+      return true;
     if (
       /^burn/.test(head) &&
       (this.place === 'burningvillage' || this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning))
@@ -270,6 +271,13 @@ export class Witness {
     const feeling = feelings.get(head) ?? moodWords.get(head);
     if (feeling && people.length) return true;
     const gait = gaits.get(head);
+    // Animals that stand there have one foot before the other.
+    if (
+      /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(head) &&
+      !people.length &&
+      things.some(({ name }) => skullOf(name))
+    )
+      return true;
     const isPerson = drawnAs(before?.head ?? '') === 'person';
     const { seat, isFlying } = this.sketch;
     if (

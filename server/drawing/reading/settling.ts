@@ -17,6 +17,15 @@ export function settle(sketch: Sketch) {
     if (sketch.pose === 'sit') sketch.pose = undefined;
   }
   if (!people.length) sketch.pose = undefined;
+  // Many people sit at one long table.
+  if (people.length > 2 && !sketch.act && /^(?:table|desk)$/.test(sketch.station ?? '')) {
+    const served = sketch.things.filter(one => one.on === sketch.station || (!one.on && tallOf(one.name) < 0.3));
+    sketch.act = { name: 'dine', things: served.map(({ on: _, ...one }) => one), verb: 'sitting' };
+    sketch.things = sketch.things.filter(
+      one => !served.some(({ name }) => name === one.name) && one.name !== sketch.station,
+    );
+    Object.assign(sketch, { pose: undefined, station: undefined });
+  }
   // Whoever is at sea with a boat is in it.
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {

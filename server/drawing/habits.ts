@@ -138,6 +138,10 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   moon: 50,
+  letter: 96,
+  chart: 96,
+  newspaper: 96,
+  wanted: 96,
   cart: -80,
   stonewall: -74,
   mushroom: -128,
@@ -152,7 +156,6 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
-  chart: 20,
   house: -140,
   cottage: -124,
   cabin: -122,

@@ -150,7 +150,9 @@ function groundsFor({
   // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
   // A cat before a fireplace is where fireplaces are.
-  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
+  const furnished = ranked.find(one => hasHome(one.name) && Object.hasOwn(rooms, homeOf(one.name)[0]!));
+  const main =
+    (people.length ? undefined : (furnished ?? ranked.find(one => hasHome(one.name)))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin)) return ['beach'];
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
@@ -206,6 +208,19 @@ const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
   fireflies: ['forest', 'meadow'],
 };
 
+/** Nothing floats there. */
+const DRY = new Set<PlaceName>([
+  'street',
+  'lane',
+  'city',
+  'village',
+  'forest',
+  'meadow',
+  'hilltop',
+  'market',
+  'courtyard',
+]);
+
 /** Whoever stands in a city stands in a street, and on the sand by the sea. */
 const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   city: 'street',
@@ -258,10 +273,17 @@ export function whereabouts(
         : isRough
           ? 'coast'
           : dry;
+  // Boats lie in the water.
+  const isMoored =
+    DRY.has(dry) &&
+    sketch.things.some(one => whereOf(one.name) === 'water' && !one.on && !one.isHeld && tallOf(one.name) >= 0.6);
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     (haunt && asked === haunt.place ? haunt.hour : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
-  return { place, hour };
+  return {
+    place: isMoored ? (/^(?:street|lane|city|village|market)$/.test(dry) ? 'fishingvillage' : 'lake') : place,
+    hour,
+  };
 }

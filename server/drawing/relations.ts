@@ -16,7 +16,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Birds carry in their claws what dogs have in their mouth.
   [
-    /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its|his|her|their) (?:claws|talons|beak|jaws|mouth|teeth|paws)\b/gi,
+    /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
     'carrying $1 $2 in its mouth',
   ],
   [
@@ -31,7 +31,7 @@ const SAYINGS: [RegExp, string][] = [
   [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
   // She is no child.
   [
-    /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary) (girl|boy)\b/gi,
+    /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
     'young $1 $2friend',
   ],
   [
@@ -46,6 +46,19 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:with )?an? ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
     'wearing a $1',
   ],
+  [
+    /\b(?:looking|gazing|staring|smiling|admiring) (?:at )?(?:himself|herself|her reflection|his reflection)? ?(?:in|into) (?:an?|the|his|her) ((?:[\w-]{2,12} )?)mirror\b/gi,
+    'standing next to a $1mirror',
+  ],
+  // The stone of a ring lies in it.
+  [
+    /\b(rings?|necklaces?|amulets?|pendants?|crowns?|tiaras?|brooch(?:es)?|earrings?|medallions?) with (?:an?|the|two|three|many|some)? ?(?:[\w-]{2,12} ){0,2}(?:stones?|gems?|jewels?|diamonds?|rub(?:y|ies)|sapphires?|emeralds?|pearls?|crystals?)\b/gi,
+    '$1',
+  ],
+  [/\bunder (?:an?|the) (?:[\w-]{2,12} )?(?:starry|night|moonlit|starlit|dark|star-filled) sky\b/gi, 'at night'],
+  [/\bunder (?:an?|the) (?:(?:open|wide|big|grey|blue|cloudy|summer) ){1,2}sky\b/gi, 'in a meadow'],
+  [/\braven(?=(?:-| )hair)/gi, 'black'],
+  [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

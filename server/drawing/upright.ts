@@ -38,7 +38,8 @@ const LISTED = new RegExp(
 export function upright(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   // A werewolf is half a man, unless it howls.
-  const wish = /\bhowl/i.test(said) ? said : said.replace(/\bwerewol(?:f|ves)\b/gi, 'wolffolk');
+  const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);
+  const wish = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolffolk');
   const found = [...wish.matchAll(new RegExp(`\\b(${BEASTS})(${PLURALS})\\b(?!folk)`, 'gi'))];
   let text = wish;
   for (const { 0: whole, 1: beast = '', 2: many = '', index } of found.reverse()) {

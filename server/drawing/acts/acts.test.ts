@@ -65,6 +65,8 @@ test('every verb of other languages is an act, or known otherwise', () => {
     'the sea',
     'under a table',
     'a door',
+    'a rose',
+    'clothes',
   ];
   const isAct = (verb: string) => objects.some(object => actFor(verb, object));
   expect(verbs.filter(verb => !isAct(verb) && !others.includes(verb))).toEqual([]);

@@ -301,7 +301,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['shooting firing aiming', 'shoot', /^(?:\w+ ){0,3}?(?:arrows?|bow)\b/],
   ['casting conjuring summoning', 'cast'],
-  ['doing performing practicing', 'cast', /^(?:\w+ )?magic\b/],
+  ['doing performing practicing practising learning', 'cast', /^(?:\w+ )?(?:magic|spells?)\b/],
   ['skiing snowboarding', 'ski'],
   ['skating', 'skate'],
   [

@@ -22,8 +22,9 @@ const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie',
 /** What is in people's hands needs room beside them, and above. */
 function roomFor({ grasps = [] }: InHand, size: number) {
   const ends = grasps.map(({ at: [x], span }) => [x + span.left * size, x + span.right * size] as const);
-  const left = Math.max(0, ...ends.map(([from]) => -from - 210)) / 1000;
-  const right = Math.max(0, ...ends.map(([, to]) => to - 210)) / 1000;
+  const half = size < 1 ? 160 : 210;
+  const left = Math.max(0, ...ends.map(([from]) => -from - half)) / 1000;
+  const right = Math.max(0, ...ends.map(([, to]) => to - half)) / 1000;
   const top = Math.max(
     0,
     ...grasps.map(({ at: [, y], span }) => (size < 1 ? 395 - y * 0.5 : 790 - y) - span.top * size),

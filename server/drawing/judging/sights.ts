@@ -8,6 +8,7 @@ const ALIKE = [
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
   'village fishingvillage burningvillage city',
+  'fishingvillage lane street market',
   'street lane city village',
   'castle hall staircase chamber',
   'meadow snowfield',
@@ -141,6 +142,10 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   katana: /^(?:hilts?|blades?|handles?|grips?)$/,
   axe: /^(?:handles?|blades?)$/,
   treasure: /^(?:locks?|lids?)$/,
+  ring: /^(?:stones?|gems?|jewels?|diamonds?)$/,
+  necklace: /^(?:stones?|gems?|jewels?|pendants?|rub(?:y|ies)|chains?)$/,
+  fireplace: /^(?:fires?|flames?|logs|mantel(?:piece)?)$/,
+  campfire: /^(?:fires?|flames?|logs|embers)$/,
   vendingmachine: /^(?:drinks?|cans?|buttons?|snacks?|sodas?)$/,
   marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
 };

@@ -322,6 +322,9 @@ export class Witness {
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // Whoever looks into a mirror stands before it.
+    if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(this.text))
+      return undefined;
     // Fire is breathed on what stands beside it.
     if (lead === 'on' && this.sketch.things.some(one => one.name === 'firebreath')) return undefined;
     // What stands under a lamp stands beside it.

@@ -81,6 +81,8 @@ export function settle(sketch: Sketch) {
         ? { ...one, size: Math.max(one.size ?? 1, largest / Math.max(0.8, tallOf(one.name))) }
         : one,
     );
+  // An island has its palm.
+  if (has('island')) sketch.things = sketch.things.filter(({ name }) => name !== 'palm');
   // A house has its windows.
   if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
@@ -151,7 +153,8 @@ export function settle(sketch: Sketch) {
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
   // What is flat lies on the table, and is seen from above.
   const [only] = sketch.things;
-  if (sketch.place === 'tabletop' && sketch.things.length === 1 && !people.length && FLAT.has(only!.name))
+  const isFlat = only && sketch.things.every(one => FLAT.has(one.name)) && (sketch.things.length === 1 || only.on);
+  if (isFlat && !people.length && (sketch.place === 'tabletop' || (!sketch.place && only.on && !sketch.sheet)))
     sketch.place = 'tableabove';
   // A cat on a broom flies as well as a witch does.
   if (!people.length && sketch.things.some(({ on }) => on === 'broom')) {

@@ -117,7 +117,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     chickenleg: [200, 0.88, 0.9, 50],
     baguette: [360, 0.2, 0.6, -30],
     comb: [150, 0.5, 0.7, 20],
-    saw: [330, 0.1, 0.5, -50],
+    saw: [330, 0.9, 0.5, 110],
     scissors: [190, 0.5, 0.86, 8],
     whistle: [110, 0.5, 0.5],
     fryingpan: [330, 0.96, 0.5, 10, 1],
@@ -181,7 +181,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     anchor: [420, 0.5, 0.04],
   },
   roof: { umbrella: [820, 0.5, 0.86] },
-  aim: { gun: [230, 0.84, 0.7, 0, 1] },
+  aim: { gun: [230, 0.17, 0.68] },
   rifle: { rifle: [720, 0.5, 0.5] },
   strum: { guitar: [760, 0.5, 0.22, 62], electricguitar: [760, 0.5, 0.22, 62] },
   pipe: { flute: [420, 0.6, 0.5, 20] },
@@ -290,3 +290,26 @@ export const inHair = (thing: Thing): Grasp => {
     isAtFace: true,
   };
 };
+
+/** Over the shoulder, its upper end behind the back. */
+export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), -64), at: [98, 62], isBehind: true });
+
+/** Raised to strike with it. */
+export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
+
+/** Pointed at somebody, the stock of what is long at the shoulder. */
+export const levelled = (thing: Thing): Grasp =>
+  thing.name === 'rifle'
+    ? { ...tilted(graspOf(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
+    : graspOf(thing);
+
+function tilted(grasp: Grasp, turn: number): Grasp {
+  const { left, right, top } = grasp.span;
+  const long = Math.max(-left, right, -top);
+  return {
+    ...grasp,
+    drawing: `<g transform="rotate(${turn})">${grasp.drawing}</g>`,
+    other: undefined,
+    span: turn < 0 ? { left: -long, right: 90, top: -long * 0.7 } : { left: 0, right: long * 0.7, top: -long },
+  };
+}

@@ -43,20 +43,21 @@ interface Pair {
 }
 
 /** From the neck of somebody who looks at one. */
-const SPOTS: Record<Exclude<Spot, 'palm'>, Point> = {
+const SPOTS: Record<Exclude<Spot, 'palm' | 'cheek' | 'hair'>, Point> = {
   shoulder: [52, 50],
   arm: [96, 170],
   waist: [52, 270],
   back: [-40, 170],
   mouth: [84, -30],
-  ear: [74, -80],
-  crown: [20, -220],
 };
 
 /** Where that is for whoever stands so far away and faces them. */
 function spotOn(spot: Spot, { build }: Face, pose: PoseName, apart: number): Point {
   const isChild = build === 'child';
   const [nx, ny] = (postures[pose] as Pose).neck;
+  if (spot === 'cheek') return isChild ? [118, -410] : [104, -812];
+  // Whoever has their back to one has their hair there.
+  if (spot === 'hair') return isChild ? [apart * 1000 - 96, ny * 0.5 - 20] : [apart * 1000 - 92, ny - 30];
   if (spot === 'palm') return [apart * 500, isChild ? -330 : -600];
   const [x, y] = SPOTS[spot];
   return isChild ? [apart * 1000 - nx * 0.7 - x * 0.9, ny * 0.5 + y * 0.62] : [apart * 1000 - nx - x, ny + y];

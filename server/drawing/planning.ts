@@ -1,6 +1,7 @@
 import type { CompositionType } from '@/types/media';
 import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
+import { skullOf } from './dressing';
 import { hasHome, homeOf, tallOf, whereOf } from './habits';
 import { trees } from './kinds/plants';
 import type { HourName, PlaceName } from './places';
@@ -144,8 +145,10 @@ function groundsFor({
       !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
   );
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
-  // No house stands in a room.
-  const isBuilt = grounded.some(({ name }) => tallOf(name) >= 1.7 && whereOf(name) === 'ground');
+  // No house stands in a room, and no horse.
+  const isBuilt = bases.some(
+    ({ name }) => (tallOf(name) >= 1.7 || (tallOf(name) >= 0.95 && skullOf(name))) && whereOf(name) === 'ground',
+  );
   const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
   // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
@@ -159,7 +162,10 @@ function groundsFor({
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = things.some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return haunt && !hasHome(ridden.name) && !isWooded ? [haunt.place] : homeOf(ridden.name);
+  if (ridden)
+    return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded
+      ? [haunt.place]
+      : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];

@@ -59,6 +59,16 @@ const SAYINGS: [RegExp, string][] = [
   [/\bunder (?:an?|the) (?:(?:open|wide|big|grey|blue|cloudy|summer) ){1,2}sky\b/gi, 'in a meadow'],
   [/\braven(?=(?:-| )hair)/gi, 'black'],
   [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
+  [
+    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster)\b)/gi,
+    'pointing ',
+  ],
+  [
+    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
+    'hairdressing $1',
+  ],
+  [/\b(?:bounty|wanted) posters?\b/gi, 'wantedposter'],
+  [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
@@ -469,7 +479,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:japanese )?(?:wood ?block(?: print)?|ukiyo-?e)s?(?: style)?\b/gi, 'woodblock'],
   [/\b(?:wild ?)?boar(s?)\b/gi, 'brown pig$1'],
   [
-    /\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
+    /(?<!\b(?:gas|space|police|fire|research|petrol|radio|subway) )\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
     'busstop ',
   ],
   // Beside what hangs there, whoever teaches is indoors.

@@ -1,8 +1,8 @@
 import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
 
-/** Where one can have a hand on somebody who stands before one, or between both. */
-export type Spot = 'palm' | 'shoulder' | 'arm' | 'waist' | 'back' | 'mouth' | 'ear' | 'crown';
+/** Where one can have a hand on somebody who stands before one, between both, or at one's own cheek. */
+export type Spot = 'palm' | 'shoulder' | 'arm' | 'waist' | 'back' | 'mouth' | 'cheek' | 'hair';
 
 export interface Together {
   poses: readonly [PoseName, PoseName];
@@ -78,6 +78,14 @@ export const together = {
     ],
   },
   mend: { poses: ['work', 'loose'], apart: 0.4, hands: [['arm', 'arm']] },
+  groom: {
+    poses: ['ease', 'clasp'],
+    apart: 0.27,
+    isBehind: true,
+    isOver: true,
+    hands: [['hair', 'hair']],
+    feel: ['smile', 'smile'],
+  },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
   kiss: { poses: ['hug', 'hug'], apart: 0.3, feel: ['asleep', 'asleep'] },
   scare: { poses: ['up', 'recoil'], apart: 0.62, feel: ['shout', 'fear'] },
@@ -86,7 +94,7 @@ export const together = {
   whisper: {
     poses: ['ease', 'loose'],
     apart: 0.27,
-    hands: [[undefined, 'ear']],
+    hands: [[undefined, 'cheek']],
     feel: ['smirk', 'surprise'],
   },
   dub: {
@@ -107,6 +115,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an? |the |his |her )(?:(?:wounded|dying|dead|unconscious|sleeping|injured|young|old|fallen|little) ){0,2}(?:soldier|knight|wom[ae]n|m[ae]n|girl|boy|bride|princess|prince|friend|brother|sister|warrior|queen|king|child|lover|wife|husband|comrade|elf)\b/,
     'bear',
   ],
+  [/\bhairdressing\b/, 'groom'],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
   [
     /\b(?:play\w{0,4}|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|dice|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,

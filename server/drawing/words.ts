@@ -214,7 +214,7 @@ const someone: [string, Kind][] = [
     'knight paladin warrior mercenary crusader swordsman swordswoman',
     { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
   ],
-  ['viking', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
+  ['viking warlord chieftain', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
   ['barbarian gladiator spartan centurion', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
   [
     'mermaid siren',
@@ -432,6 +432,8 @@ const someone: [string, Kind][] = [
     'fairy faerie pixie',
     { she: true, hair: 15, dress: 'dress', colour: '#5AA86A', trim: '#F2E6A0', wear: ['ears', 'wings'] },
   ],
+  ['goddess', { she: true, hair: 15, dress: 'gown', colour: '#F4F0FA', trim: '#F2C765', wear: ['crown'], earrings: 2 }],
+  ['god zeus poseidon odin', { she: false, beard: 1, hair: 15, dress: 'robe', colour: '#F4F0FA', trim: '#F2C765' }],
   [
     'drow',
     {

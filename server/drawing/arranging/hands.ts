@@ -1,6 +1,6 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { atMouth, graspOf, inHair } from '../grips';
+import { atMouth, graspOf, inHair, levelled, shouldered, swung } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, heldIn } from '../things';
@@ -37,10 +37,20 @@ export function sharedOut(
   const isPair = people.map(() => false);
   const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
   const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
+  const isBusy = sketch.act !== undefined && !areHandsFree;
+  /** A hand keeps it there. */
+  const isShouldered = ({ isSlung, name, of = 0 }: Thing) =>
+    Boolean(isSlung) &&
+    (handheld.has(name) || borne.has(name)) &&
+    !isBusy &&
+    !pair &&
+    !areHandsFree &&
+    Boolean(people[of]?.isLively);
   const worn = people.map((_, i) => {
     const own = (how: 'isPerched' | 'isSlung') => {
       const [one] = take(
         one =>
+          !isShouldered(one) &&
           (Boolean(one[how]) ||
             (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
           (one.of ?? 0) === i,
@@ -54,11 +64,12 @@ export function sharedOut(
     };
     return { perched: own('isPerched'), slung: own('isSlung') };
   });
-  const isBusy = sketch.act !== undefined && !areHandsFree;
   const carried = people.map((somebody, i): InHand => {
     const { dress } = somebody;
     if (areHandsFree) return { held: READY };
     if (isBusy) return {};
+    const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
+    if (over) return { grasps: [shouldered(over)] };
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -70,9 +81,13 @@ export function sharedOut(
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     const stance = (somebody.pose as Posture | undefined) ?? (pose === 'sit' ? (sketch.gesture ?? pose) : pose);
+    if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
+      return { grasps: [levelled(own)] };
     if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
       const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
       if (!first) return {};
+      // One hand swings the hammer, the other keeps what lies on the anvil.
+      if (sketch.station === 'anvil') return { grasps: [swung(first)], touch: [[64, -430], undefined] };
       if (first.name === 'comb') return { grasps: [inHair(first)] };
       if (stance === 'sip' || stance === 'eat') return { grasps: [atMouth(first)] };
       const grasp = graspOf(first);

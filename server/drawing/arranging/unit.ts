@@ -27,7 +27,7 @@ export interface Scene {
 }
 
 /** What somebody has in their hands. */
-export type InHand = Pick<Whole, 'held' | 'grasps'>;
+export type InHand = Pick<Whole, 'held' | 'grasps' | 'touch'>;
 export const isEmpty = ({ held, grasps }: InHand) => !held && !grasps?.length;
 
 /** Something that has its own place in a row: its size is measured in grown people. */

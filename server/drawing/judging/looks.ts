@@ -11,7 +11,10 @@ const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fu
 const STATE =
   /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
 /** Of what arms and legs are not drawn. */
-const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial)$/;
+const MADE =
+  /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|three|four|five|six|seven|eight|nine|ten|many|several|multiple)$/;
+/** So many arms are no usual ones. */
+const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
@@ -25,6 +28,11 @@ const NEAR = /^(?:oasis|ash(?:es)?)$/;
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (CLOTH.test(word)) return true;
+    if (
+      COUNT.test(word) &&
+      witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
+    )
+      return false;
     // No drawing has cracks.
     if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
@@ -48,8 +56,11 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
     const lost = [...whole.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
       ({ 0: word, index }) =>
-        word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),
+        word.toLowerCase() !== head &&
+        (said.includes(word) || COUNT.test(word)) &&
+        isLost(word.toLowerCase(), head, from + index),
     );
+    if (lost.some(([word]) => COUNT.test(word))) return [whole];
     // "Broken black wings" may well be black.
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
       ? [`${lost[0]![0]} ${head}`]

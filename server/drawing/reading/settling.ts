@@ -17,6 +17,13 @@ export function settle(sketch: Sketch) {
     if (sketch.pose === 'sit') sketch.pose = undefined;
   }
   if (!people.length) sketch.pose = undefined;
+  // Whoever rides has the lute, and not the horse.
+  if (people.length && sketch.seat)
+    sketch.things = sketch.things.map(({ how, on, ...one }) =>
+      how === 'held' && on === sketch.seat
+        ? { ...one, isHeld: true }
+        : { ...one, ...(how && { how }), ...(on && { on }) },
+    );
   // Many people sit at one long table.
   if (people.length > 2 && !sketch.act && /^(?:table|desk)$/.test(sketch.station ?? '')) {
     const served = sketch.things.filter(one => one.on === sketch.station || (!one.on && tallOf(one.name) < 0.3));

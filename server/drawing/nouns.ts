@@ -936,6 +936,7 @@ export const things = meaning<ThingName>({
   syringe: 'syringe',
   megaphone: 'megaphone',
   rope: 'rope',
+  harmonica: 'harmonica',
   easel: 'easel',
   axe: 'axe ax hatchet',
   shield: 'shield',

@@ -69,6 +69,12 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:bounty|wanted) posters?\b/gi, 'wantedposter'],
   [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
+  [
+    /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
+    'standing beside a $1sword in a stone',
+  ],
+  [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
+  [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

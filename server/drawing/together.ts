@@ -150,7 +150,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'shake',
   ],
   [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|heal(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|heal(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|nurs(?:es|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
     'mend',
   ],
   [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],

@@ -147,6 +147,13 @@ export const acts = {
   },
   construct: { pose: 'bear', tool: 'hammer', to: { gap: 400, high: [0.9, 1.6] }, place: 'meadow' },
   strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95], hand: [0.3, 0.5, 'both'] } },
+  drum: {
+    pose: 'prepare',
+    to: { gap: 150, high: [0.5, 0.5], hand: [0.4, 0.96, 'both'] },
+    usually: 'drum',
+    isAlways: true,
+    place: 'stage',
+  },
   embrace: { pose: 'hug', to: { centre: 190, high: [0.95, 1.5], isBehind: true }, feel: 'proud' },
   juggle: { pose: 'carry', to: { up: 700, high: [0.12, 0.14] }, usually: 'ball', feel: 'grin' },
   skip: { pose: 'skip', prop: 'rope', lift: 60, feel: 'laugh', place: 'meadow' },

@@ -28,6 +28,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['petting stroking patting cuddling', 'pet'],
   [
+    'healing curing treating tending rescuing saving comforting taming training calming bandaging nursing',
+    'pet',
+    /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:wol(?:f|ves)|dogs?|cats?|fox(?:es)?|birds?|owls?|rabbits?|deer|fawns?|bears?|lions?|tigers?|kittens?|pupp(?:y|ies)|animals?|ravens?|unicorns?|goats?|sheep|lambs?)\b/,
+  ],
+  [
+    'healing curing treating tending rescuing saving comforting taming training calming',
+    'feedTall',
+    /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:horses?|dragons?|pegasus|griffins?|elephants?|cows?)\b/,
+  ],
+  [
     'hugging embracing holding',
     'pet',
     /^(?:an? |the |his |her )?(?:\w+ )?(?:wol(?:f|ves)|hound|husky|fox|tiger|lion|sheep|goat|pony|deer|panda|leopard|lynx)s?\b/,
@@ -180,7 +190,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hiding peeking standing',
     'peek',
-    /^(?:out )?(?:from )?behind (?:an? |the |his |her )?(?:\w+ )?(?:tree|oak|door|curtain|rock|wall|bush|sofa|couch)\b/,
+    /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
   ],
   ['stirring', 'stir', /^(?!(?:\w+ ){0,3}(?:tea|coffee|cup)\b)/],
   ['smoking', 'nibble', /^(?:an? |his |her )?(?:\w+ )?pipe\b/],
@@ -210,6 +220,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'playing practising practicing',
     'strum',
     /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:harp|cello|double bass|xylophone)\b/,
+  ],
+  [
+    'playing practising practicing beating',
+    'drum',
+    /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:drums?|drum ?kit|bongos?)\b/,
   ],
   ['playing practising practicing', 'piano', /^(?:on )?(?:the |an? |his |her )?(?:grand )?(?:piano|organ|keyboard)\b/],
   ['playing', 'gamble', /^(?:\w+ )?(?:cards|poker|dice|solitaire|blackjack)\b/],

@@ -17,6 +17,10 @@ const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
 
+/** One hand is enough for these, if need be. */
+const isSmallish = (one: Thing) =>
+  !skullOf(one.name) && one.name !== 'baby' && tallOf(one.name) < 0.3 && !handheld.has(one.name);
+
 interface Given {
   pair?: TogetherName;
   mount?: Thing;
@@ -94,8 +98,10 @@ export function sharedOut(
       // The other hand has what is left, if that is for one hand.
       const isSpare = (one: Thing) =>
         isOwn(one) && (Boolean(one.isHeld) || !skullOf(one.name)) && !(grasp.isFar && graspOf(one).isFar);
-      const [second] = grasp.other ? [] : take(isSpare, 1);
+      const [second] = grasp.other && !isSmallish(first) ? [] : take(isSpare, 1);
       if (!second) return { grasps: [grasp] };
+      // Whoever has a cup as well has the book in one hand.
+      if (grasp.other) return { grasps: [graspOf(second), graspOf(first, true)] };
       return { grasps: [grasp, graspOf(second, !grasp.isFar && !graspOf(second).isFar)] };
     }
     if (own && people.length === 1 && !broad.has(own.name))

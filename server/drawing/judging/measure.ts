@@ -28,6 +28,10 @@ const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reac
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
+/** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
+const isAbout = ({ head }: Part, subjects: readonly Part[]) =>
+  drawnAs(head) !== undefined || subjects.some(one => drawnAs(one.head) === 'person');
+
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {
   if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
@@ -72,7 +76,7 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
           : deed >= 0 && part.lead === 'to' && i === deed + 1
             ? 1.5
             : // "A nun with a shotgun" is about both.
-              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown
+              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown && isAbout(part, subjects)
               ? 1.6
               : weightOf(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];

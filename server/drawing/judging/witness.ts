@@ -1,6 +1,6 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
-import { seats, tallOf, whereOf } from '../habits';
+import { movers, seats, tallOf, whereOf } from '../habits';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
@@ -135,7 +135,7 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
-    const wear = lookUp(wears, head);
+    const wear = lookUp(wears, text.toLowerCase().replace(/^.*?(\w+) (\w+)$/, '$1$2')) ?? lookUp(wears, head);
     const dress = lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
@@ -152,7 +152,8 @@ export class Witness {
       (this.names.has('bush') || things.some(({ isOvergrown }) => isOvergrown))
     )
       return true;
-    if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
+    if (BODY.test(head))
+      return people.length + things.filter(({ name }) => skullOf(name) || movers.has(name)).length > 0;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
     if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
@@ -271,6 +272,14 @@ export class Witness {
     const feeling = feelings.get(head) ?? moodWords.get(head);
     if (feeling && people.length) return true;
     const gait = gaits.get(head);
+    // An animal before what it is after looks as if.
+    if (
+      /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow)/.test(head) &&
+      !people.length &&
+      things.length > 1 &&
+      next?.lead === 'to'
+    )
+      return this.hasThing(drawnAs(next.head) ?? 'nothing');
     // Animals that stand there have one foot before the other.
     if (
       /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(head) &&

@@ -17,6 +17,8 @@ export function settle(sketch: Sketch) {
     if (sketch.pose === 'sit') sketch.pose = undefined;
   }
   if (!people.length) sketch.pose = undefined;
+  // Children who play run about, unless they play an instrument.
+  if (sketch.pose === 'run' && sketch.things.some(({ name }) => INSTRUMENTS.has(name))) sketch.pose = undefined;
   // Whoever rides has the lute, and not the horse.
   if (people.length && sketch.seat)
     sketch.things = sketch.things.map(({ how, on, ...one }) =>
@@ -194,6 +196,9 @@ export function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
+const INSTRUMENTS = new Set<string>(
+  'guitar electricguitar violin flute harmonica trumpet saxophone accordion'.split(' '),
+);
 const FLAT = new Set<string>([
   'pocketwatch',
   'letter',

@@ -155,6 +155,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     newspaper: [250, 0.96, 0.72],
     letter: [230, 0.96, 0.72],
     chart: [320, 0.96, 0.72],
+    photoprint: [210, 0.97, 0.7],
     money: [210, 0.96, 0.72],
     laptop: [270, 0.9, 0.9],
     cards: [180, 0.8, 0.8],
@@ -298,6 +299,19 @@ export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 
 
 /** Raised to strike with it. */
 export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
+
+/** Its point on the ground, both hands on its upper end. */
+export const propped = (thing: Thing): Grasp => {
+  const { x, y, width, height } = boxOf(thing);
+  const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
+  const scale = 540 / height;
+  return {
+    drawing: `<g transform="rotate(${isBlade ? 180 : 0}) scale(${scale}) translate(${-x - width / 2} ${-y - height * (isBlade ? 0.97 : 0.03)})">${drawingOf(thing)}</g>`,
+    at: [132, 262],
+    other: [-26, 8],
+    span: { left: -60, right: 90, top: 0 },
+  };
+};
 
 /** Pointed at somebody, the stock of what is long at the shoulder. */
 export const levelled = (thing: Thing): Grasp =>

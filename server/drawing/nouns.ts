@@ -936,6 +936,7 @@ export const things = meaning<ThingName>({
   syringe: 'syringe',
   megaphone: 'megaphone',
   rope: 'rope',
+  photoprint: 'photoprint',
   harmonica: 'harmonica',
   easel: 'easel',
   axe: 'axe ax hatchet',

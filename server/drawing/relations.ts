@@ -7,6 +7,11 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  // Whoever has a cat in the lap sits there.
+  [
+    /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,
+    'sitting $2 $3 holding $1',
+  ],
   ...DEALINGS,
   ...WHERE,
   // Whoever is named last has the book.
@@ -75,6 +80,15 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
   [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
+  // Whoever is in a photograph is not there.
+  [
+    /\b(?:looking at|staring at|holding|finding|kissing|with|showing|burning) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:photo|photograph|picture|portrait|polaroid) of [^,.;]{2,40}?(?=$|[,.;]| (?:in|on|at|by|under|while) )/gi,
+    'holding a photoprint',
+  ],
+  [
+    /\b(vampire|elf|elven|zombie|skeleton|pirate|viking|robot|alien|demon|angel|goblin|orc|dwarf|royal) couple\b/gi,
+    '$1 man and a $1 woman',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

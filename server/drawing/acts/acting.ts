@@ -154,17 +154,20 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     if (closer > 0) for (const one of laid) one.x -= closer;
   }
   const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
-  const isShared = faces.length === 2 && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
+  const isShared =
+    faces.length === 2 && name !== 'shoot' && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
   // Two people have it between them.
   const apart = isShared
-    ? Math.max(0.5, reach + (prop.reach ? 0.06 : 0.24))
-    : act.others || act.turn
-      ? 0.36
-      : (BACK[name] ?? 0) > 0.4
-        ? name === 'picnic'
-          ? 0.5
-          : 0.8
-        : 0.46;
+    ? Math.max(0.5, prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24))
+    : name === 'shoot'
+      ? 0.58
+      : act.others || act.turn
+        ? 0.36
+        : (BACK[name] ?? 0) > 0.4
+          ? name === 'picnic'
+            ? 0.5
+            : 0.8
+          : 0.46;
   if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
   const left = Math.max(
     BACK[name] ?? 0.24,
@@ -184,7 +187,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     ? 2 * (near.x + rank(faces.length - 1) * step + left * 0.8)
     : isShared
       ? apart + left * 2
-      : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
+      : left + Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04) + (faces.length - 1) * apart;
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +

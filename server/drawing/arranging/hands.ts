@@ -1,6 +1,6 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { atMouth, graspOf, inHair, levelled, shouldered, swung } from '../grips';
+import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, heldIn } from '../things';
@@ -85,6 +85,14 @@ export function sharedOut(
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     const stance = (somebody.pose as Posture | undefined) ?? (pose === 'sit' ? (sketch.gesture ?? pose) : pose);
+    if (somebody.isLively && stance === 'lean' && own)
+      return {
+        grasps: [
+          tallOf(own.name) > 0.9 || /^(?:staff|spear|trident|scythe|rake)$/.test(own.name)
+            ? graspOf(own)
+            : propped(own),
+        ],
+      };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
       return { grasps: [levelled(own)] };
     if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {

@@ -251,6 +251,11 @@ export function inLines(
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
     return adrift(units, h);
+  // Whoever does something is before what is only there.
+  const rankOf = (unit: Unit, at: number) =>
+    !isGroup && figures.length > 0 && units.some(one => !figures.includes(one))
+      ? Number(!figures.includes(unit))
+      : at % 2;
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
@@ -269,7 +274,7 @@ export function inLines(
       // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? (at % 2) * STEP * size : 0);
+        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? rankOf(unit, at) * STEP * size : 0);
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }

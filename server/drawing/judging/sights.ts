@@ -133,6 +133,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  photoprint:
+    /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
   potion: /^(?:corks?|stoppers?|lids?|liquid|bottles?)$/,
   bottle: /^(?:corks?|stoppers?|labels?)$/,
   wine: /^(?:stems?|wine)$/,

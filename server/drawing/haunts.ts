@@ -46,7 +46,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
   [/\b(?:dwar(?:f|ves)|bards?|barmaids?|bartenders?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
   [
-    /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants?|minotaurs?|centaurs?)\b/,
+    /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants|giant(?! \w{3,12}\b(?<!with|standing|sitting|sleeping|holding|walking))|minotaurs?|centaurs?)\b/,
     'alp',
     'dusk',
   ],

@@ -970,6 +970,7 @@ export const things = meaning<ThingName>({
 
   house: 'house home villa bungalow',
   mansion: 'mansion manor',
+  archbridge: 'archbridge',
   longship: 'longship',
   cottage: 'cottage',
   cabin: 'cabin hut shack shed',

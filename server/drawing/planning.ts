@@ -214,6 +214,12 @@ const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
   fireflies: ['forest', 'meadow'],
 };
 
+/** Boats are at home there. */
+const WET = new Set<PlaceName>(
+  'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck bridgedeck'.split(
+    ' ',
+  ) as PlaceName[],
+);
 /** Nothing floats there. */
 const DRY = new Set<PlaceName>([
   'street',
@@ -279,17 +285,25 @@ export function whereabouts(
         : isRough
           ? 'coast'
           : dry;
-  // Boats lie in the water.
-  const isMoored =
-    DRY.has(dry) &&
-    sketch.things.some(one => whereOf(one.name) === 'water' && !one.on && !one.isHeld && tallOf(one.name) >= 0.6);
+  // Boats lie in the water, unless somebody says where else.
+  const boat = sketch.things.find(
+    one =>
+      whereOf(one.name) === 'water' && !one.on && !one.isHeld && !one.isBuried && !one.turn && tallOf(one.name) >= 0.6,
+  );
+  const isMoored = boat && (DRY.has(dry) || (!sketch.place && !WET.has(dry)));
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     (haunt && asked === haunt.place ? haunt.hour : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
   return {
-    place: isMoored ? (/^(?:street|lane|city|village|market)$/.test(dry) ? 'fishingvillage' : 'lake') : place,
+    place: isMoored
+      ? /^(?:street|lane|city|village|market)$/.test(dry)
+        ? 'fishingvillage'
+        : tallOf(boat.name) > 1
+          ? 'sea'
+          : 'lake'
+      : place,
     hour,
   };
 }

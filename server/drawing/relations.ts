@@ -89,6 +89,20 @@ const SAYINGS: [RegExp, string][] = [
     /\b(vampire|elf|elven|zombie|skeleton|pirate|viking|robot|alien|demon|angel|goblin|orc|dwarf|royal) couple\b/gi,
     '$1 man and a $1 woman',
   ],
+  [/\blighting (?=(?:an?|his|her) (?:[\w-]{2,12} )?cigar(?:ette)?\b)/gi, 'smoking '],
+  [/\bsun-?bathing\b/gi, 'lying'],
+  [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
+  [
+    /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior)?(?: (?:full of|filled with|selling|with) [^,.;]{2,40})?/gi,
+    'three potions and a crystalball in a shop',
+  ],
+  // Small bridges are bent, and of wood.
+  [
+    /\b(?:(?:small|old|little|japanese|garden|arched|curved|narrow) ){0,3}(red |wooden |brown |white )?bridge(?= (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|brook|creek|pond|water)\b)/gi,
+    '$1archbridge',
+  ],
+  [/\b(?:small|little|japanese|garden|arched|curved) (red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

@@ -169,7 +169,7 @@ export const feelings = meaning<Feeling>({
   laugh: 'laughing laughs giggling laugh',
   gum: 'gumming',
   asleep: 'sleeping asleep napping eyesshut',
-  sing: 'singing sings',
+  sing: 'singing sings yawning yawns',
   shout: 'shouting yelling roaring arguing quarrelling quarreling',
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
@@ -665,7 +665,7 @@ export const places = meaning<PlaceName>({
   surf: 'surfline',
   inferno: 'hell inferno underworld lava magma',
   moor: 'moor moorland swamp bog marsh fen',
-  ruins: 'ruins ruin graveyard cemetery tomb battlefield haunted',
+  ruins: 'ruins ruin graveyard cemetery tomb battlefield',
   studio: 'studio backdrop gradient',
 });
 

@@ -25,6 +25,8 @@ export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
   held?: string;
   perched?: string;
+  /** Around the neck, hanging from 0, 0. */
+  pendant?: string;
   slung?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
@@ -76,6 +78,7 @@ function figure(face: Face, stance: Person): string {
     phase,
     held = '',
     perched = '',
+    pendant = '',
     slung = '',
     isPair,
     grasps = [],
@@ -86,7 +89,7 @@ function figure(face: Face, stance: Person): string {
   } = stance;
   if (turn === 'side') return body(face, { ...stance, build }, held);
   const isAway = turn === 'behind';
-  const free = posed(name === 'ease' && !held && phase === undefined ? easeOf(face) : name, phase);
+  const free = posed(name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
@@ -383,6 +386,8 @@ function figure(face: Face, stance: Person): string {
         .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
         .join('')
     : '';
+  /** How low their lower foot is, which whoever jumps has in the air. */
+  const ground = Math.min(0, Math.max(...pose.legs.map(([, end]) => at(end)[1])) + 20);
   const cape =
     dress === 'cloak' && isSeated
       ? cloth(
@@ -400,9 +405,9 @@ function figure(face: Face, stance: Person): string {
             [
               [l[0] + 6, l[1] + 6],
               [r[0] - 6, r[1] + 6],
-              [Math.min(l[0], hip[0]) - 96 * k, Math.min(-40, hip[1] + 330 * tall)],
-              [Math.min(l[0], hip[0]) - 20, Math.min(-36, hip[1] + 400 * tall)],
-              [hip[0] + 86 * k, Math.min(-36, hip[1] + 390 * tall)],
+              [Math.min(l[0], hip[0]) - 96 * k, Math.min(ground - 40, hip[1] + 330 * tall)],
+              [Math.min(l[0], hip[0]) - 20, Math.min(ground - 36, hip[1] + 400 * tall)],
+              [hip[0] + 86 * k, Math.min(ground - 36, hip[1] + 390 * tall)],
             ],
             shade(colour, 0.14),
           )
@@ -510,6 +515,7 @@ function figure(face: Face, stance: Person): string {
       plates(0) +
       (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
       apron +
+      (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
       (isHooded ? skull : '') +
       onHead(fallsOf(seen)) +
       plaits +

@@ -132,7 +132,7 @@ const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'sm
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung, spare }: Doing) {
   const act: Act = acts[name];
-  const { pose, to, lift = 0, isInWater } = act;
+  const { to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
   const k = faces.every(isSmall) ? CHILD : 1;
   const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
@@ -142,6 +142,10 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
   const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
+  // What is high is reached standing.
+  const [only] = laid;
+  const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
+  const pose: Posture = isHigh ? 'offer' : act.pose;
   // Whatever many stand around leaves them room.
   if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
   // Whatever they have their hands on is as near as their hands can be, and not in their lap.
@@ -158,7 +162,10 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     faces.length === 2 && name !== 'shoot' && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
   // Two people have it between them.
   const apart = isShared
-    ? Math.max(0.5, prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24))
+    ? Math.max(
+        0.5,
+        name === 'fish' ? 0.42 : prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24),
+      )
     : name === 'shoot'
       ? 0.58
       : act.others || act.turn
@@ -186,7 +193,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const wide = isAround
     ? 2 * (near.x + rank(faces.length - 1) * step + left * 0.8)
     : isShared
-      ? apart + left * 2
+      ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
       : left + Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04) + (faces.length - 1) * apart;
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
@@ -195,7 +202,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const high = Math.max(...faces.map(height), ...laid.map(one => one.up + one.high), prop.high?.(k) ?? 0);
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
-    const start = x - (wide * scale) / 2 + left * scale;
+    const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [

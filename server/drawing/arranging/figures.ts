@@ -39,7 +39,7 @@ export function unitOfPerson(
   { lit, place }: Scene,
   flip: boolean,
   isFlying = false,
-  worn: { perched?: string; slung?: string; isPair?: boolean } = {},
+  worn: { perched?: string; pendant?: string; slung?: string; isPair?: boolean } = {},
 ): Unit {
   const held = !isEmpty(inHand);
   const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);

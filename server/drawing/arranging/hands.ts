@@ -3,7 +3,7 @@ import { skullOf } from '../dressing';
 import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
-import { boxOf, heldIn } from '../things';
+import { boxOf, drawingOf, heldIn } from '../things';
 import type { TogetherName } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 
@@ -16,6 +16,14 @@ const READY = '<g/>';
 const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
+
+/** These are worn around the neck, unless somebody says that they are held. */
+const PENDANTS = new Set<Thing['name']>(['necklace', 'medal']);
+const hungFrom = (thing: Thing) => {
+  const { x, y, width } = boxOf(thing);
+  const scale = 118 / width;
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y})">${drawingOf(thing)}</g>`;
+};
 
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
@@ -66,7 +74,8 @@ export function sharedOut(
       const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
       return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
     };
-    return { perched: own('isPerched'), slung: own('isSlung') };
+    const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
+    return { perched: own('isPerched'), slung: own('isSlung'), ...(jewel && { pendant: hungFrom(jewel) }) };
   });
   const carried = people.map((somebody, i): InHand => {
     const { dress } = somebody;

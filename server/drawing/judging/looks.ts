@@ -1,5 +1,6 @@
 import { skullOf } from '../dressing';
 import { drawnAs } from '../reading';
+import { colours } from '../words';
 import type { Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
@@ -43,6 +44,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       );
     const isSeen =
       STATE.test(word) ||
+      (BODY.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
       (MADE.test(word) && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
       (SHAPED.test(head) &&

@@ -183,6 +183,8 @@ export class Witness {
         things.some(one => one.name === EMBLEMS[own.place!])
       );
     if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
+    // The reader has said so itself.
+    if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) return false;
     if (this.changes(part)) return true;
     return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
   }

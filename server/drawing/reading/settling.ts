@@ -90,6 +90,18 @@ export function settle(sketch: Sketch) {
         ? { ...one, size: Math.max(one.size ?? 1, largest / Math.max(0.8, tallOf(one.name))) }
         : one,
     );
+  // In the air a fish is in its bowl.
+  if (sketch.things.length + people.length > 1 && !sketch.place && !sketch.act)
+    sketch.things = sketch.things.map(one =>
+      one.name === 'fish' &&
+      !one.on &&
+      !one.isHeld &&
+      !one.how &&
+      !one.gait &&
+      sketch.things.some(({ name }) => name === 'cat' || name === 'dog')
+        ? { ...one, name: 'fishbowl' }
+        : one,
+    );
   // An island has its palm.
   if (has('island')) sketch.things = sketch.things.filter(({ name }) => name !== 'palm');
   // A house has its windows.
@@ -216,7 +228,7 @@ const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'st
 
 /** What places have anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
-  kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
+  kitchen: ['wardrobe', 'window', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],
   staircase: ['stairs', 'window', 'mirror'],
   hut: ['window', 'fireplace', 'barrel'],

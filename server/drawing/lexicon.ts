@@ -93,7 +93,7 @@ witch|hexe|bruja|sorcière|魔女
 wizard|zauberer magier|mago brujo|sorcier magicien mage|魔法使い 魔術師
 pirate|pirat piratin|pirata|pirate|海賊
 soldier|soldat soldatin|soldado|soldat|兵士 軍人
-warrior|krieger kriegerin|guerrero guerrera|guerrier guerrière|戦士
+warrior|krieger|guerrero|guerrier|戦士
 samurai|samurai|samurái|samouraï|侍 サムライ 武士
 ninja|ninja|ninja|ninja|忍者
 elf|elfe elf elfin|elfo elfa|elfe|エルフ

@@ -103,6 +103,8 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:small|little|japanese|garden|arched|curved) (red |wooden |white )?bridge\b/gi, '$1archbridge'],
   [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/\b(?:under|beside|near|in front of|by|below) (?:an?|the) (?:[\w-]{2,12} )?neon sign\b/gi, 'in a neon street'],
+  [/\bmusic box(es)?\b/gi, 'musicbox$1'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

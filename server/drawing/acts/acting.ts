@@ -12,7 +12,7 @@ import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { gathered, within } from './groups';
-import { handOf, inPose, isSmall, type Posture, reachOf } from './postures';
+import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
 import { props } from './props';
 import type { Prop } from './tools';
 
@@ -267,7 +267,9 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
           : { ...inPose(pose, prop.other!), drawing: prop.held! };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
-      const point = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
+      // Nobody has their hands before their face for it.
+      const aimed = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
+      const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face)) - 30 * k)] as const);
       const touch: Touch =
         prop.hands && own === pose
           ? [scaled(prop.hands[0], k), scaled(prop.hands[1], k)]

@@ -207,3 +207,7 @@ export const inPose = (posture: Posture, other: Point) => {
   const [x, y] = arms[1][1];
   return { at: [x - neck[0], y - neck[1]] as Point, other, span: { left: 0, right: 0, top: 0 } };
 };
+
+/** How high the shoulders are. */
+export const shoulderOf = (posture: Posture, isChild: boolean) =>
+  isChild ? (poses[posture as PoseName] as Pose).neck[1] * 0.5 + 33 : (poses[posture as PoseName] as Pose).neck[1] + 59;

@@ -172,7 +172,9 @@ export function unitOf(
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
-          const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
+          // A child on a dragon is seen, too.
+          const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
+          const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
           return standWhole(canvas, { face, ...hands[i], pose, phase, isPlated: true, ...spot }, lit);
         });
       };

@@ -42,6 +42,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         !BURNS.test(head) &&
         !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
+    if (word === 'masked' && witness.sketch.people.some(({ wear }) => wear?.includes('mask'))) return false;
     const isSeen =
       STATE.test(word) ||
       (BODY.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
@@ -55,6 +56,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return [];
     const whole = text.slice(from, to);
+    // "Seven candles" are seven.
+    if (witness.lacksCount(whole, head)) return [whole];
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
     const lost = [...whole.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
       ({ 0: word, index }) =>

@@ -8,7 +8,7 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, places, deeds as poses, skins, wears, weathers } from '../words';
+import { dresses, feelings, gaits, moodWords, numbers, places, deeds as poses, skins, wears, weathers } from '../words';
 import type { Part } from './parts';
 import {
   BODY,
@@ -89,6 +89,18 @@ export class Witness {
     return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || one[kind] === wanted[kind]));
   }
 
+  /** Whether fewer of them are there than were asked for. */
+  lacksCount(said: string, head: string): boolean {
+    const [first = ''] = said.toLowerCase().split(' ');
+    const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
+    if (wanted < 2 || BODY.test(head) || YOUNG.test(head)) return false;
+    const { people, things, act, crowd, swarm, field } = this.sketch;
+    const name = drawnAs(head);
+    if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
+    const all = [...things, ...(act?.things ?? [])].filter(one => nameOf(one.name) === nameOf(name)).length;
+    return name === 'person' ? people.length < wanted && people.length < 3 : all < wanted;
+  }
+
   /** Nothing, where there is nothing that somebody could see or miss. */
   shows(part: Part): boolean | undefined {
     return part.kind === 'deed' ? this.showsDeed(part) : this.showsNoun(part);
@@ -113,17 +125,13 @@ export class Witness {
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
     if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
-    if (
-      /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/.test(head) &&
-      things.some(({ size = 1 }) => size < 1)
-    )
-      return true;
+    if (YOUNG.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
       return true;
     if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && this.names.has('cauldron')) return true;
     if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
-    if (part.lead === 'of') return this.changes(part);
+    if (part.lead === 'of') return this.hasThing(drawnAs(head) ?? 'nothing') || this.changes(part);
     if (skins.has(head) && people.length) return true;
     const { style, look } = mannerOf(text);
     if (style || look) return true;
@@ -363,6 +371,8 @@ export class Witness {
   }
 }
 
+const YOUNG = /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/;
+const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
 const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;

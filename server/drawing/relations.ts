@@ -93,7 +93,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\bsun-?bathing\b/gi, 'lying'],
   [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
   [
-    /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior)?(?: (?:full of|filled with|selling|with) [^,.;]{2,40})?/gi,
+    /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
     'three potions and a crystalball in a shop',
   ],
   // Small bridges are bent, and of wood.

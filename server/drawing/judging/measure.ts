@@ -1,6 +1,7 @@
 import { drawnAs } from '../reading';
 import { places } from '../words';
 import type { Part, Taken } from './parts';
+import { BODY } from './sights';
 import type { Witness } from './witness';
 
 /** A part of a wish with what it counts, and whether the picture has it. */
@@ -28,9 +29,12 @@ const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reac
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
+/** What is on a thing, and none itself. */
+const FEATURE =
+  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow)$/;
 /** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
 const isAbout = ({ head }: Part, subjects: readonly Part[]) =>
-  drawnAs(head) !== undefined || subjects.some(one => drawnAs(one.head) === 'person');
+  !(BODY.test(head) || FEATURE.test(head)) || subjects.some(one => drawnAs(one.head) === 'person');
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {

@@ -275,7 +275,9 @@ export function whereabouts(
     !sketch.people.length &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  // Behind a town there may be a mountain, and in no street.
+  const isBacked = named === 'city' && !sketch.people.length && sketch.things.some(({ name }) => tallOf(name) >= 2.3);
+  const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
     dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))

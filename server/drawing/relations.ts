@@ -94,7 +94,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
   [
     /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
-    'three potions and a crystalball in a shop',
+    'three potions and two gems in a shop',
   ],
   // Small bridges are bent, and of wood.
   [
@@ -105,6 +105,17 @@ const SAYINGS: [RegExp, string][] = [
   [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
   [/\b(?:under|beside|near|in front of|by|below) (?:an?|the) (?:[\w-]{2,12} )?neon sign\b/gi, 'in a neon street'],
   [/\bmusic box(es)?\b/gi, 'musicbox$1'],
+  [
+    /\b(?:ghost(?:ly)?|phantom|spectral) (?=(?:ship|train|horse|wolf|car|carriage|stag|deer|cat|dog|bear|owl|raven|dragon)s?\b)/gi,
+    'smoky ',
+  ],
+  [/\b(?:bags?|sacks?) of (?:gold(?:en)?(?: coins)?|coins|money|loot|jewels)\b/gi, 'sack'],
+  [/(?<=\bmap )(?:with|showing) (?:an?|the) (?:red |big )?(?:cross|x)(?: on it)?\b/gi, ''],
+  [
+    /\b(unicorn|zebra|dragon|lion|tiger|bear|elephant|giraffe|griffin|pegasus|wolf|fox) (?:foal|cub|calf|kid|pup|hatchling|baby|kit)\b/gi,
+    'baby $1',
+  ],
+  [/\bdesert temple\b/gi, 'parthenon in the desert'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

@@ -10,12 +10,14 @@ import type { Witness } from './witness';
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
-  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
+  /^(?:dead|dying|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
 /** Of what arms and legs are not drawn. */
 const MADE =
   /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|three|four|five|six|seven|eight|nine|ten|many|several|multiple)$/;
 /** So many arms are no usual ones. */
 const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
+/** "A lizard man" has its head. */
+const HALF = /^(?:m[ae]n|wom[ae]n|girls?|boys?|people|person|knights?|kings?|queens?|warriors?|wizard|witch|pirates?)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
@@ -48,7 +50,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       (BODY.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
       (MADE.test(word) && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
-      (SHAPED.test(head) &&
+      ((SHAPED.test(head) ||
+        (HALF.test(head) && word !== 'shepherd' && !witness.sketch.people.some(({ beast }) => beast))) &&
         skullOf(drawnAs(word) ?? '') !== undefined &&
         !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });

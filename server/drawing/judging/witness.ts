@@ -143,7 +143,7 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
-    const wear = lookUp(wears, text.toLowerCase().replace(/^.*?(\w+) (\w+)$/, '$1$2')) ?? lookUp(wears, head);
+    const wear = lookUp(wears, text.toLowerCase().split(' ').slice(-2).join('')) ?? lookUp(wears, head);
     const dress = lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
@@ -171,7 +171,8 @@ export class Witness {
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
-    if (own.things.some(({ name }) => skullOf(name)) && MADE.test(text)) return false;
+    if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text))
+      return things.some(({ isSmoky }) => isSmoky);
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -336,7 +337,7 @@ export class Witness {
     // "A bus full of penguins"
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
-    if (SIGHTS[this.place]?.test(part.head)) return undefined;
+    if (SIGHTS[this.place]?.test(part.head) || (isFull && this.sketch.place)) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;

@@ -131,6 +131,7 @@ export function createCast(seed: number) {
           wide: ('wide' in size ? size.wide : high) * scale,
           high: high * scale,
           ...(scale !== 1 && { scale }),
+          ...('top' in size && { top: size.top }),
           ...(name === 'person' && { she: gender }),
           ...(many > 1 && { nth: i }),
         }) - 1
@@ -143,7 +144,16 @@ export function createCast(seed: number) {
   function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
     const { article, words, looks, of, lead, worn = '', spot } = phrase;
     const head = words.at(-1) ?? '';
-    if (words.length === 1 && PRONOUNS.test(head)) return pronoun(head, subject);
+    if (words.length === 1 && PRONOUNS.test(head)) {
+      const known = pronoun(head, subject);
+      const isHer = /^(?:she|her)$/.test(head);
+      // "He gives her a rose": nobody has said who she is.
+      const isSomebody = /^(?:he|him)$/.test(head) || isHer;
+      const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
+      return isSomebody && !isNamed && !known.roles.length
+        ? add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1)
+        : known;
+    }
     if (!words.length) {
       // "One of them", "the other"
       const group = told.findLast(ids => ids.length > 1);
@@ -156,6 +166,8 @@ export function createCast(seed: number) {
     if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
       return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
     const one = singular(head);
+    if (/^(?:canyon|chasm|gorge|ravine)$/.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead))
+      return land('canyonbed');
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
       // "The castle stairs" are in the castle.
@@ -197,7 +209,10 @@ export function createCast(seed: number) {
         part: head,
       };
     // "The bedroom wall" is that of a place.
-    if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) return land(words.at(-2)!);
+    if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
+      const place = land(words.at(-2)!);
+      if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
+    }
     if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
       return add({ told: words.join(' '), noun: one }, 1);
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
@@ -282,6 +297,7 @@ export function createCast(seed: number) {
         ...(isTool && { isTool }),
         ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
         ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+        ...(words.some(word => /^(?:floating|hovering|levitating)$/.test(word)) && { isFloating: true }),
       },
       count,
     );

@@ -128,7 +128,11 @@ function drawBody(
       const at = isAbove
         ? { x: owner.x, y: owner.y + 0.9 * holder.high }
         : isWorn
-          ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
+          ? role.name === 'spectacles'
+            ? body.open
+              ? hand
+              : { x: owner.x + 0.035 * owner.side, y: owner.y + 0.84 * holder.high }
+            : { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
           : hand;
       const own = ((isAbove ? PARACHUTE : isWorn ? 0.62 : 1) * unit) / shape.unit;
       stamp(frame, shape, {
@@ -216,7 +220,7 @@ function drawBody(
   if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
   if (body.shine > 0) {
     // A face stays one in the light.
-    const [across, shine] = [Math.max(box.width, box.height), body.shine * (isPerson(role) ? 0.45 : 1)];
+    const [across, shine] = [Math.max(box.width, box.height, 0.5 * unit), body.shine * (isPerson(role) ? 0.45 : 1)];
     glow(frame, x, box.y + box.height * 0.35, across * 0.95 * shine, [255, 206, 120], 0.5 * shine);
     glow(frame, x, box.y + box.height * 0.3, across * 0.35 * shine, [255, 246, 210], 0.55 * shine);
   }

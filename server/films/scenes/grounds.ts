@@ -15,6 +15,8 @@ const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
 const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
+/** One may be in it, or go through it. */
+const CANYON = /\b(?:canyon|chasm|gorge|ravine)$/;
 const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
@@ -44,6 +46,7 @@ export function stageFor(
       !BUILT.test(one) &&
       !(ground === 'gorge' && GAP.test(one)),
   );
+  if (ground === 'bridge' && lands.some(one => CANYON.test(one))) told.push('canyonbed');
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
   if (isInside) told.splice(0, told.length, 'hall');

@@ -73,7 +73,10 @@ export async function sceneFor(
   const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
   const isUp = script.followed !== undefined && script.beats.some(({ deed }) => deed === 'soar') && camera !== 'still';
   const way = isUp ? 'up' : isPan ? 'drift' : camera;
-  const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, way, isClose);
+  // Nobody falls: there is nothing to see below them.
+  const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
+  const base = isLevel ? 0.8 : BASES[script.ground];
+  const angle = angleFor(script, start, width / height, base, seconds, way, isClose);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -123,6 +126,7 @@ export async function sceneFor(
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
+    isHanging: script.isHanging,
     isSnowy: /\b(?:snow|ice|icy)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });

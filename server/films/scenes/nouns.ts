@@ -57,7 +57,7 @@ export const LARGE_GROUP = /^(?:crowd|army|swarm|horde|flock|herd|school|sea)\b/
 export const CROWD = /^(?:everybody|everyone|people|crowd|audience|guests|courtiers|villagers|crew|soldiers|guards)$/;
 export const isPlural = (word: string) =>
   /(?:[^s]s|men|people|children|kids|wolves|mice|geese|police)$/.test(word) &&
-  !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
+  !/^(?:(?:sun|eye)?glasses|goggles|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
     word,
   );
 const ONE_OF = table<Readonly<Record<string, string>>>({

@@ -182,7 +182,9 @@ export function setOut(script: Script, total = 5): Body[] {
           ? 0
           : isRaised
             ? 0.42
-            : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
+            : (role.isFloating ? 0.25 : (GAPS[beat.deed] ?? 0.5)) +
+              reach(now, doer, id) +
+              (stood === undefined ? 0 : roles[stood]!.wide / 2);
       const base = baseOf(id);
       // Whoever sits at a desk has their knees below it.
       if (beat.pose === 'play') {
@@ -212,7 +214,13 @@ export function setOut(script: Script, total = 5): Body[] {
   );
   for (const [i, id] of still.entries()) {
     const role = roles[id]!;
-    const there = [...placed].filter(one => bodies[one]!.held === undefined && !roles[one]!.isHidden);
+    // Whoever waits for a train stands before it.
+    const there = [...placed].filter(
+      one =>
+        bodies[one]!.held === undefined &&
+        !roles[one]!.isHidden &&
+        !(isPerson(role) && isLarge(roles[one]!) && !isAnimal(roles[one]!) && !isPerson(roles[one]!)),
+    );
     const half = widthOf(role) / 2;
     if (isLarge(role) && beats.length) bodies[id]!.z = -1;
     if (!there.length) put(id, 0);

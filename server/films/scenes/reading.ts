@@ -68,6 +68,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
+  let isUndone = false;
   const doings: Done[] = [];
   let subject: readonly number[] = [];
   let next = 0;
@@ -156,7 +157,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
-    if (!found && !clause.isWho) omitted.push(words);
+    if (!found && !clause.isWho) {
+      omitted.push(words);
+      // A picture shows what somebody holds.
+      isUndone ||= verb !== 'hold';
+    }
     const isMeanwhile =
       (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
       /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
@@ -219,9 +224,6 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
-  // The bridge that is built is of stone.
-  const [hanging] = ground === 'bridge' ? (/\b(?:rope|hanging|suspension) ?bridge\b/i.exec(told) ?? []) : [];
-  if (hanging) omitted.push(hanging);
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(
@@ -231,6 +233,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     setting,
     ground,
     hasEdge,
+    isUndone,
+    ...(ground === 'bridge' &&
+      /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,
     beats: crumbling(timed(done), ground, roles),
     omitted: omitted.filter(

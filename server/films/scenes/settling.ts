@@ -7,7 +7,7 @@ import { type Doing, VEHICLE } from './verbs/told';
 
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
-const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle)$/;
+const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle|tear)$/;
 const HANDS = /^(?:perform|work|eat)$/;
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
 const HITTING = /^(?:tip|fight|strike|break|hug)$/;

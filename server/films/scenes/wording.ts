@@ -26,6 +26,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],
   [/\b(?:goblet|chalice|mug)\b/gi, 'cup'],
+  [/\b(?:pile|heap|mountain)s? of (?:[\w-]+ ){0,2}leaves\b/gi, 'leafpile'],
+  [/\b(?:pile|heap|bale|stack)s? of (?:hay|straw)\b/gi, 'haypile'],
+  [/\b(?:pile|heap|mound)s? of snow\b/gi, 'snowpile'],
+  [/\b((?:green|red|blue|purple|glowing|strange|pink|bubbling|yellow) )(?:liquid|fluid|chemical)s?\b/gi, '$1potion'],
+  [/\b(?:flat|house|class)-?mate(s?)\b/gi, 'roommate$1'],
   [/\b(?:leaking|broken|water) pipes?\b/gi, 'radiator'],
   [
     /(^|[,;] ?|\band )(?:(?:red|yellow|green|glowing|two|many|some|strange) )*eyes (?:glow|appear|shine|watch|open|stare)\w*(?: (?:in|from|out of) the (?:dark(?:ness)?|shadows|bushes|woods))?/gi,
@@ -80,9 +85,23 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:strikes?|hits?|beats?) (him|her) (?:to|into) (?:the |an? )?knight\b/gi, 'ennobles $1'],
   [/\bby candle-?light\b/gi, 'beside a candle in a livingroom at night'],
   [/\b(?:in|inside|into) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
+  [/\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi, 'in the hutroom'],
   [
-    /\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse|attic|loft)\b/gi,
-    'in the hutroom',
+    /\b(?:in|inside|aboard|on|on board(?: of)?|through|along|down) (?:the (?:corridors?|hallways?|halls?|inside) of )?(?:an?|the|his|her|their) (?:[\w-]+ )?(?:space ?station|starship|mothership)\b/gi,
+    'in the spacestation',
+  ],
+  [
+    /\b(?:inside|aboard|on board(?: of)?|on) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:spaceship|spacecraft|rocket)\b/gi,
+    'in the spacestation',
+  ],
+  // Whoever does something in there isn't at its window.
+  [
+    /\b(?:in|inside) (?:his|her|the|an?) (?:[\w-]+ )?tower\b(?=[^.;]*\b(?:candles?|books?|potions?|cauldron|desk|table|bed|scrolls?|spells?|floor)\b)|(?<=\b(?:candles?|books?|potions?|cauldron|desk|table|bed|scrolls?|spells?|floor)\b[^.;]{0,60}?)\b(?:in|inside) (?:his|her|the|an?) (?:[\w-]+ )?tower\b/gi,
+    'in the castlechamber',
+  ],
+  [
+    /\b(doors?|windows?) of (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi,
+    '$1 in the hutroom',
   ],
   // "It" is the bridge then, and not whoever is on it.
   [
@@ -145,7 +164,14 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(bear|wolf|lion|lioness|tiger|fox|leopard|panther|cat|dog)\b([^,.;]{0,20}?) and (?:her|his|its) (?:little |small |baby )?(?:cub|pup|kit|kitten|puppy|baby)\b/gi,
     '$1$2 and a little $1',
   ],
-  [/\bmy (?:main )?(?:character|hero|heroine|oc|protagonist) (?=\p{Lu})/gu, ''],
+  [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
+  [
+    /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,
+    'on a glacier',
+  ],
+  [/\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:jungle|forest|green) planet\b/gi, 'in a jungle'],
+  [/\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,3}planet\b/gi, 'on mars'],
+  [/\b[Mm]y (?:main )?(?:character|hero|heroine|oc|protagonist) (?:named |called )?(?=\p{Lu})/gu, ''],
   [/\bcatch(?:es|ing)? (?:on )?fire\b/gi, 'burns'],
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],

@@ -99,13 +99,18 @@ export const behaving: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const role = world.roles[id]!;
       const [goal] = to;
-      if (goal !== undefined && /^(?:kneel|sit|rest)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
+      if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
       if (part < 0.35) continue;
-      if (pose === 'sit' && goal !== undefined && !isPerson(world.roles[goal]!)) {
+      const isOnBed =
+        pose === 'lie' && goal !== undefined && /^(?:bed|sofa|bench|rug|table)$/.test(world.roles[goal]!.name);
+      if ((pose === 'sit' || isOnBed) && goal !== undefined && !isPerson(world.roles[goal]!)) {
         const seat = right(world, goal);
-        right(world, id).x = between(right(world, id).x, seat.x, within(part, 0.45, 0.6));
-        right(world, id).y = between(0, Math.max(0, topOf(world, goal) - SIT), within(part, 0.45, 0.6));
+        const isShared = world.roles.some(({ on }, one) => on === goal && one !== id);
+        const place =
+          seat.x + (isShared ? Math.sign(right(world, id).x - seat.x || 1) * 0.32 * world.roles[goal]!.wide : 0);
+        right(world, id).x = between(right(world, id).x, place, within(part, 0.45, 0.6));
+        right(world, id).y = between(0, Math.max(0, topOf(world, goal) - (isOnBed ? 0 : SIT)), within(part, 0.45, 0.6));
         right(world, id).z = 1;
       }
       const own = pose === 'sit' && goal === undefined ? 'rest' : pose;

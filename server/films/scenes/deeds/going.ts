@@ -67,7 +67,7 @@ export const going: Partial<Record<Deed, Play>> = {
         const body = right(world, id);
         body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
         body.isGone = true;
-        body.z = 1;
+        if (world.roles[id]!.name !== 'train') body.z = 1;
         if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
         onTheWay(world, id, beat.isFast);
       }

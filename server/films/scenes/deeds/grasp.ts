@@ -16,7 +16,7 @@ const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   isProp(roles[what]!.name) ||
   roles[what]!.name === 'parachute' ||
-  (roles[what]!.name === 'necklace' && roles[what]!.wornBy !== undefined);
+  (/^(?:necklace|spectacles)$/.test(roles[what]!.name) && roles[what]!.wornBy !== undefined);
 export const letGo = (world: World, what: number) => {
   const thing = right(world, what);
   const owner = thing.held;

@@ -13,7 +13,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { BRITTLE, flown, hold, letGo, near } from './grasp';
+import { BRITTLE, flown, hold, isOwnPicture, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -243,6 +243,47 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
   },
 
+  slide(world, beat, part) {
+    const { what, to = [] } = beat;
+    const [id, goal] = [beat.by[0], to[0]];
+    if (what === undefined || id === undefined || goal === undefined) return;
+    near(world, id, goal, within(part, 0, 0.3));
+    if (part < 0.4) return hold(world, id, what);
+    letGo(world, what);
+    const [table, side] = [right(world, goal), right(world, id).side];
+    const half = 0.36 * world.roles[goal]!.wide;
+    Object.assign(right(world, what), {
+      x: table.x + side * between(-half, half, eased(within(part, 0.45, 0.85))),
+      y: topOf(world, goal),
+      z: 1,
+    });
+    posed(world, id, part < 0.8 ? 'offer' : 'stand');
+  },
+
+  tear(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const thing = right(world, what);
+    if (thing.held !== id) near(world, id, what, within(part, 0, 0.25));
+    if (part < 0.45) {
+      hold(world, id, what);
+      posed(world, id, 'offer', 'anger');
+      return;
+    }
+    letGo(world, what);
+    const hand = handOf(world, id);
+    const down = within(part, 0.6, 0.95) ** 2;
+    // In two, and then to the ground.
+    Object.assign(thing, {
+      x: hand.x,
+      y: hand.y * (1 - down),
+      z: 2,
+      broken: 0.25 + 0.75 * eased(within(part, 0.45, 0.8)),
+    });
+    posed(world, id, part < 0.7 ? 'offer' : 'stand', 'anger');
+  },
+
   doff(world, beat, part) {
     const { what } = beat;
     const [id] = beat.by;
@@ -253,7 +294,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       return;
     }
     right(world, what).held = id;
-    body.look = { ...body.look, pose: 'offer', wears: 'nothing', holds: world.roles[what]!.name };
+    const isOwn = isOwnPicture(world, what);
+    if (isOwn) right(world, what).open = 1;
+    body.look = { ...body.look, pose: 'offer', ...(!isOwn && { wears: 'nothing', holds: world.roles[what]!.name }) };
   },
 
   don(world, beat, part) {

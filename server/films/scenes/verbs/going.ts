@@ -31,7 +31,7 @@ export const go =
       if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
       if (EARTH.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'ground', ...pace };
       if (out.meant.roles.length)
-        return /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles))
+        return nameOf(told, out.meant.roles) === 'tombstone'
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
           : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
@@ -107,13 +107,16 @@ export const going: readonly Row[] = [
   [
     'fly soar glide flutter swoop flit',
     told =>
-      object(told) && !told.roles[object(told)![0]!]!.mount
-        ? // A kite is flown from the ground.
-          [
-            { deed: 'pose', pose: 'reach', to: object(told) },
-            { deed: 'hover', by: object(told), isMeanwhile: true },
-          ]
-        : aloft(told, go(true)(told) as Doing),
+      // The wind has it.
+      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined
+        ? { deed: 'soar', way: 'past' }
+        : object(told) && !told.roles[object(told)![0]!]!.mount
+          ? // A kite is flown from the ground.
+            [
+              { deed: 'pose', pose: 'reach', to: object(told) },
+              { deed: 'hover', by: object(told), isMeanwhile: true },
+            ]
+          : aloft(told, go(true)(told) as Doing),
   ],
   [
     'chase pursue hunt follow',
@@ -214,7 +217,8 @@ export const going: readonly Row[] = [
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
           : { deed: 'drop', what: what[0]!, to: what.slice(1) };
-      if (/^ asleep/.test(told.rest)) return { deed: 'pose', pose: 'lie', feel: 'asleep' };
+      if (/^ asleep/.test(told.rest))
+        return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
@@ -246,7 +250,9 @@ export const going: readonly Row[] = [
       );
       const land = out?.meant.land ?? '';
       if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
-      if (out?.meant.roles.length && /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles)))
+      if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'coffin')
+        return { deed: 'exit', to: out.meant.roles };
+      if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'tombstone')
         return { deed: 'emerge', way: 'ground', to: out.meant.roles };
       if (SKY.test(land) || FLYING.test(nameOf(told, told.by)) || isAlone(told, 'up')) return { deed: 'soar' };
       if (nameOf(told, told.by) === 'person' && !out) return { deed: 'stand' };

@@ -1,5 +1,6 @@
 import { places } from '../../../drawing/words';
 import { HOLLOW } from '../furnishing';
+import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { rest, work } from './others';
@@ -68,11 +69,15 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
-      if (verb === 'take' && isAlone(told, 'off')) return { deed: 'soar' };
+      const isFlier = FLYING.test(nameOf(told, told.by)) || told.by.some(id => canFly(told.roles[id]!));
+      if (verb === 'take' && isAlone(told, 'off') && isFlier) return { deed: 'soar' };
       if (verb === 'take' && /^ off\b/.test(rest)) {
         const worn = rolesAt(told, 'off')?.[0] ?? object(told)?.[0];
-        if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'doff', what: worn };
-        return worn === undefined || FLYING.test(nameOf(told, told.by)) ? { deed: 'soar' } : undefined;
+        const isOnFace = worn !== undefined && told.roles[worn]!.name === 'spectacles';
+        if (isOnFace) Object.assign(told.roles[worn]!, { wornBy: told.by[0], heldBy: undefined });
+        if (worn !== undefined && (isOnFace || told.roles[worn]!.wornBy !== undefined))
+          return { deed: 'doff', what: worn };
+        return isFlier ? { deed: 'soar' } : undefined;
       }
       if (
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
@@ -134,6 +139,8 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;
+      if (own && along) return { deed: 'slide', ...own, to: along };
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : sliding(go(true)(told) as Doing, told.verb);
@@ -146,6 +153,18 @@ export const hands: readonly Row[] = [
       const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
       const thing = all.find(id => !person.includes(id));
       return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
+    },
+  ],
+  [
+    'swap exchange trade',
+    told => {
+      const [one, other] = told.by;
+      const [mine, yours = mine] = object(told) ?? [];
+      if (one === undefined || other === undefined || mine === undefined) return undefined;
+      return [
+        { deed: 'give', by: [one], what: mine, to: [other] },
+        ...(yours === mine ? [] : [{ deed: 'give', by: [other], what: yours, to: [one] } as Doing]),
+      ];
     },
   ],
   ['wear', rest],
@@ -223,11 +242,12 @@ export const hands: readonly Row[] = [
   ['join', () => ({ deed: 'arrive' })],
   ['face confront', told => ({ deed: 'look', to: object(told) ?? told.by.slice(1) })],
   ['glare', told => ({ deed: 'glow', pose: 'eyes', to: rolesAt(told, 'at') })],
-  ['rage swirl billow', rest],
+  ['rage swirl billow stream', rest],
   [
     'get',
     told => {
       if (isAlone(told, 'up')) return { deed: 'stand' };
+      if (isAlone(told, 'off', 'out')) return { deed: 'exit' };
       if (isAlone(told, 'in', 'on')) return { deed: 'board' };
       const plain = go(false)(told) as Doing;
       return plain.deed === 'go' ? (object(told) ? { deed: 'take', what: object(told)![0]! } : []) : plain;

@@ -144,7 +144,37 @@ const tunnel: Room = ({ p }, { h }) => {
   };
 };
 
-export const sites = { attic, warehouse, starship, tunnel } satisfies Record<string, Room>;
+/** Bricks, pipes, shelves, and one bare bulb. */
+const basement: Room = (_, { h }) => {
+  const low = h * 0.62;
+  const bricks = times(48, i => {
+    const [row, at] = [Math.floor(i / 8), i % 8];
+    const [x, y] = [176 + at * 84 - (row % 2) * 20, h * (0.2 + row * 0.065)];
+    return flat(`M${x} ${y}h62v${h * 0.036}h-62Z`, ['#7E6A66', '#76625E', '#86726C'][(i * 5 + row) % 3]!);
+  });
+  return {
+    drawing:
+      shell(h / 1000, { wall: '#6C5A58', floor: '#6E6A6C', ceiling: '#3E3838' }) +
+      bricks +
+      `<path d="M166 ${h * 0.2}H700V${low}M166 ${h * 0.25}H640" stroke="${INK}" stroke-width="20" fill="none"/><path d="M166 ${h * 0.2}H700V${low}M166 ${h * 0.25}H640" stroke="#A0705A" stroke-width="13" fill="none"/>` +
+      times(3, i => edged(`M212 ${h * (0.36 + i * 0.1)}h190v9h-190Z`, '#8A6040', 2)) +
+      times(15, i =>
+        edged(
+          `M${222 + (i % 5) * 36} ${h * (0.36 + Math.floor(i / 5) * 0.1)}v${-h * 0.05}h24v${h * 0.05}Z`,
+          ['#B8482E', '#4A8A5A', '#D8A03A', '#5A7AB0'][(i * 3) % 4]!,
+          2,
+        ),
+      ) +
+      edged(`M728 ${low + 12}V${h * 0.36}q42 -26 84 0V${low + 12}Z`, '#8E96A2', 4) +
+      edged(`M752 ${h * 0.5}h36v30h-36Z`, '#FFA84A', 3) +
+      `<path d="M500 -10V${h * 0.15}" stroke="${INK}" stroke-width="4"/><circle cx="500" cy="${h * 0.17}" r="13" fill="#FFF0B8" stroke="${INK}" stroke-width="3"/>` +
+      crate(40, h * 0.88, 120),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+    glow: '#FFD890',
+  };
+};
+
+export const sites = { attic, basement, warehouse, starship, tunnel } satisfies Record<string, Room>;
 
 const rock = (tone: string, layers: number, from: number, to: number, edge: (y: number) => [number, number]) =>
   times(layers, i => {
@@ -154,6 +184,46 @@ const rock = (tone: string, layers: number, from: number, to: number, edge: (y: 
   });
 
 export const wilds = {
+  /** Wooden houses with false fronts on both sides of a dusty street. */
+  frontier(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const H = h * 1000;
+    const sand = mix('#E0B070', p.middle, p.hasStars ? 0.5 : 0.1);
+    ridge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
+    const house = (x: number, wide: number, high: number, tone: string) => {
+      const foot = H * 0.7;
+      const pane = (at: number) => edged(`M${x + at} ${foot - 50}v-52h34v52Z`, p.hasStars ? '#FFD27A' : '#7A9AA8', 3);
+      return (
+        edged(`M${x} ${foot}V${foot - high}h${wide}V${foot}Z`, tone, 4) +
+        times(
+          6,
+          i =>
+            `<path d="M${x + 4} ${foot - (high / 7) * (i + 1)}h${wide - 8}" stroke="${darker(tone, 0.25)}" stroke-width="3"/>`,
+        ) +
+        edged(`M${x - 8} ${foot - high}h${wide + 16}v-16h${-wide - 16}Z`, darker(tone, 0.3), 3) +
+        edged(`M${x + 16} ${foot - high + 18}h${wide - 32}v38h${32 - wide}Z`, '#F0DDB4', 3) +
+        edged(`M${x - 12} ${foot - 124}h${wide + 24}l14 18h${-wide - 52}Z`, darker(tone, 0.2), 3) +
+        edged(`M${x + wide / 2 - 22} ${foot}v-76h44v76Z`, darker(tone, 0.45), 3) +
+        pane(14) +
+        pane(wide - 48) +
+        [x - 6, x + wide - 2].map(at => edged(`M${at} ${foot}v-106h8v106Z`, darker(tone, 0.35), 2)).join('')
+      );
+    };
+    const row =
+      house(-40, 210, 250, '#B07848') +
+      house(186, 190, 216, '#9A6A50') +
+      house(612, 190, 222, '#A8805A') +
+      house(820, 220, 256, '#B8603E');
+    const ground =
+      flat(`M-10 ${H * 0.69}H1010V${H + 10}H-10Z`, sand) +
+      times(
+        9,
+        i =>
+          `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.76 + ((i * 7) % 10) * 0.024)}h${50 + (i % 4) * 30}" stroke="${darker(sand, 0.16)}" stroke-width="5"/>`,
+      );
+    board(c, ground + row, p, { x: 0.5, y: h * 0.35 }, p.hasStars ? 0.42 : 0.7);
+  },
   /** Red walls on both sides, in layers, and a dry bed between them. */
   canyon(view: View) {
     const { c, h, u, p, seed } = view;

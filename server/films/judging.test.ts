@@ -30,6 +30,8 @@ test('names what the camera is asked for and does not do', async () => {
   expect(await verdict(`${wish}, camera rolls over`)).toEqual(['the camera rolls']);
   expect(await verdict(`${wish}, camera circles around them`)).toEqual([]);
   expect(await verdict(`${wish}, low angle`)).toEqual(['low angle']);
+  expect(await verdict(`${wish}, camera pans to the street lamp`)).toEqual(['the camera on the lamp']);
+  expect(await verdict(`${wish}, slow zoom on the dragon, slow motion`)).toEqual([]);
   expect(await verdict(`${wish}, the camera pulls back, side view`)).toEqual([]);
 });
 

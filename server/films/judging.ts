@@ -11,7 +11,6 @@ import { plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn, undoneIn } from './scenes';
-import { isRound } from './scenes/orbit';
 import { unseenIn } from './scenes/unseen';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
@@ -36,7 +35,7 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
         ...foreign,
         ...scripts.flatMap(({ omitted }) => omitted),
         ...unseenIn(scripts),
-        ...unturnedIn(inEnglish(wish)).filter(one => !isRound(one) || !scripts.some(({ isOrbited }) => isOrbited)),
+        ...unturnedIn(inEnglish(wish), scripts),
       ]),
     ];
   const lacks = [...foreign];

@@ -174,7 +174,7 @@ const NEAR = 1.6;
 /** All those of whom something is told, and what they do it to; or only those who are at it just then. */
 function boxAt(script: Script, start: readonly Body[], time: number, total: number, isNow = false): Box | undefined {
   const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
-  const isOnTheWay = script.beats.some(({ deed }) => deed === 'go' || deed === 'chase');
+  const isOnTheWay = script.beats.some(({ deed, way }) => (deed === 'go' && way !== 'past') || deed === 'chase');
   const part = time / total;
   // Whoever is left behind on the way isn't waited for.
   const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];

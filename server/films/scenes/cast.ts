@@ -63,11 +63,18 @@ export function createCast(seed: number) {
   const last = (test: (role: Role, id: number) => boolean, except: readonly number[] = []) =>
     told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
 
+  // A robot or a ghost may be "it", too.
+  const isIt = ({ noun }: Role) =>
+    /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman|statue|scarecrow|doll)$/.test(
+      noun,
+    );
+
   function pronoun(word: string, subject: readonly number[]): Referent {
     const person = (she: boolean) =>
       last(role => isAlive(role.name) && role.she === she, subject) ??
       last(role => isAlive(role.name) && role.she === undefined, subject) ??
-      last(role => isAlive(role.name), subject);
+      last(role => isAlive(role.name), subject) ??
+      last(isIt, subject);
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -81,9 +88,6 @@ export function createCast(seed: number) {
           last(role => !isPerson(role), subject) ??
           roles.flatMap((role, id) => (isPerson(role) ? id : [])),
       );
-    // A robot or a ghost may be "it", too.
-    const isIt = ({ noun }: Role) =>
-      /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman)$/.test(noun);
     if (word === 'it')
       return mention(
         last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
@@ -301,7 +305,11 @@ export function createCast(seed: number) {
       },
       count,
     );
-    if (/^(?:under|on|in|at|by|near|beside|behind|from|out of)$/.test(lead))
+    if (
+      /^(?:under|on|in|at|by|near|beside|behind|from|out of|past|over|through|along|around|towards?|before|above)$/.test(
+        lead,
+      )
+    )
       for (const id of added.roles) minor.add(id);
     return added;
   }

@@ -27,6 +27,9 @@ export interface SceneReel {
   angle: Angle;
 }
 
+/** In slow motion less happens in the same time. */
+export const rateOf = ({ isSlow }: Script) => (isSlow ? 0.5 : 1);
+
 export async function filmed(
   { script, start, puppets, plate, angle }: SceneReel,
   width: number,
@@ -37,7 +40,8 @@ export async function filmed(
   const pieces = plate.pieces.toSorted((a, b) => a.z - b.z);
   return (time: number): Buffer => {
     const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
-    const world = worldAt(script, start, time, total, angle.half);
+    const rate = rateOf(script);
+    const world = worldAt(script, start, time * rate, total * rate, angle.half);
     const view = angleAt(angle, time / total);
     const unit = angle.unit * view.zoom * height;
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;

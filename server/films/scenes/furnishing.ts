@@ -49,6 +49,8 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const tableFor = (id: number) => {
     const own = roles[id]!;
     if (!ON_TABLE.test(own.name) && own.noun !== 'lamp') return;
+    const shelf = deed === 'tip' && doer !== undefined ? roles[doer]!.on : undefined;
+    if (shelf !== undefined) own.on ??= shelf;
     if (own.isFloating || own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
     own.on = tableIn(cast);
   };
@@ -57,7 +59,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
       if (IN_HAND.test(roles[id]!.name) && roles[id]!.noun !== 'lamp' && roles[id]!.on === undefined)
         roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
-  for (const id of /^(?:snuff|kindle|work|eat|open|pour)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
+  for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
   // A cat that pushes a vase off the table is up there with it.
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;

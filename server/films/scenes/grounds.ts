@@ -66,6 +66,7 @@ export function stageFor(
 }
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  if (doings.some(({ pose }) => pose === 'splash')) return 'water';
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
   const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);

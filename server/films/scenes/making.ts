@@ -3,7 +3,7 @@ import type { Look } from '../../drawing/puppets';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
-import type { SceneReel } from './filming';
+import { rateOf, type SceneReel } from './filming';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
@@ -56,7 +56,8 @@ export async function sceneFor(
   told: Script,
   wanted: Wanted,
 ): Promise<SceneReel> {
-  const { width, height, seconds, seed, camera, isClose } = wanted;
+  const { width, height, seed, camera, isClose } = wanted;
+  const seconds = wanted.seconds * rateOf(told);
   const { sizes, isIndoors } = await artist.sizes({
     told: told.roles.map(role => role.told),
     setting: told.setting,

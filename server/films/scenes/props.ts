@@ -35,8 +35,15 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.5,
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
   },
+  photo: {
+    told: /^(?:[\w-]+ )*(?:photograph|photo)s?$/,
+    wide: 0.17,
+    high: 0.15,
+    drawing:
+      '<path d="M1.5 1.5H15.5V13.5H1.5Z" fill="#FFFFFF" stroke-width="1"/><path d="M3 3H14V11H3Z" fill="#9CB8C8" stroke="none"/><circle cx="8.5" cy="6" r="1.8" fill="#E8C0A0" stroke="none"/><path d="M5 11Q8.5 6.500 12 11Z" fill="#5A4A6A" stroke="none"/>',
+  },
   painting: {
-    told: /^(?:[\w-]+ )*(?:painting|picture|photograph|photo)s?$/,
+    told: /^(?:[\w-]+ )*(?:painting|picture)s?$/,
     wide: 0.5,
     high: 0.42,
     drawing:

@@ -136,6 +136,7 @@ export type Deed =
   | 'spray'
   | 'lurk'
   | 'beam'
+  | 'loom'
   | 'tear'
   | 'slide'
   | 'haul'
@@ -203,6 +204,8 @@ export interface Script {
   /** A deed is among that. */
   isUndone?: boolean;
   isLoop?: boolean;
+  /** All of it happens half as fast. */
+  isSlow?: boolean;
   /** Somebody falls or jumps from where the ground ends. */
   hasEdge?: boolean;
   /** The bridge is of planks and ropes. */

@@ -118,10 +118,18 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
     if (((deed === 'go' && (others || isWatched)) || (deed === 'soar' && (others || isLeft))) && isAlone)
       doing.way = 'past';
-    if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) doing.deed = 'stay';
+    if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) {
+      if (doing.way === 'water') last.pose = 'splash';
+      doing.deed = 'stay';
+    }
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // "Drives off a cliff and explodes": on the way down.
+    if (deed === 'burst' && last?.deed === 'fall' && last.way !== 'down' && last.by[0] === doer) {
+      last.pose = 'blast';
+      doing.deed = 'stay';
+    }
     // Whoever walks away from it does so while it happens.
     if (deed === 'burst' && last && /^(?:go|leave)$/.test(last.deed) && !last.by.includes(doer ?? -1))
       doing.isMeanwhile = true;
@@ -165,7 +173,13 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (hand >= 0) roles[doer]!.heldBy ??= hand;
     }
     // "A car drives up and a woman gets out": it stops there.
-    const isExited = doings.slice(i + 1).some(one => one.deed === 'exit' && one.to?.some(id => by.includes(id)));
+    const isExited = doings
+      .slice(i + 1)
+      .some(
+        one =>
+          one.deed === 'exit' &&
+          (one.to?.length ? one.to.some(id => by.includes(id)) : VEHICLE.test(roles[doer ?? -1]?.name ?? '')),
+      );
     if (deed === 'go' && isExited) Object.assign(doing, { deed: 'arrive', way: undefined });
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {

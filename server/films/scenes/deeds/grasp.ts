@@ -11,7 +11,7 @@ export const hold = (world: World, id: number, what: number) => {
   if (world.roles[what]!.inside !== undefined) right(world, what).seen = 1;
   if (!isOwnPicture(world, what)) body.look = { ...body.look, holds: world.roles[what]!.name };
 };
-const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
+export const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
 /** It is laid over whoever has it. */
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   isProp(roles[what]!.name) ||

@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
@@ -25,6 +26,14 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
 ];
 const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
+/** What a head looks like with it. */
+const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> = table({
+  tiara: 'crown',
+  crown: 'crown',
+  tophat: 'tophat',
+  helmet: 'helmet',
+  mask: 'mask',
+});
 const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
 
@@ -209,8 +218,11 @@ export const handling: Partial<Record<Deed, Play>> = {
     const [id, other] = [beat.by[0], to[0]];
     if (what === undefined || id === undefined || other === undefined) return;
     // Whoever sits too far away gets up for it.
-    if (Math.abs(right(world, id).x - right(world, other).x) > reach(world, id, other) + 0.5)
+    if (Math.abs(right(world, id).x - right(world, other).x) > reach(world, id, other) + 0.5) {
       right(world, id).isSeated = false;
+      right(world, id).y = 0;
+      posed(world, id, 'stand');
+    }
     near(world, id, other, within(part, 0, 0.45));
     face(world, other, id);
     if (part < 0.66) {
@@ -314,7 +326,13 @@ export const handling: Partial<Record<Deed, Play>> = {
       };
     else {
       const { wears: _, holds: __, ...look } = body.look;
-      body.look = { ...look, pose: part < 0.65 ? 'up' : 'stand', feel: 'proud' };
+      const wears = WORN_AS[world.roles[what]!.name];
+      body.look = {
+        ...look,
+        ...(world.roles[what]!.wornBy !== id && wears && { wears }),
+        pose: part < 0.65 ? 'up' : 'stand',
+        feel: 'proud',
+      };
     }
   },
 };

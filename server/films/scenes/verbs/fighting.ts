@@ -1,6 +1,6 @@
 import { isAlive } from '../../doers';
 import { rest } from './others';
-import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, weaponOf } from './told';
+import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, WATER, weaponOf } from './told';
 
 /** Verbs for blows, shots and spells, and for what breaks. */
 
@@ -122,9 +122,16 @@ export const fighting: readonly Row[] = [
       return foe && { deed: 'fight', to: foe, tool: weaponOf(told) };
     },
   ],
-  ['drag tow haul', told => ({ deed: 'push', to: object(told) })],
+  ['drag tow haul', told => ({ deed: 'push', to: object(told), way: 'back' })],
   [
     'crash collide',
-    told => (told.nature ? [] : { deed: 'crash', to: rolesAt(told, 'into', 'against', 'with', 'onto') }),
+    told =>
+      told.nature
+        ? []
+        : {
+            deed: 'crash',
+            to: rolesAt(told, 'into', 'against', 'with', 'onto'),
+            ...(WATER.test(landAt(told, 'into', 'in') ?? '') && { way: 'water' as const }),
+          },
   ],
 ];

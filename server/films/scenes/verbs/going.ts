@@ -168,6 +168,12 @@ export const going: readonly Row[] = [
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
+      if (
+        told.verb === 'dive' &&
+        /^(?:submarine|whale|shark|dolphin|fish|turtle)$/.test(nameOf(told, told.by)) &&
+        !into
+      )
+        return { deed: 'go' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
       if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
@@ -213,10 +219,17 @@ export const going: readonly Row[] = [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
     told => {
       const what = object(told);
+      const vessel = told.verb === 'drop' ? rolesAt(told, 'into', 'in', 'onto') : undefined;
+      if (what && vessel) return { deed: 'throw', what: what[0]!, to: vessel };
       if (what && told.verb === 'drop')
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
           : { deed: 'drop', what: what[0]!, to: what.slice(1) };
+      const bed = /^(?:die|perish|faint)$/.test(told.verb) ? rolesAt(told, 'in', 'on') : undefined;
+      if (bed && nameOf(told, bed) === 'bed') {
+        for (const id of told.by) Object.assign(told.roles[id]!, { on: bed[0], isAsleep: true });
+        return { deed: 'feel', feel: 'asleep' };
+      }
       if (/^ asleep/.test(told.rest))
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))

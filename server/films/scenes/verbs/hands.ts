@@ -1,10 +1,25 @@
 import { places } from '../../../drawing/words';
+import { HEADWEAR } from '../deeds/grasp';
 import { HOLLOW } from '../furnishing';
 import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { rest, work } from './others';
-import { at, type Doing, FLYING, isAlone, landAt, nameOf, object, type Row, rolesAt, type Told, WATER } from './told';
+import {
+  at,
+  type Doing,
+  EARTH,
+  FLYING,
+  isAlone,
+  landAt,
+  nameOf,
+  object,
+  type Row,
+  rolesAt,
+  type Told,
+  WATER,
+  weaponOf,
+} from './told';
 
 /** Verbs for what is done with things. */
 
@@ -90,6 +105,12 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'look' };
       const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
+      // "Raises skeletons from the ground"
+      const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
+      if (what && isOutOfEarth && isSomebody(told, what))
+        return [{ deed: 'cast' }, { deed: 'emerge', by: what, way: 'ground' }];
+      // "The outlaw draws first"
+      if (verb === 'draw' && !what && weaponOf(told)) return { deed: 'shoot', to: [], tool: weaponOf(told) };
       if (!what)
         return /^(?:find|discover)$/.test(verb) && named.some(({ meant }) => meant.land) ? { deed: 'look' } : undefined;
       const [thing] = what;
@@ -115,12 +136,19 @@ export const hands: readonly Row[] = [
   [
     'put place lay set hide slide',
     told => {
-      const guest = rolesAt(told, 'to', 'down to', 'over to');
+      const guest = rolesAt(told, 'to', 'down to', 'over to', 'before');
       if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
         return { deed: 'give', what: object(told)![0], to: guest };
       if (/^ on\b/.test(told.rest)) {
         const worn = rolesAt(told, 'on')?.[0] ?? object(told)?.[0];
         if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
+        if (worn !== undefined && told.by.length)
+          return HEADWEAR.test(nameOf(told, [worn]))
+            ? [
+                { deed: 'take', what: worn },
+                { deed: 'don', what: worn },
+              ]
+            : undefined;
       }
       const fire =
         told.verb === 'put' && /\bout\b/.test(told.rest) ? (rolesAt(told, 'out') ?? object(told)) : undefined;
@@ -231,7 +259,10 @@ export const hands: readonly Row[] = [
     'explode erupt burst detonate pop',
     told => {
       const out = at(told, 'out of', 'through', 'out from', 'from');
-      if (!out || told.verb === 'explode') return { deed: 'burst' };
+      const [, colour] =
+        /\b(green|purple|violet|red|blue|pink|yellow) (?:smoke|flames|fire|light|sparks|dust|cloud)/.exec(told.rest) ??
+        [];
+      if (!out || told.verb === 'explode') return { deed: 'burst', colour };
       return WATER.test(out.meant.land ?? '')
         ? { deed: 'emerge', way: 'water' }
         : out.meant.roles.length && told.roles[out.meant.roles[0]!]!.high > 1

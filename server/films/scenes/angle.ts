@@ -192,8 +192,20 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       ...(what === undefined ? [] : [what]),
     ]),
   );
+  /** What somebody stands at belongs to them until they leave it. */
+  const isStoodAt = (id: number) =>
+    !isNow && part < 0.5 && roles.some(({ beside }, by) => beside === id && busy.has(by));
   const told = bodies.flatMap((body, id) => {
     const role = roles[id]!;
+    if (isStoodAt(id) && body.seen > 0 && !role.isHidden && !role.isBackdrop && body.held === undefined)
+      return {
+        isOver: false,
+        left: body.x - widthOf(role) / 2,
+        right: body.x + widthOf(role) / 2,
+        top: role.high,
+        low: 0,
+        tall: 0,
+      };
     if (
       body.seen < 0.05 ||
       body.held !== undefined ||

@@ -316,6 +316,9 @@ export function createCast(seed: number) {
 
   /** Somebody who has been named before, by the same word or a wider one. */
   function again(words: readonly string[], one: string, article: string, subject: readonly number[]) {
+    // "His opponent" is somebody else.
+    if (/^(?:his|her|their)$/.test(article) && ANYBODY.test(one) && subject.some(id => roles[id]!.noun === one))
+      return undefined;
     const how = words.slice(0, -1);
     // What somebody has in their hand is meant as well.
     const tools = roles.flatMap((role, id) => (role.isTool ? [[id]] : []));

@@ -175,6 +175,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'frontier',
   ],
   [/\b(?:western|wild west|ghost) (?:town|village|street)\b/gi, 'frontier'],
+  // Of chess, and not of courts.
+  [/(?<=\bchess\b[^.]{0,80})\b(?:his|her|the|an?) (?:king|queen|rook|bishop|pawn|knight)\b/gi, 'a chess piece'],
+  [/(?<=\bchess\b[^.]{0,90})\bthe board\b/gi, 'the chessboard'],
+  [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

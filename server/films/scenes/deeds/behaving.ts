@@ -3,7 +3,7 @@ import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
-import { hold, near, SIT } from './grasp';
+import { hold, letGo, near, SIT } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
 
@@ -190,6 +190,17 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(world, id, 'work', 'smile', 1);
         continue;
       }
+      if (tool === 'hammer' && goal !== undefined && right(world, goal).held !== undefined) letGo(world, goal);
+      // Sparks, with every blow.
+      const blow = (world.time * 1.3) % 1;
+      if (tool === 'hammer' && part > 0.2 && part < 1 && blow < 0.3)
+        world.effects.push({
+          kind: 'clash',
+          x: right(world, goal ?? id).x,
+          y: goal === undefined ? 0.6 : topOf(world, goal),
+          size: 0.2,
+          part: 0.5,
+        });
       if (way === 'back' && part > 0.05) {
         posed(world, id, 'reach', undefined, 1.2);
         body.look = { ...body.look, turn: 'behind' };

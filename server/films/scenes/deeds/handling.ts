@@ -34,7 +34,7 @@ const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> 
   helmet: 'helmet',
   mask: 'mask',
 });
-const LYING =
+export const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
 
 /** Somebody is lifted, and thrown a long way. */

@@ -98,7 +98,12 @@ const aloft = (told: Told, doing: Doing): Doing =>
 export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl travel go drift roll',
-    told => (told.verb === 'go' && isAlone(told, 'out') ? { deed: 'snuff' } : go(false)(told)),
+    told => {
+      if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
+      const what = told.verb === 'move' ? object(told) : undefined;
+      if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
+      return go(false)(told);
+    },
   ],
   [
     'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise',

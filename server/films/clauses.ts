@@ -142,6 +142,16 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       isAfterNoun &&
       isNamed(before.word) &&
       !/s$/.test(before.word);
+    // "The detective pins a photo": what stands between somebody and something is done.
+    const isDone =
+      next !== undefined &&
+      /^(?:an?|the|his|her|its|their|some|two|three)$/.test(next.word) &&
+      /^\p{L}{3,}[^s]s$/u.test(word) &&
+      isAfterNoun &&
+      !/s$/.test(before.word) &&
+      drawnAs(before.word) === 'person' &&
+      !isSmall(word);
+    if (isDone) return { verb: word.replace(/s$/, ''), kind: 'one' };
     // "Two spies swap suitcases"
     const isOfMany =
       next !== undefined &&

@@ -247,7 +247,15 @@ export function createCast(seed: number) {
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     // Somebody is on the way there.
     if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
-      return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
+      return add(
+        {
+          told: `a ${one}`,
+          noun: one,
+          isScenery: true,
+          ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+        },
+        1,
+      );
     if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one)))
       return land(words.join(' '));
     if (!isDrawn && !people.has(one) && phrase.isName)

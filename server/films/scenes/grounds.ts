@@ -59,7 +59,9 @@ export function stageFor(
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
   const place = isThing || isSky || isOutside ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
-  const home = hasPlace ? [] : [homeFor(ground, roles, place)];
+  // Whatever has a wall is a room.
+  const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
+  const home = hasPlace ? [] : [isWalled ? 'office' : homeFor(ground, roles, place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };

@@ -8,20 +8,20 @@ import type { Role, Script } from './script';
 
 /** What a wish says of looks and no drawing shows: a word without which everything is drawn the same. */
 
-const SMALL = set(`a an the his her its their in with on of and wearing holding carrying very without`);
+const SMALL = set(`, a an the his her its their in with on of and wearing holding carrying very without`);
 /** These go without saying, or are played and not drawn. */
 const FELT =
   set(`tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
   stormy windy dying living sleeping hidden waiting standing sitting walking running flying approaching passing fallen
   wounded frightened terrified exhausted excited worried surprised bored tired shocked haunted cursed enchanted beloved
-  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real bubbling birthday golden empty
+  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed bubbling birthday golden empty
   final special normal medieval magical mystical tropical`);
 /** "Bloody", "cracked", "glowing", "wooden" */
 const LOOKS = /(?:.{3}y|.{2}ed|.{3}ing|.{3}en|.{3}al)$|^(?:torn|worn|wet|bald|bare|naked|pregnant|blind|drunk)$/;
 
 /** Words of such a text that could as well be missing. */
 function idle(told: string, isTold: (word: string) => boolean, pictureOf: (told: string) => string) {
-  const words = told.split(/[\s,]+/).filter(Boolean);
+  const words = told.replace(/,/g, ' , ').split(/\s+/).filter(Boolean);
   const whole = pictureOf(told);
   const instead = (at: number, other: string) =>
     pictureOf(words.map((word, i) => (i === at ? other : word)).join(' ')) === whole;

@@ -64,7 +64,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isWater = beat.way === 'water' || world.ground === 'water';
       const level = body.y;
-      const rest = isWater && !isPerson(role) ? 0.16 : 0;
+      const rest = beat.pose === 'splash' ? 0.5 : isWater && !isPerson(role) ? 0.16 : 0;
       const up = eased(within(part, 0.05, 0.85));
       body.under = level;
       body.y = level - role.high * (1.05 - (1.05 - rest) * up);

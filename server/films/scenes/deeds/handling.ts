@@ -246,11 +246,14 @@ export const handling: Partial<Record<Deed, Play>> = {
     const thing = right(world, what);
     const hand = handOf(world, id);
     if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
-    const end = goal === undefined ? { x: hand.x, y: 0 } : { x: right(world, goal).x, y: topOf(world, goal) };
+    const end =
+      goal === undefined
+        ? { x: hand.x, y: beat.way === 'up' ? 0.85 : 0 }
+        : { x: right(world, goal).x, y: topOf(world, goal) };
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.
-    if (goal === undefined && LYING.test(world.roles[what]!.name))
+    if (goal === undefined && beat.way !== 'up' && LYING.test(world.roles[what]!.name))
       Object.assign(thing, { turn: 90 * down, wide: 2, high: 2 });
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
   },

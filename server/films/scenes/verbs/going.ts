@@ -95,11 +95,22 @@ const aloft = (told: Told, doing: Doing): Doing =>
     ? { ...doing, way: 'air' }
     : doing;
 
+/** "Candles float in the air": they do so all the time. */
+function isHung(told: Told) {
+  const areSmall =
+    told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
+  const isAbove = SKY.test(landAt(told, 'in') ?? '') || at(told, 'above', 'around', 'over') !== undefined;
+  if (!areSmall || !isAbove || told.by.some(id => canFly(told.roles[id]!))) return false;
+  for (const id of told.by) Object.assign(told.roles[id]!, { isFloating: true, on: undefined, heldBy: undefined });
+  return true;
+}
+
 export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl travel go drift roll',
     told => {
       if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
+      if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
       const what = told.verb === 'move' ? object(told) : undefined;
       if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
       return go(false)(told);
@@ -130,15 +141,17 @@ export const going: readonly Row[] = [
   [
     'circle orbit hover float levitate',
     told =>
-      SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
-        ? { deed: 'hover' }
-        : isAlone(told, 'away', 'off')
-          ? { deed: 'leave' }
-          : isAlone(told, 'up')
-            ? { deed: 'soar' }
-            : at(told, 'through', 'across', 'along', 'down')
-              ? { deed: 'go' }
-              : { deed: 'hover' },
+      isHung(told)
+        ? []
+        : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
+          ? { deed: 'hover' }
+          : isAlone(told, 'away', 'off')
+            ? { deed: 'leave' }
+            : isAlone(told, 'up')
+              ? { deed: 'soar' }
+              : at(told, 'through', 'across', 'along', 'down')
+                ? { deed: 'go' }
+                : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
@@ -170,6 +183,7 @@ export const going: readonly Row[] = [
           { deed: 'exit', to: pane, isFast: true },
           ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
         ];
+      if (isAlone(told, 'out')) return { deed: 'exit', isFast: true };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;

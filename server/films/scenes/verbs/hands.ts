@@ -109,6 +109,9 @@ export const hands: readonly Row[] = [
       const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
       if (what && isOutOfEarth && isSomebody(told, what))
         return [{ deed: 'cast' }, { deed: 'emerge', by: what, way: 'ground' }];
+      // Up to where there is air.
+      if (what && isSomebody(told, what) && /\bto the surface\b|\bout of the (?:water|sea|lake|river)\b/.test(rest))
+        return { deed: 'emerge', by: [...told.by, ...what], way: 'water', pose: 'splash' };
       // "The outlaw draws first"
       if (verb === 'draw' && !what && weaponOf(told)) return { deed: 'shoot', to: [], tool: weaponOf(told) };
       if (!what)
@@ -131,6 +134,20 @@ export const hands: readonly Row[] = [
 
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
+    },
+  ],
+  [
+    'pin nail hang glue stick attach tape',
+    told => {
+      const own = handing(told);
+      if (!own) return undefined;
+      const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
+      return {
+        deed: 'place',
+        ...own,
+        to: rolesAt(told, 'on', 'to', 'onto', 'above'),
+        ...(isOnWall && { way: 'up' as const }),
+      };
     },
   ],
   [
@@ -217,6 +234,10 @@ export const hands: readonly Row[] = [
       const room = door?.of ?? told.named.find(({ lead }) => /^(?:to|into)$/.test(lead));
       if (what && told.by.length && nameOf(told, what) === 'door' && room && isRoom(room.words.at(-1)))
         return { deed: 'exit', to: what };
+      // "Points his wand at a door and it opens": no wand does.
+      const isShut = told.by.length > 0 && /wand|staff|key/.test(nameOf(told, told.by));
+      const shut = isShut ? told.roles.findLastIndex(({ name }) => name === 'door' || HOLLOW.test(name)) : -1;
+      if (!what && shut >= 0) return { deed: 'open', by: [], to: [shut] };
       return what
         ? { deed: 'open', to: what }
         : told.by.length && nameOf(told, told.by) !== 'person'

@@ -104,6 +104,11 @@ export const others: readonly Row[] = [
       return into || told.verb !== 'hatch' ? { deed: 'become', to: into } : undefined;
     },
   ],
+  [
+    'rub scratch',
+    told =>
+      told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
+  ],
   ['kneel propose pray bow', pose('kneel')],
   ['crouch duck cower', pose('rest')],
   [

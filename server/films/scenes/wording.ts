@@ -101,8 +101,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   // Whoever does something in there isn't at its window.
   [
-    /\b(?:in|inside) (?:his|her|the|an?) (?:[\w-]+ )?tower\b(?=[^.;]*\b(?:candles?|books?|potions?|cauldron|desk|table|bed|scrolls?|spells?|floor)\b)|(?<=\b(?:candles?|books?|potions?|cauldron|desk|table|bed|scrolls?|spells?|floor)\b[^.;]{0,60}?)\b(?:in|inside) (?:his|her|the|an?) (?:[\w-]+ )?tower\b/gi,
+    /\b(?:in|inside) (?:his|her|the|an?) (?:[\w-]{1,20} )?tower\b(?=[^.;]{0,60}\b(?:candle|book|potion|cauldron|desk|table|bed|scroll|spell|floor)s?\b)/gi,
     'in the castlechamber',
+  ],
+  [
+    /\b((?:candle|book|potion|cauldron|desk|table|bed|scroll|spell|floor)s?(?: [\w-]{1,20}){0,3}?) (?:in|inside) (?:his|her|the|an?) (?:[\w-]{1,20} )?tower\b/gi,
+    '$1 in the castlechamber',
   ],
   [
     /\b(doors?|windows?) of (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi,

@@ -9,6 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { type ScrollEvent, useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
@@ -16,8 +17,8 @@ import { createObservable, type Observable } from '@/helpers/flow/observable';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { artEdge, type Band, hasReadOn } from './artEdge';
-import { useArtPlace } from './artPlace';
-import { useChatState } from './ChatContext';
+import { HEADER_HEIGHT, useArtPlace } from './artPlace';
+import { useChatState, useMessagesHidden } from './ChatContext';
 import { useStepsBack } from './useStepsBack';
 
 type Picture = RefObject<(View & { getBoundingClientRect?: () => Band }) | null>;
@@ -32,7 +33,8 @@ interface Meeting {
 const MeetingContext = createContext<Meeting | null>(null);
 
 /** Around the art and the story that runs below it: both have to know where the one ends and the other begins. */
-export function ArtAbove({ covered, children }: { covered: number; children: ReactNode }) {
+export function ArtAbove({ children }: { children: ReactNode }) {
+  const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const above = useArtPlace();
   const isAtEnd = useScrolledBottom();
   const isWhole = useStepsBack();
@@ -99,10 +101,11 @@ export function useEdgeMotion(edge: number): ViewStyle {
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
+  const isHidden = useMessagesHidden();
   return (
     <TransitionView style={[styles.window, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
-      {edge > 0 && <View style={styles.shade} />}
+      {edge > 0 && !isHidden && <View style={styles.shade} />}
     </TransitionView>
   );
 }

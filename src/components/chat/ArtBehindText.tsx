@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
-import { useChatState } from './ChatContext';
+import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
 
 /** Takes how far down the list the story begins that is to be read. */
@@ -15,7 +15,7 @@ export type TextEdge = RefObject<((start: number) => void) | null>;
 /** The art out of focus wherever text lies over it: the lines of a face would be read along with the words. */
 export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const { height } = useWindowDimensions();
-  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
+  const isHidden = useMessagesHidden();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
   const [edgeAt, setEdge] = useState(0);

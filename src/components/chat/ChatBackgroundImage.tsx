@@ -11,7 +11,7 @@ import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
-import { useChatState } from './ChatContext';
+import { useMessagesHidden } from './ChatContext';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
 import { useStepsBack } from './useStepsBack';
 
@@ -19,7 +19,7 @@ import { useStepsBack } from './useStepsBack';
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
   const above = useArtPlace();
-  const isHidden = useHidden();
+  const isHidden = useMessagesHidden();
   const isTold = useStepsBack();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
@@ -37,8 +37,6 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   );
 }
 
-const useHidden = () => useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
-
 function useArt(): Art {
   const foreground = useAppSelector(({ chat }) => artOfReply(chat, 'foreground'));
   const background = useAppSelector(({ chat }) => artOfReply(chat, 'background'));
@@ -53,7 +51,7 @@ function useArt(): Art {
 /** Names the character on show while the messages are out of the way. */
 function CharacterName({ media }: { media?: MediaRef }) {
   const { bottom } = useSafeAreaInsets();
-  const isHidden = useHidden();
+  const isHidden = useMessagesHidden();
   const cast = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.characterSnapshots);
   const character = media?._id && cast?.find(({ _mediaIds }) => _mediaIds?.includes(media._id!));
   const name = character && l(character, 'name');

@@ -58,7 +58,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       onTouchCancel={notifyGlobalTouchRelease}
       onPointerUp={notifyGlobalTouchRelease}
     >
-      <ArtAbove covered={top + HEADER_HEIGHT}>
+      <ArtAbove>
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
             {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}

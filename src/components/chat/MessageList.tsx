@@ -17,7 +17,7 @@ import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
 import type { TextEdge } from './ArtBehindText';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
-import { useChat, useChatState } from './ChatContext';
+import { useChat, useChatState, useMessagesHidden } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
 import { RetryBanner } from './RetryBanner';
@@ -34,7 +34,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const messages = useChatState(state => state.messages) ?? [];
   const jumpTo = useChatState(state => state.jumpTo);
   const hasNewest = useChatState(state => state.hasNewest);
-  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility !== 'show' || temporaryHide);
+  const isHidden = useMessagesHidden();
   const followsStory = useAppSelector(state => state.setting.chat.autoScrollToBottom ?? true);
   const { isSplitCapable } = useLayoutContext();
   const panelColour = usePanelColour();

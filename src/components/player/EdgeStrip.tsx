@@ -34,7 +34,7 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
       <View style={[styles.strip, isLeft ? styles.leftStrip : styles.rightStrip]}>
-        <Ionicons aria-hidden name="musical-note" size={11} color={palette.blue[75]} />
+        <Ionicons aria-hidden name="musical-note" size={10} color={palette.blue[75]} />
         <View style={styles.length}>
           <View style={[styles.heard, { height: `${progress * 100}%` }]} />
         </View>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
   strip: {
-    width: 14,
+    width: 12,
     height: '100%',
     alignItems: 'center',
     gap: 4,

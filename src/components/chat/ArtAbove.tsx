@@ -101,11 +101,11 @@ export function useEdgeMotion(edge: number): ViewStyle {
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
-  const isHidden = useMessagesHidden();
+  const isOpen = [useMessagesHidden(), useStepsBack()].includes(true);
   return (
     <TransitionView style={[styles.window, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
-      {edge > 0 && !isHidden && <View style={styles.shade} />}
+      {edge > 0 && !isOpen && <View style={styles.shade} />}
     </TransitionView>
   );
 }

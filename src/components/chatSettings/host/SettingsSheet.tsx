@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 60px ${palette.blackAlpha[80]}`,
   },
   // Whoever speaks looks out above it.
-  low: { marginTop: 210, borderTopLeftRadius: 22, borderTopRightRadius: 22 },
+  low: { marginTop: 240, borderTopLeftRadius: 22, borderTopRightRadius: 22 },
 });

@@ -31,8 +31,8 @@ const keptQuery = { ...searchQuery, liked: maybe(flag), saved: maybe(flag) };
 export const feeds = area(({ get, post }) => {
   get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
 
-  get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => {
-    const found = findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
+  get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, async ({ query, ...call }) => {
+    const found = await findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
     const best = STORYLINE_CATEGORIES.flatMap(name => {
       const own = found.filter(({ category }) => category === name);
       // What the house puts forward has risen already.
@@ -53,8 +53,8 @@ export const feeds = area(({ get, post }) => {
         targetAudience: maybe(text),
       },
     },
-    ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
-      const promoted = promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
+    async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
+      const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
       return { data: data.map(({ _id }) => heroCard(call.store.storylines.need(_id), call)), hasMore: hasNext };
     },

@@ -2,6 +2,7 @@ import fastify from 'fastify';
 import { openStore } from '../collections';
 import type { Account, SignIn } from '../identity/account';
 import type { Identity } from '../identity/identity';
+import { totpCode, totpStep } from '../identity/totp';
 import { openTestServer, type TestServer } from '../testing';
 import { createDocuments } from './documents';
 import { serveDocuments } from './serveDocuments';
@@ -131,15 +132,24 @@ describe('live documents', () => {
     expect(JSON.stringify(await read(0, () => true))).toBe('[]');
   });
 
-  it('are told to nobody whose sign-in has ended', async () => {
-    const { token: old, uid, password } = await server.member('ada');
+  const newPassword = (token: string, currentPassword: string) =>
+    server.call('auth/password', { method: 'PUT', token, body: { currentPassword, newPassword: 'another one' } });
+  const secondFactor = async (token: string, currentPassword: string) => {
+    const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: { currentPassword } })).body.data;
+    const body = { code: totpCode(secret, totpStep()), currentPassword };
+    await server.call('auth/mfa/totp/activate', { token, body });
+  };
+  it.each([
+    ['ada', 'has a new password since', newPassword],
+    ['bo', 'has a second factor since', secondFactor],
+  ])('are told to nobody who signed in before: %s %s', async (name, _, protect) => {
+    const { token: old, uid, password } = await server.member(name);
     const { read } = await listen(`settings/${uid}`, old);
     const [last] = (await read(0, text => text.includes('CURRENT'))).at(-1)!;
-    const { body } = await server.call('auth/login', { body: { usernameOrEmail: 'ada', password } });
+    const { body } = await server.call('auth/login', { body: { usernameOrEmail: name, password } });
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
     const { idToken } = (await server.call(road, { body: { token: body.data.token } })).body;
-    const change = { currentPassword: password, newPassword: 'another one' };
-    await server.call('auth/password', { method: 'PUT', token: idToken, body: change });
+    await protect(idToken, password);
     await server.call('auth/profile', { method: 'PUT', token: idToken, body: { nsfw: true } });
     const told = JSON.stringify(await read(last, text => /cause|documentChange/.test(text)));
     expect(told).toContain('REMOVE');

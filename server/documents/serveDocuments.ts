@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
-import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
+import type { Caller, Identity } from '../identity/identity';
 import { fields, line, list, maybe, number, readShape, record } from '../kit/shape';
 import type { Documents, LiveDocument } from './documents';
 import { fromFields, toFields } from './values';
@@ -57,7 +57,7 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
         last = { caller: token ? await identity.callerOfToken(token) : null, until: Date.now() + TRUSTED_MS };
       }
       const { caller } = last;
-      return caller && identity.isOpen(caller.signIn) && !owesSecondFactor(caller) ? caller : null;
+      return caller && identity.isOpen(caller.signIn) ? caller : null;
     };
   };
 

@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
-import { breathe } from '../kit/breath';
+import { breathe, bySteps } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { table } from '../kit/table';
@@ -47,9 +47,9 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   const to = { store, language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
-      ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
+      ? [await findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
       : [
-          among ? findStorylines(caller, query) : filledUp(caller, query),
+          await (among ? findStorylines(caller, query) : filledUp(caller, query)),
           (id: string) => cardOf(store.storylines.get(id), storylineCard),
         ];
   const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
@@ -79,12 +79,13 @@ function keptOf(found: Brief[], { sortType, sortOrder, searchTerm }: SearchQuery
 
 const isOwnSearch = ({ user }: Caller, { _userId }: SearchQuery) => user !== null && _userId === user._id;
 
-const findCharacters = (caller: Caller, query: SearchQuery) => {
+const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const { overview } = caller.store;
   const isOwn = isOwnSearch(caller, query);
-  const found = (isOwn ? overview.charactersOf(query._userId!) : overview.characters()).filter(matches(query, isOwn));
+  const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
+  const found = all.filter(matches(query, isOwn)).filter(isWelcome(caller));
   // A story brings its whole cast with it.
-  return shared(caller, query, order(found.filter(isWelcome(caller)), query));
+  return shared(caller, query, await order(found, query));
 };
 
 /** What all can find is shared by all who make it, unless somebody looks for words. */
@@ -94,12 +95,13 @@ const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =
     : byTurns(caller.store, all);
 
 /** All that answer the query, in its order. */
-export function findStorylines(caller: Caller, query: SearchQuery): StorylineBrief[] {
+export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {
   const { store, user } = caller;
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
-  const all = isOwn ? store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  const ordered = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), { ...query, sortType });
+  const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
+  const matching = all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller));
+  const ordered = await order(matching, { ...query, sortType });
   const found = shared(caller, query, ordered);
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
@@ -121,8 +123,8 @@ const NEAR: Readonly<Record<string, readonly string[]>> = table({
 });
 
 /** A category of few stories goes on with those of its neighbours, behind its own. */
-function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
-  const all = [...findStorylines(caller, { ...query, category })];
+async function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
+  const all = [...(await findStorylines(caller, { ...query, category }))];
   // Whoever looks for words or for somebody's work wants nothing else.
   if (query.searchTerm?.trim() || query._userId) return all;
   for (const near of NEAR[category] ?? []) {
@@ -132,7 +134,7 @@ function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
       .filter(matchStoryline(query, false))
       // What only touches the neighbour is too far away.
       .filter(one => one.category === near && isWelcome(caller)(one) && !all.includes(one));
-    all.push(...order(more, query).slice(0, SHELF - all.length));
+    all.push(...(await order(more, query)).slice(0, SHELF - all.length));
   }
   return all;
 }
@@ -159,12 +161,14 @@ function seenBefore(store: Store, userId: string, seed = '') {
   return store.seen.change(userId, { seed, before: row.storylines }).before;
 }
 
-function order<T extends Brief>(records: T[], query: SearchQuery): T[] {
+async function order<T extends Brief>(records: T[], query: SearchQuery): Promise<T[]> {
   const words = wordsOf(query.searchTerm ?? '');
   if (!words.length) return ranked(records, query);
-  const found = records
-    .map(record => ({ record, value: relevance(words, record.names, record.texts) }))
-    .filter(({ value }) => value > 0);
+  const found: { record: T; value: number }[] = [];
+  for await (const record of bySteps(records)) {
+    const value = relevance(words, record.names, record.texts);
+    if (value > 0) found.push({ record, value });
+  }
   const best = found.sort((a, b) => b.value - a.value).map(({ record }) => record);
   // "Discovery" is for whoever looks for nothing: somebody who typed words wants what answers them best.
   return ['relevance', 'discovery', ''].includes(query.sortType ?? '') ? best : ranked(best, query);

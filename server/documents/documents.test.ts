@@ -114,6 +114,21 @@ describe('live documents', () => {
     expect([answers[0], answers.at(-1)]).toEqual([200, 400]);
   });
 
+  it('are put into words once for each change, whatever asks for them in a channel', async () => {
+    const mine = await server.guest();
+    const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
+    const { read, say } = await listen(own, mine);
+    for (let i = 1; i < 20; i++)
+      await say(i, { addTarget: { targetId: 2 + i, documents: { documents: [nameOf(own)] } } });
+    const [last] = (await read(0, text => text.match(/CURRENT/g)?.length === 20)).at(-1)!;
+    const writer = await openChannel(server, 'Write', mine, { database: 'p' });
+    const update = { name: nameOf(own), fields: { note: { stringValue: 'new' } } };
+    await writer.say(1, { writes: [{ update }] });
+    const told = JSON.stringify(await read(last, text => /documentChange.*readTime/.test(text)));
+    expect(told.match(/"documentChange"/g)).toHaveLength(1);
+    expect(/"targetIds":\[([\d,]+)\]/.exec(told)![1]!.split(',')).toHaveLength(20);
+  });
+
   it('refuse what is no message, and end the oldest of too many channels', async () => {
     const target = (documents: unknown) => ({ addTarget: { targetId: 1, documents: { documents } } });
     const { say, read } = await listen(path);

@@ -476,7 +476,6 @@ test.each([
 test('what an author keeps from everybody is found by whoever looks, and told to nobody who only asks', async () => {
   const { play } = playThrough({
     _id: 'kept',
-    _userId: 'author',
     title: 'The Candle Monk',
     plot: 'Somebody has died in the monastery, and the road is closed.',
     promptPlot:
@@ -491,5 +490,5 @@ test('what an author keeps from everybody is found by whoever looks, and told to
     'Who is the murderer?',
   ])
     expect((await play(question)).content).not.toMatch(/abbess|third step/);
-  expect((await play('I search the bell tower.')).content).toMatch(/treasure.*third step/);
+  expect((await play('I search the bell tower.')).content).toContain('The treasure lies under the third step');
 });

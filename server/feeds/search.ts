@@ -10,6 +10,7 @@ import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
 import { isForAll, ranked, relevance } from './ranking';
+import { isRow, metAbove, newToThem, noteRow, rowName } from './rows';
 
 export const searchQuery = {
   type: maybe(text),
@@ -36,7 +37,9 @@ export const searchQuery = {
 };
 
 export type SearchQuery = { -readonly [K in keyof typeof searchQuery]?: ReturnType<(typeof searchQuery)[K]> };
-type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'>;
+type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'> & {
+  deviceId?: string | null;
+};
 
 /** So many records are read without a pause: they may be large, and others wait. */
 const AT_ONCE = 5;
@@ -49,7 +52,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
     query.type === 'character'
       ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
       : [
-          among ? findStorylines(caller, query) : filledUp(caller, query),
+          among ? findStorylines(caller, query) : inItsRow(caller, query),
           (id: string) => cardOf(store.storylines.get(id), storylineCard),
         ];
   const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
@@ -111,28 +114,61 @@ const SHELF = 6;
 
 /** Where else to look for whoever likes a category that few people write in: the nearest first. */
 const NEAR: Readonly<Record<string, readonly string[]>> = table({
-  martialArts: ['cultivation', 'sports', 'action'],
+  academy: ['sliceOfLife', 'comedy'],
+  action: ['thriller', 'martialArts', 'adventure'],
+  adventure: ['action', 'fantasy', 'historical'],
+  betrayal: ['thriller', 'drama'],
+  comedy: ['sliceOfLife', 'academy'],
   cultivation: ['martialArts', 'fantasy', 'romantasy'],
+  drama: ['romance', 'betrayal', 'sliceOfLife'],
+  fantasy: ['romantasy', 'cultivation', 'adventure'],
+  historical: ['adventure', 'drama'],
+  horror: ['supernatural', 'thriller', 'psychological'],
+  martialArts: ['cultivation', 'sports', 'action'],
   mecha: ['sciFi', 'action'],
-  sports: ['martialArts', 'cultivation', 'action'],
+  mystery: ['thriller', 'psychological'],
+  psychological: ['thriller', 'mystery', 'horror'],
+  romance: ['romantasy', 'drama'],
   romantasy: ['romance', 'fantasy'],
-  horror: ['supernatural'],
   sciFi: ['mecha', 'adventure'],
+  sliceOfLife: ['drama', 'comedy', 'romance'],
+  sports: ['martialArts', 'cultivation', 'action'],
+  supernatural: ['horror', 'fantasy', 'mystery'],
+  thriller: ['mystery', 'psychological', 'action'],
 });
 
-/** A category of few stories goes on with those of its neighbours, behind its own. */
-function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
+/** A row of the start page begins with what its reader has not just met in those above it. */
+function inItsRow(caller: Caller, query: SearchQuery) {
+  if (!isRow(query)) return filledUp(caller, query);
+  const { deviceId = null } = caller;
+  const name = rowName(query);
+  const met = metAbove(deviceId, name);
+  const found = newToThem(filledUp(caller, query, met), met);
+  if ((query.page ?? 1) === 1) noteRow(deviceId, name, found);
+  return found;
+}
+
+/** A category with few stories that are new to its reader goes on with those of its neighbours. */
+function filledUp(
+  caller: Caller,
+  { category = '', ...query }: SearchQuery,
+  met: ReadonlyMap<string, number> = new Map(),
+) {
   const all = [...findStorylines(caller, { ...query, category })];
   // Whoever looks for words or for somebody's work wants nothing else.
   if (query.searchTerm?.trim() || query._userId) return all;
+  const isNew = ({ _id }: Brief) => !met.has(_id);
+  let missing = SHELF - all.filter(isNew).length;
   for (const near of NEAR[category] ?? []) {
-    if (all.length >= SHELF) break;
+    if (missing <= 0) break;
     const more = caller.store.overview
       .storylines()
       .filter(matchStoryline(query, false))
       // What only touches the neighbour is too far away.
-      .filter(one => one.category === near && isWelcome(caller)(one) && !all.includes(one));
-    all.push(...order(more, query).slice(0, SHELF - all.length));
+      .filter(one => one.category === near && isNew(one) && isWelcome(caller)(one) && !all.includes(one));
+    const added = order(more, query).slice(0, missing);
+    all.push(...added);
+    missing -= added.length;
   }
   return all;
 }

@@ -71,7 +71,7 @@ test('while nothing plays, the way to the music stands beside all words of the m
       await expect(ball).toBeVisible();
       await settled(page);
       // Whatever scrolls passes it, so no line may begin where it is seen, however far down.
-      const edge = await ball.locator('svg').evaluate(disc => disc.getBoundingClientRect().right);
+      const edge = await ball.locator('> *').evaluate(tab => tab.getBoundingClientRect().right);
       expect(edge).toBeGreaterThan(10);
       expect(await page.evaluate(linesLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
     }

@@ -318,7 +318,7 @@ function strangerIn(here: Role[], text: string): Role | undefined {
   const said = [
     ...text.matchAll(
       new RegExp(
-        `” ${saying} (the (?:\\p{Lu}?\\p{L}+ ){0,2}?\\p{L}+)(?=[.,:;]| (?:in|of|with|from|to|and|at|on)\\b)`,
+        `” ${saying} (the (?:\\p{Lu}?\\p{L}+ ){0,2}?\\p{L}+)(?!, whoever)(?=[.,:;]| (?:in|of|with|from|to|and|at|on)\\b)`,
         'gu',
       ),
     ),

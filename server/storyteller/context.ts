@@ -1,7 +1,7 @@
 import type { Message, UsageRecord } from '@/types/message';
 import { ApiError } from '../kit/errors';
 import { lineOf, systemPrompt, turnNotes } from './prompt';
-import type { Turn } from './turn';
+import { type Turn, textOf } from './turn';
 import { tokensIn } from './usage';
 
 export interface Line {
@@ -57,7 +57,7 @@ export function promptFor(turn: Turn, most = Number.POSITIVE_INFINITY): Prompt {
   const open = turns.filter((one, i) => one.to > memory.covered || i >= turns.length - FRESH_TURNS).slice(0, -1);
   const kept = fitting(open, ({ messages }) => tokensOf(messages), left);
 
-  const told = [...kept, ...(newest ? [newest] : [])].flatMap(({ messages }) => messages);
+  const told = [...kept, ...(newest ? [newest] : [])].flatMap(({ messages }) => messages).filter(isNews);
   const isPlayersTurn = turn.messages.at(-1)?.role === 'user';
   const lines = told.map((message): Line => ({ role: message.role, content: lineOf(message, turn) }));
   const last = isPlayersTurn ? lines.pop()!.content : '';
@@ -85,6 +85,12 @@ export function promptFor(turn: Turn, most = Number.POSITIVE_INFINITY): Prompt {
     },
   };
 }
+
+/** Whoever got no answer says it again: it happened once. */
+const isNews = (message: Message, i: number, all: readonly Message[]) => {
+  const before = all[i - 1];
+  return message.role !== 'user' || before?.role !== 'user' || !textOf(message) || textOf(message) !== textOf(before);
+};
 
 /** As many from the end as there is room for. */
 function fitting<Item>(items: readonly Item[], size: (item: Item) => number, room: number): Item[] {

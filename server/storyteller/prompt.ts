@@ -111,7 +111,7 @@ export function turnNotes(turn: Turn): string {
     functions.some(isOfSheets) && section('Sheets', sheetsText(turn)),
     section('From the codex', pagesText(turn)),
     storyline.reminder,
-    functions.length > 0 && mode !== 'ooc' && (storyline.functionsReminder || remindOfFunctions),
+    mode !== 'ooc' && reminderOf(turn),
     wishesOf(settings.userInputPrompt) && filledByPlayer(wishesOf(settings.userInputPrompt), turn),
     [
       persons[settings.perspective ?? '2nd'],
@@ -133,6 +133,11 @@ export function turnNotes(turn: Turn): string {
   ]);
   return `<notes>\n${fill(told, turn)}\n</notes>`;
 }
+
+/** Whoever can do nothing but end the story isn't asked each time whether to do it. */
+const reminderOf = ({ storyline, functions }: Turn) =>
+  functions.length > 0 &&
+  (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && remindOfFunctions));
 
 const isTorn = (message?: Message) =>
   ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
@@ -179,10 +184,11 @@ const isEvent = (page: CodexPage) => page.unlockable || page.readOut || page.rea
 function indexText(turn: Turn) {
   const readable = (turn.codex ?? []).filter(({ writable }) => !writable);
   if (!canRead(turn) || !readable.length) return '';
-  return `Read an entry with read_codex before you write about its subject.\n${readable
-    .map(({ slug, title, description }) => `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`)
-    .join('\n')}`;
+  return `Read an entry with read_codex before you write about its subject.\n${readable.map(lineOfIndex).join('\n')}`;
 }
+
+const lineOfIndex = ({ slug, title, description }: CodexPage) =>
+  `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
 
 /** How far back somebody's words still count as what is being talked about. */
 const TALK = 4;
@@ -191,6 +197,7 @@ const MOST_PAGES = 5;
 /** Live entries always, others when the talk touches them. */
 function pagesText(turn: Turn) {
   const pages = turn.codex ?? [];
+  const canRewrite = turn.functions.includes('update_codex');
   const talk = turn.messages.slice(-TALK).map(textOf).join('\n');
   const touched = touchedBy(
     pages.filter(({ writable }) => !writable),
@@ -201,8 +208,11 @@ function pagesText(turn: Turn) {
   return joined([
     ...[...pages.filter(({ writable }) => writable), ...touched.filter(page => !isUnread(page))]
       .filter(({ content, readOnce, isRead }) => content && !(readOnce && isRead))
-      .map(({ title, content }) => `## ${title}\n${content}`),
-    unread.length > 0 && `The talk touches what you have not read yet: ${unread.map(({ slug }) => slug).join(', ')}.`,
+      .map(({ slug, title, content, writable }) =>
+        [`## ${title}`, writable && canRewrite && ` (live entry "${slug}")`, `\n${content}`].filter(Boolean).join(''),
+      ),
+    unread.length > 0 &&
+      `You have not read these. Read one when what it is for happens now, and not before:\n${unread.map(lineOfIndex).join('\n')}`,
   ]);
 }
 

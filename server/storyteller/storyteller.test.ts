@@ -263,6 +263,8 @@ describe('the storyteller', () => {
     ['kestrel-bridge', 'Throw the flare into his tea.', 'I throw the sandwich at him', false],
     ['kestrel-bridge', 'Ask him why he wants it.', 'Mr Heron, why do you want it so much?', true],
     ['kestrel-bridge', 'Plug it in, and stay with it till it is done.', 'what if I plug it in?', false],
+    ['snow-line', 'Feel for a pulse.', 'who was the last person to see him alive?', false],
+    ['snow-line', 'Feel for a pulse.', 'is he alive?', true],
     ['snow-line', 'Name Odile.', 'not Odile', false],
     ['snow-line', 'Name Odile.', 'odile did it', true],
     ['flat-nine', 'Ask what is on the other side.', 'kick the wall in', false],

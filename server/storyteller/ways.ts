@@ -36,6 +36,9 @@ const proposed =
 const wondering =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which|is|are|was|were|am|does|did|has|had|(?:do|have) (?:i|you|we|they|people)|(?:will|would) (?:it|he|she|they|that|this|there|anybody|anyone)|(?:isn't|aren't|wasn't|doesn't|didn't|hasn't|haven't) (?:i|you|he|she|it|we|they|that|this|there))\b/;
 
+/** What yes and no don't answer. */
+const open = /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which)\b/;
+
 /** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
 const asking = /^(?:ask|find out)\b/i;
 const saying = /^(?:say|tell|answer|write|admit|announce|shout|call|agree|offer|remind|let|name)\b/i;
@@ -175,7 +178,9 @@ function fitOf(option: Option, unit: Unit): number {
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
   const { on: phrases, does: clauses, things } = wordsOfWay(option);
   // Whoever only asks has done nothing, unless asking is what was waited for: "Is anybody in?"
-  const on = isWondering ? phrases.filter(phrase => wondering.test(phrase.text)) : phrases;
+  // "Who saw him alive?" isn't "Is he alive?"
+  const isOpen = open.test(part.text);
+  const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
   const does = isWondering ? [] : clauses;
   let best = 0;
   let sum = 0;

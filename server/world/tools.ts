@@ -85,7 +85,11 @@ export const aiTools: AiTool[] = [
           {
             die: text('Such as d20'),
             reason: text('What is being tried'),
-            dc: { type: 'integer', description: 'Difficulty, 5 easy to 25 nearly impossible' },
+            dc: {
+              type: 'integer',
+              description:
+                'What has to be reached. With a d20, 5 is easy and 25 nearly impossible; with other dice in proportion',
+            },
             modifier: { type: 'integer' },
             character: text('Who rolls'),
           },
@@ -199,7 +203,7 @@ export const aiTools: AiTool[] = [
     functions: [
       {
         name: 'end_story',
-        description: 'Ends the story with a title and an epilogue.',
+        description: 'Ends the story with a title and an epilogue. Tell the last scene first, and call this after it.',
         parameters: object({
           title: text('Title of the ending'),
           endingType: { type: 'string', enum: ['happy', 'bittersweet', 'tragic', 'neutral', 'true', 'secret'] },

@@ -72,7 +72,8 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
     }));
   }
   invited.forEach((one, i) => {
-    for (const [name, player] of guests(one, players, brief)) seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
+    for (const [name, player] of guests(one, players, brief, take))
+      seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
   });
   for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_ROWS[drum] ?? 'x...x...' }), 1);
   if (brief.hasDrums && !Object.values(players).some(isBeat)) seat('drums', bands.bandstand!.players.drums!, 1);
@@ -133,8 +134,16 @@ function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['p
   };
 }
 
+/** How somebody who plays alone accompanies themselves: in waves, or in chords after a low note. */
+const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
+
 /** Where somebody who was asked for sits: in the place of one who does the same, or on a chair of their own. */
-function guests(one: Instrument, players: Band['players'], { isAlone, wanted }: Brief): [string, Player][] {
+function guests(
+  one: Instrument,
+  players: Band['players'],
+  { isAlone, wanted }: Brief,
+  take: number,
+): [string, Player][] {
   const entries = Object.entries(players);
   const theirs = entries.filter(([, player]) => !isBeat(player) && player.plays === one);
   if (theirs.length) return theirs.map(([name, player]) => [name, { ...player, volume: (player.volume ?? 1) * 1.15 }]);
@@ -145,7 +154,7 @@ function guests(one: Instrument, players: Band['players'], { isAlone, wanted }: 
   const lead = tune(one, { volume: 1, room: 0.35 });
   if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
     return [
-      ['left', chords(one, '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 })],
+      ['left', chords(one, LEFT_HANDS[take % LEFT_HANDS.length]!, { octave: -1, volume: 0.55, pan: -0.15 })],
       ['right', tune(one, { volume: 1.1, pan: 0.1 })],
     ];
   if (!pattern)

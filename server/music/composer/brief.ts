@@ -12,6 +12,8 @@ export interface Brief {
   tempo: number;
   /** The slowest that still goes, the usual and the fastest. */
   pace: readonly [number, number, number];
+  /** Said in words: -1 for slow, 1 for fast. */
+  lean: number;
   /** Said in numbers: every take keeps to it. */
   isTempoAsked: boolean;
   mode?: 'major' | 'minor';
@@ -247,6 +249,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     genres,
     tempo: Math.round(beat),
     pace,
+    lean,
     isTempoAsked,
     mode:
       (named as Brief['mode']) ??

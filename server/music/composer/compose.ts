@@ -63,15 +63,17 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
 
   const band = arrange(brief, random, take, wish.isInstrumental || isSung);
-  const drift = take % 2 ? random.pick([-DRIFT, DRIFT]) : 0;
-  const [slowest, , fastest] = brief.pace;
+  // What is to be slow has a second take that is slower, and never one that isn't slow any more.
+  const drift = take % 2 ? (brief.lean || random.pick([-1, 1])) * DRIFT : 0;
+  const room = brief.lean ? DRIFT : 0;
+  const [slowest, fastest] = [brief.pace[0] * (1 - room), brief.pace[2] * (1 + room)];
   const paced = (share: number) => Math.round(Math.min(fastest, Math.max(slowest, brief.tempo * (1 + share))));
   // What is as slow as it can be gets faster, and the other way round.
   const tempo =
     Math.abs(paced(drift) - brief.tempo) < Math.abs(paced(-drift) - brief.tempo) ? paced(-drift) : paced(drift);
   const frame = {
     ...band,
-    tempo: brief.isTempoAsked ? brief.tempo : brief.hurries ? slowest : tempo,
+    tempo: brief.isTempoAsked ? brief.tempo : brief.hurries ? brief.pace[0] : tempo,
     key,
     wilts: brief.wilts,
     ...(brief.hurries && { hurries: HURRY }),
@@ -171,7 +173,9 @@ function song(all: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): 
   const { seconds = 0 } = tools.brief;
   // Whoever leads and was asked for has a solo before the last chorus, where there is time.
   const last = whole.findLastIndex(({ kind }) => kind === 'chorus');
-  if (tools !== all && !tools.brief.seconds && last > 1 && secondsOf(made.score) < SOLO_SECONDS) {
+  // Of two takes that may differ neither in their pace nor in who plays, only one has it.
+  const isOther = tools.way % 2 === 1 && (tools.brief.isTempoAsked || tools.brief.isAlone);
+  if ((tools !== all) !== isOther && !tools.brief.seconds && last > 1 && secondsOf(made.score) < SOLO_SECONDS) {
     whole = whole.toSpliced(last, 0, { kind: 'solo', lines: [] });
     made = set(whole);
   }

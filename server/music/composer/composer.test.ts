@@ -283,6 +283,22 @@ test('whoever is named above a part sings it, and the second take begins in anot
   for (const what of ['singer', 'key', 'opening', 'band'] as const) expect(one![what]).not.toBe(other![what]);
 });
 
+test.each([
+  ['drum and bass at 174 bpm', 174],
+  ['a slow song, only piano', undefined],
+])('of "%s" there are two takes that sound like two', (prompt, tempo) => {
+  const lyrics =
+    '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
+  const [one, other] = [0, 1].map(
+    take => prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, take }).score,
+  );
+  expect(Math.abs(secondsOf(one!) - secondsOf(other!))).toBeGreaterThan(4);
+  for (const score of [one!, other!]) {
+    if (tempo) expect(score.tempo).toBe(tempo);
+    else expect(score.tempo).toBeLessThanOrEqual(80);
+  }
+});
+
 test('gets faster and faster where somebody asks for it, and lasts as long as any other piece', () => {
   const { score } = compose({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
   const timeOf = timesOf(score);

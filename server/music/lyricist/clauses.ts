@@ -348,7 +348,7 @@ const LOST =
 
 /** "My broken coffee machine" is broken: that is what the song is about. */
 const BROKEN = /^(my|our|the(?= late)) (broken|stolen|missing|cracked|empty|late) (\p{Ll}[\p{L}' -]{2,30}(?: \d+)?)$/u;
-const AFTER = /^((?:my|our) .{3,40}) after ((?:\d+|\p{L}+) years)$/u;
+const AFTER = /^((?:my|our) (?:(?! (?:that|who|which) ).){3,40}) after ((?:\d+|\p{L}+) years)$/u;
 
 /** Nobody sings that there is a crush. */
 const OWN = /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;

@@ -70,6 +70,11 @@ test.each<[string, string, string[]]>([
     'Paula and Finn',
     ['You love hiking'],
   ],
+  [
+    'I want to say sorry to my best friend Priya. I forgot her wedding speech at home',
+    "I'm Sorry, Priya",
+    ['I forgot your wedding speech at home'],
+  ],
   ['A song about (a+)+b and $& {it}', expect.any(String), []],
 ])('sings all that was told, in whole sentences: %s', (prompt, title, told) => {
   for (const seed of [1, 2, 3]) {

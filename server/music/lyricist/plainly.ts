@@ -68,6 +68,11 @@ export function plainly(prompt: string) {
         '$1 about ',
       )
       .replace(/^for (?=(?:my|our|the|an?) |\p{Lu})/u, 'song for ')
+      // "I want to say sorry to Priya" is a song for her.
+      .replace(
+        /^(?:i|we)(?:'d| would| just)? (?:want|wanna|need|like)(?: to)? say (?:a )?(?:big |huge )?(sorry|thank you|thanks|goodbye|farewell) to (?=(?:my|our|the) |\p{Lu})/iu,
+        '$1 song for ',
+      )
       .replace(
         /(?<=\b(?:song|tune|track)) (?:that )?(?=(?:my|our|the) (?:\p{L}+ ){1,3}(?:would|might) sing\b)/gu,
         ' about ',
@@ -88,7 +93,7 @@ export function plainly(prompt: string) {
       )
       // "My dad and I haven't spoken": we haven't. "I quit my job and I feel free" is one's own doing.
       .replace(
-        /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu,
+        /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+|\p{Lu}\p{Ll}+) and I (?=\p{Ll})/gu,
         '$1, we ',
       )
       .replace(/'s b(?:ar|at) mitzvah\b/gi, '')

@@ -31,6 +31,8 @@ const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins
 const ALONE = /(?<!\bnot )\b(?:alone|on my own|by myself)\b/i;
 /** Songs that miss nobody. */
 const GENERAL_MOODS = /^(?!breakup$|apart$|missing$|mourning$|love$|crush$)/;
+const SHOP =
+  /\b(?:bakery|shop|store|caf[eé]|restaurant|bar|pub|inn|brewery|salon|cinema|library|market|diner|butcher|kiosk)\b/iu;
 const HOME =
   /\b(?:house|home|flat|apartment|cottage|school|classroom|kitchen|garden|office|pub|caf[eé]|shop|store|farm)\b/i;
 const DOG =
@@ -106,6 +108,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     you: voice.isSungTo,
     of: !voice.isSungTo && !isSelf,
     home: HOME.test(text) && !MACHINE.test(text),
+    shop: SHOP.test(text),
     self: isSelf,
     gone: /^(?:mourning|missing)$/.test(theme.name),
     cat: /\b(?:cat|kitten|kitty|tomcat)\b/i.test(text),
@@ -115,7 +118,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     ),
     pet: isPet(text),
     baby: BABY.test(`${prompt} ${text}`),
-    person: !BABY.test(prompt) && !isPet(text) && !MACHINE.test(text) && !HOME.test(text),
+    person: !BABY.test(prompt) && !isPet(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

@@ -26,6 +26,7 @@ export class Book {
         ? { slug, title, content: 'This has happened already, and does not happen again.', hidden }
         : { slug, title, content: this.fill(content), tokens: tokensIn(content), readOut, spoiler, hidden },
     );
+    const read = entries.map(({ slug, title, content }) => ({ slug, title, content }));
     const codex: CodexChanges = {};
     for (const page of pages) {
       if (page.isRead) continue;
@@ -33,7 +34,7 @@ export class Book {
       this.pages.set(page.slug, { ...page, isRead: true });
     }
     return {
-      answer: { entries },
+      answer: { entries: read },
       shown: { result: { entries: entries.map(entry => (entry.hidden ? { ...entry, content: undefined } : entry)) } },
       ...(Object.keys(codex).length && { kept: { codex } }),
       _characterIds: pages.flatMap(({ _characterIds }) => _characterIds),
@@ -61,11 +62,16 @@ export class Book {
     if (content === page.content) throw new Refusal(`"${slug}" says so already.`);
     this.pages.set(slug, { ...page, content, isRead: true });
     const tokens = tokensIn(content);
+    const answer = { updated: slug, title };
     return {
-      answer: { updated: slug, title, tokens, readOut },
+      answer,
       shown: hidden
         ? { arguments: { slug }, result: { tokens } }
-        : { arguments: { slug, content, ...(edits.length && { edits }) }, display: { content } },
+        : {
+            arguments: { slug, content, ...(edits.length && { edits }) },
+            result: { ...answer, tokens, readOut },
+            display: { content },
+          },
       kept: { codex: { [slug]: { content, isRead: true } } },
     };
   }

@@ -148,6 +148,27 @@ describe('a reply', () => {
     expect(await tell({ functions: ['roll_dice'] })).toMatchObject({ content: 'You jump.\n\nYou land.' });
   });
 
+  test.each([
+    ['ends with the passage when the rest only puts it down', { Nerve: '+1' }, 1],
+    ['goes on when something of that was refused', { Luck: '+1' }, 2],
+  ])('%s', async (_, stats, asked) => {
+    const scene = 'The rope holds, and Mo Reed counts your steps aloud until there are none left to count. '.repeat(5);
+    const changes = [{ characterName: 'Robin', reason: 'Out', stats }];
+    model.next(
+      { say: scene, call: [['update_character_stats', { changes }]] },
+      ...(asked > 1 ? [{ say: 'Dry land.' }] : []),
+    );
+    const reply = await tell({ functions: ['update_character_stats'] });
+    expect(reply).toMatchObject({ finishReason: 'stop', content: expect.stringContaining('The rope holds') });
+    expect(model.asked).toHaveLength(asked);
+  });
+
+  test('reads once what a player said again because nobody had answered', async () => {
+    model.next({ say: 'Mo blinks.' });
+    await tell({ messages: [said('user', 'I call for help.'), said('user', 'I call for help.')] });
+    expect(JSON.stringify(model.asked[0]!.messages).split('I call for help.')).toHaveLength(2);
+  });
+
   test('answers what cannot be played, and shows none of it as played', async () => {
     model.next(
       {

@@ -18,6 +18,7 @@ const lengths = { short: 200, medium: 400, long: 800 };
 const LENIENCE = 1.5;
 /** By how much it may without ever ending one. */
 const PATIENCE = 3;
+const endsSentence = /[.!?…。！？]["”’»」)*]{0,9}\s*$/;
 /** For thoughts and calls, which nobody wants cut. */
 const THINKING_TOKENS = 4000;
 
@@ -74,7 +75,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             yield event;
           }
           const length = tokensIn(told);
-          if (length > most * PATIENCE || (length > most * LENIENCE && /[.!?…。！？]["”’»」)*]*\s*$/.test(told))) {
+          if (length > most * PATIENCE || (length > most * LENIENCE && endsSentence.test(told))) {
             answer.reason = 'length';
             return;
           }
@@ -100,6 +101,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
         reason = answer.reason;
         const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
         if (asked.length) {
+          let wasRefused = false;
           played.push(answer.withCalls(asked));
           for (const { id, theirId, name, written } of asked) {
             const { call, answer: result, fields, kept } = game.play(id, name, written);
@@ -107,10 +109,15 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             if (kept) yield { type: 'kept', kept };
             yield { type: 'tool', call };
             if (fields) yield { type: 'fields', fields };
+            wasRefused ||= 'error' in result || ('refused' in result && Boolean(result.refused));
             played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
           }
           yield { type: 'round' };
           isOwed = asked.some(({ name }) => name === 'roll_dice');
+          if (!wasRefused && isWhole(answer.text, turn) && asked.every(({ name }) => onlyKeeps.has(name))) {
+            reason = 'stop';
+            break;
+          }
         } else if ((told.trim() && (answer.text.trim() || !isOwed || mustTell)) || reason === 'content_filter') break;
         else if (mustTell || !played.length) throw modelFailed('empty');
         // It has played, and forgotten to tell.
@@ -142,6 +149,17 @@ const mostTokens = ({ settings }: Turn) =>
   ({ capped: lengths[settings.responseLength ?? 'medium'], high: 2000, max: 20_000 })[
     settings.responseTokenLimit ?? 'capped'
   ];
+
+/** Functions that put down what was told, and answer nothing that has to be told. */
+const onlyKeeps = new Set(
+  'create_character edit_character update_character_stats update_codex create_codex delete_codex end_story illustrate_scene'.split(
+    ' ',
+  ),
+);
+
+/** Told to its end, and not only begun before a call. */
+const isWhole = (text: string, { settings }: Turn) =>
+  endsSentence.test(text) && tokensIn(text) > lengths[settings.responseLength ?? 'medium'] / 4;
 
 const toolsOf = ({ functions }: Turn): Tool[] =>
   aiTools

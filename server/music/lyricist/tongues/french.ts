@@ -77,6 +77,7 @@ const FRENCH: Romance = {
     /\b(?:chanson|tempo|bpm|refrain|sans voix|rythme)\b|^(?:très |assez |plutôt )?(?:gai|triste|lente?|rapide|drôle|doux|douce|tendre)/i,
   age: /(?:a|fête ses|aura) (\d{1,3}) ans|les (\d{1,3}) ans/,
   is: 'il est',
+  was: 'il a été',
   moves: /déménagement (de \p{Lu}\p{L}+ (?:à|au|en) \p{Lu}\p{L}+)/u,
   subjects: { he: 'il', she: 'elle', it: 'il', they: 'ils' },
   hasSubject: /^(?:(?:il|elle|ils|elles|on|nous|vous|je|ça|tout|personne) |j'|c')/i,

@@ -28,6 +28,7 @@ export interface Romance {
   age: RegExp;
   /** "He is", and what a move from one place to another is called. */
   is: string;
+  was: string;
   moves: RegExp;
   /** Where a sentence needs one: what stands for whoever does it. */
   subjects?: Record<Hero['he'], string>;
@@ -101,6 +102,8 @@ function heroOf(found: string, tongue: Romance): Hero {
 }
 
 const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne|ante|ente|ant)$/u;
+/** "A postman for 38 years" is one no more. */
+const LASTED = /^(?:pendant|durante)$/;
 const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
 /** What is sung as it was written. */
 const asIs = (words: readonly string[]): Said => {
@@ -147,8 +150,9 @@ export function readRomance(wish: string, tongue: Romance): Told {
     if (isWho) words = words.slice(1);
     // "A miner in Asturias, 40 years below ground": that is who he is, and what he has done.
     const isTold = words.some(word => isVerb(word) || tongue.isPast.test(word)) || tongue.isClause(words);
-    if (hero?.isOwn && !isWho && !isTold && JOB.test(words[0] ?? '') && !said.length) {
-      const of = `${tongue.is} ${words.join(' ')}`;
+    const isTheirJob = JOB.test(words[0] ?? '') && !said.length && !isWho;
+    if (isTheirJob && (hero?.isOwn || hero?.hasName) && (!isTold || LASTED.test(words[1] ?? ''))) {
+      const of = `${LASTED.test(words[1] ?? '') ? tongue.was : tongue.is} ${words.join(' ')}`;
       said.push({ of: unquoted(upperFirst(of)), to: unquoted(upperFirst(tongue.toYou(of) ?? of)), isTheirs: true });
       continue;
     }

@@ -101,6 +101,7 @@ const SPANISH: Romance = {
     /\b(?:canción|tempo|bpm|estribillo|sin voz|que (?:suene|sea)|ritmo)\b|^(?:muy |algo )?(?:alegre|triste|lent[oa]|rápid[oa]|divertid[oa]|suave)/i,
   age: /cumple (\d{1,3})|(\d{1,3}) años (?:de|cumple)|los (\d{1,3}) años/,
   is: 'es',
+  was: 'fue',
   moves: /mudanza (de \p{Lu}\p{L}+ a \p{Lu}\p{L}+)/u,
   hasSubject:
     /^(?:ella|él|nos|lo|la|le|les|te|yo|nosotros|todos|nadie) |^(?:siempre |nunca |no |ya )*\p{L}+(?:mos|é|í)(?!\p{L})/iu,

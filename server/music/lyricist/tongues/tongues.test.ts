@@ -69,6 +69,11 @@ test.each([
     'Feliz cumpleaños, Jorge',
     ['Siempre quemas la carne'],
   ],
+  [
+    'chanson pour la retraite de Gérard, facteur pendant 38 ans',
+    'Gérard',
+    ['Tu as été facteur pendant trente-huit ans'],
+  ],
   ['rock sur mon voisin qui joue de la trompette à minuit', 'Mon voisin', ['Mon voisin joue de la trompette à minuit']],
   ['Lied über einen Ritter, der Angst vor Mäusen hat', 'Der Ritter', ['Ein Ritter hat Angst vor Mäusen']],
   ['birthday song in spanish for my friend Luis', 'Feliz cumpleaños, Luis', []],

@@ -109,6 +109,24 @@ Say what you like of stars and fate / I'm just so glad that I was late
 So stay, or come along, or both / I've got no speech, I've got no oath`,
   },
   {
+    name: 'crew',
+    words:
+      /\b(?:my|our) (?:\S+ ){0,2}(?:students|pupils|class|colleagues|co-?workers|crew|choir|volunteers|staff|neighbou?rs|scouts|trainees|nurses|department|book club)\b/i,
+    isSungTo: true,
+    mood: '+~',
+    choruses: `
+One of you hums, and then all of you do / There isn't a plan, but it always comes true
+Each of you loud, and not one of you small / I'd know your noise from the end of the hall
+Not one of you early, not one of you done / It takes all of you, and it's worth every one`,
+    verses: `
+There's always one who's lost a shoe / There's always one who knows who did / There's always one who says "Me, too" / And someone sitting on the lid
+I've learned your names, I've learned your chairs / I've learned who giggles, and at whom / I hear you coming up the stairs / And then there's weather in the room
+You never walk in quietly / You never all arrive on time / But ask for one, and there'll be three / And ask for help: you stand in line`,
+    bridges: `
+One alone is only one / But look what all of you have done
+I'd choose you all, and here's the thing / I'd choose you even when you sing`,
+  },
+  {
     name: 'friend',
     words:
       /\b(?:best friends?|(?:my|our) (?:\S+ )?friends?|friendship|bestie|besties|buddy|(?:my|our) (?:\S+ )?(?:sister|brother|cousin))\b/i,
@@ -128,7 +146,7 @@ You don't get many. I got you / I'd choose again, I'd choose it, too`,
   {
     name: 'child',
     words:
-      /\b(?:my|our) (?:[\w-]+ ){0,4}(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
+      /\b(?:my|our) (?:(?!who\b|that\b)[\w-]+ ){0,4}(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

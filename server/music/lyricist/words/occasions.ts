@@ -169,7 +169,7 @@ Love doesn't go where people go / It stays and puts the kettle on, so | person`,
   {
     name: 'farewell',
     words:
-      /\b(?:goodbye|farewell|retire(?:s|d|ment|ing)?|leaving (?:do|party|us)|(?:moves|moving|is leaving|leaves) (?:away|to|for|us|our|the)|last day at work)\b/i,
+      /\b(?:goodbye|farewell|retire(?:s|d|ment|ing)?|leaving (?:do|party|us)|(?:moves|moving|is leaving|leaves) (?:away|to|for|us|our|the)|last day at work|clos(?:es|ed|ing) (?:down|after|for (?:good|ever)|its doors?|forever|next|this|last))\b/i,
     isSungTo: true,
     hook: 'So long, {N}',
     mood: '+~',
@@ -180,8 +180,12 @@ It won't be quiet, it won't be the same / We'll all still answer to your name | 
 You took me there, you brought me back / You've earned your rest, you've earned that crack | machine
 One last turn, and one last hum / You got me there. Look how far we've come | machine
 Leave the key and close the door / It's only walls. It was so much more | home
-Every stair and every stain / I'd know you in the dark again | home`,
+Every stair and every stain / I'd know you in the dark again | home
+The shelf is bare, the blind is down / There's one light less in half the town | shop
+Turn the sign and turn the key / You knew my order, you knew me | shop`,
     verses: `
+Who'll know what everybody takes / Who'll know whose knee is playing up / Who'll mend the mornings no one makes / And keep my name on half a cup | shop
+I came for milk, I came for string / I came for nothing, more than twice / I didn't need a single thing / I came because the bell was nice | shop
 We made a card, it got too small / So people signed it on the back / And someone signed it on the wall / And someone signed your anorak | person
 Who'll tell the jokes we've heard before / Who'll know exactly when to laugh / We'll leave your coat hook by the door / We'll leave your face in each photograph | person
 The rooms are bigger with no chairs / My footsteps sound like someone new / There's one loose board upon the stairs / I stepped across it. So would you | home
@@ -191,7 +195,8 @@ You coughed at dawn, you coughed at dusk / You had your moods, and so had I / Yo
     bridges: `
 It's not the end, it's just the part / Where no one quite knows how to start | person
 So write us soon, and write us long / And if you don't, we'll send this song | person
-One more look, and one more light / I've said good morning. I'll say good night | home`,
+One more look, and one more light / I've said good morning. I'll say good night | home
+The street is longer than before / It's got a gap. It had a door | shop`,
   },
   {
     name: 'thanks',

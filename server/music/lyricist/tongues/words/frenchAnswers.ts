@@ -109,7 +109,7 @@ Les mouettes rient sur tous les toits / Un bateau part, qui sait vers où / Et l
 Mon parapluie a un petit trou / La flaque connaît ma chaussure / Et c'est très beau, malgré tout`,
   },
   {
-    words: /\bété\b|soleil|vacances/i,
+    words: /(?<!\b(?:as|a|ai|ont|avons|avez) )\bété\b|soleil|vacances/i,
     lines: `
 La glace coule sur la main / La montre dort dans un tiroir / Et l'on verra tout ça demain`,
   },
@@ -256,6 +256,11 @@ Et plus personne ne veut rentrer / Les poches sont pleines de biscuits / Et l'on
     lines: `
 Et tout le courage, qui est si grand / Tient sous la table, bien au fond / Et attend là, tranquillement
 .Je garde la porte et le couloir / Les peurs ont ôté leur chapeau / Et sont parties se coucher, ce soir`,
+  },
+  {
+    words: /\d ans\b/,
+    lines: `
+C'est vite dit, c'est long à vivre / Tant de matins, tant de cafés / On en ferait un bien gros livre`,
   },
   {
     words: /chevalier|dragon|épée|\breine|\broi\b/i,

@@ -240,7 +240,9 @@ function slowText(literal: string) {
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
       const isSlow = ({ length, most }: (typeof TRIALS)[number]) => {
-        const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}\n\0`, most);
+        // Blanks before the end of a line are easily found, and those before nothing aren't.
+        const end = piece.trim() ? '\n\0' : '\0';
+        const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, most);
         return time > most && time > most * slowness();
       };
       if (isSlow(TRIALS[0]) || isSlow(TRIALS[1]) || (isSlow(TRIALS[2]) && isSlow(TRIALS[3]))) {

@@ -210,7 +210,7 @@ export function openStore(folder: string | null) {
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
-    notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
+    notifications: open<StoredNotification>('notifications', 'This notification', ['_commentId', '_userId']),
     orders: open<Order>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
     /** What opens the partners' pages for each player. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
@@ -246,7 +246,14 @@ export function openStore(folder: string | null) {
     tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId+visibility', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
-    users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
+    users: open<User>('users', 'This user', [
+      'uid',
+      'nameKey',
+      'looks',
+      'formerNameKey',
+      '_refereeId',
+      'referral.referralCode',
+    ]),
     /** When each reader was last there. */
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),

@@ -28,6 +28,10 @@ export function takeOver(store: Store, folder: string | null) {
   }
   if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
   if (store.database.version < LINKED) findByProviders(store);
+  store.together(() => {
+    for (const { _id, username } of store.users.where({ looks: undefined }))
+      store.users.change(_id, { looks: named(username).looks });
+  });
 }
 
 /** From here on, what readers do is counted as it happens. */

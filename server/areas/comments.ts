@@ -19,6 +19,7 @@ import { pageOf, placeOfPage } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
+import { hushBanners } from '../notifications/notify';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { nameKey } from '../users/looks';
 import { requireAccount } from '../users/requireAccount';
@@ -135,7 +136,9 @@ export const comments = area(({ get, post, put, delete: remove }) => {
         detectedLang: languageOf(content) ?? call.language,
         translations: undefined,
       };
-      return shownTo(call, call.store.comments.change(comment._id, change));
+      const changed = call.store.comments.change(comment._id, change);
+      hushBanners(call, comment._id);
+      return shownTo(call, changed);
     });
   }
 
@@ -144,7 +147,9 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     // One's own words can be taken back where nobody may look any more, too.
     const isOwn = comment._userId === call.user._id;
     if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
-    return { data: removeComment(call.store, comment) };
+    const removed = removeComment(call.store, comment);
+    hushBanners(call, comment._id);
+    return { data: removed };
   });
 
   /** What the creator has marked, only they unmark. */

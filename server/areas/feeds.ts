@@ -32,8 +32,8 @@ const keptQuery = { ...searchQuery, liked: maybe(flag), saved: maybe(flag) };
 export const feeds = area(({ get, post }) => {
   get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
 
-  get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => {
-    const found = findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
+  get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, async ({ query, ...call }) => {
+    const found = await findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
     const best = STORYLINE_CATEGORIES.flatMap(name => {
       const own = found.filter(({ category }) => category === name);
       // What the house puts forward has risen already.
@@ -56,8 +56,8 @@ export const feeds = area(({ get, post }) => {
         targetAudience: maybe(text),
       },
     },
-    ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
-      const promoted = promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
+    async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
+      const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
       // One at a time is seen of them.
       if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));

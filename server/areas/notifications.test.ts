@@ -3,6 +3,7 @@ import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { openTestServer } from '../testing';
 import type { User } from '../users/user';
+import { storylines } from '../world/records/storylines';
 
 const server = openTestServer();
 
@@ -53,6 +54,29 @@ test('whoever does the same joins the notice until it is read, and is counted on
   await server.call('notifications/read/all', { method: 'PUT', token });
   expect(await follow(['ida'])).toEqual(['@ida follows you', '@hal and 2 others follow you']);
   expect((await listOf(token))[1]).toMatchObject({ isRead: true, data: { link: '/account/followersList' } });
+});
+
+test('a notice says what its comment says now, and names nobody who has left', async () => {
+  const { token } = await somebody('victor');
+  const mia = await server.member('mia');
+  const [story] = storylines;
+  const say = async (by: string, road: string, content: string) =>
+    (await server.call(road, { token: by, body: { content } })).body.data._id as string;
+  const { _id: root } = (
+    await server.call('userComments', { token, body: { content: 'Root', _storylineId: story!._id } })
+  ).body.data;
+  const said = await say(mia.token, `userComments/${root}/reply`, 'My number is 0171');
+  const newest = async () => {
+    const [{ title, body }] = (await server.call('notifications', { token })).body.data.notifications;
+    return `${title}: ${body}`;
+  };
+  expect(await newest()).toBe('@mia replied to you: My number is 0171');
+  await server.call(`userComments/${said}/edit`, { method: 'PUT', token: mia.token, body: { content: 'Hello' } });
+  expect(await newest()).toBe('@mia replied to you: Hello');
+  await server.call(`userComments/${said}`, { method: 'DELETE', token: mia.token });
+  expect(await newest()).toBe(`@mia replied to you: ${story!.title}`);
+  await server.call('auth/profile', { method: 'DELETE', token: mia.token, body: { currentPassword: mia.password } });
+  expect(await newest()).toBe(`Somebody replied to you: ${story!.title}`);
 });
 
 test('many who follow at once are one banner', async () => {

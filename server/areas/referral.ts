@@ -5,7 +5,7 @@ import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf, upTo } from '../kit/shape';
-import { notify } from '../notifications/notify';
+import { BY, notify } from '../notifications/notify';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
@@ -52,7 +52,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     notify(call, referee, {
       type: 'social',
       category: 'referral',
-      title: `@${user.username} came with your code`,
+      title: `${BY} came with your code`,
       data: { link: '/referral/list' },
       by: user._id,
     });

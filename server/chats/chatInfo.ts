@@ -1,10 +1,11 @@
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
+import type { Character } from '@/types/character';
 import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { authorOf, signed } from '../feeds/bylines';
-import { withNewSecrets } from '../feeds/secrets';
+import { withNewSecret, withNewSecrets } from '../feeds/secrets';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import {
@@ -21,13 +22,22 @@ import type { Replies } from './replies';
 
 /** What a branch is played with, and who is in it by now. */
 export function playNow(store: Store, branch: Branch) {
-  const { play } = branch;
-  const newcomers = newcomersNow(store, branch);
+  const { play, _userId } = branch;
+  const reader = { _id: _userId };
+  const now = <One extends Partial<Character>>(one: One) => withNewSecret(store, one, reader);
+  const newcomers = newcomersNow(store, branch).map(now);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
+    ...(play.players && {
+      players: play.players.map(player => ({
+        ...player,
+        ...(player.character && { character: now(player.character) }),
+        ...(player.characterSnapshot && { characterSnapshot: now(player.characterSnapshot) }),
+      })),
+    }),
     storylineSnapshot:
-      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot)), joined),
+      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot, reader)), joined),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
   };
 }

@@ -9,7 +9,7 @@ import { badRequest, forbidden } from '../kit/errors';
 import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
-import { notify } from '../notifications/notify';
+import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
 import { leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
@@ -161,7 +161,7 @@ const MOST_CALLED = 10;
 
 /** Each hears of it once, by what concerns them most. */
 function tellOthers(call: Caller, comment: StoredComment, { creator, answered, title }: Concerned) {
-  const { _id: by, username } = call.user;
+  const { _id: by } = call.user;
   const told = new Set<string | undefined>([by]);
   const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
   const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
@@ -171,8 +171,9 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
     notify(call, reader as User, {
       category,
       type: 'comment',
-      title: `@${username} ${what}`,
-      body: comment.spoiler ? title : comment.content || 'GIF',
+      title: `${BY} ${what}`,
+      body: title,
+      _commentId: comment._id,
       data: { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` },
       by,
     });

@@ -2,6 +2,7 @@ import fastify from 'fastify';
 import { openStore } from '../collections';
 import type { Account, SignIn } from '../identity/account';
 import type { Identity } from '../identity/identity';
+import { totpCode, totpStep } from '../identity/totp';
 import { openTestServer, type TestServer } from '../testing';
 import { createDocuments } from './documents';
 import { serveDocuments } from './serveDocuments';
@@ -113,6 +114,21 @@ describe('live documents', () => {
     expect([answers[0], answers.at(-1)]).toEqual([200, 400]);
   });
 
+  it('are put into words once for each change, whatever asks for them in a channel', async () => {
+    const mine = await server.guest();
+    const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
+    const { read, say } = await listen(own, mine);
+    for (let i = 1; i < 20; i++)
+      await say(i, { addTarget: { targetId: 2 + i, documents: { documents: [nameOf(own)] } } });
+    const [last] = (await read(0, text => text.match(/CURRENT/g)?.length === 20)).at(-1)!;
+    const writer = await openChannel(server, 'Write', mine, { database: 'p' });
+    const update = { name: nameOf(own), fields: { note: { stringValue: 'new' } } };
+    await writer.say(1, { writes: [{ update }] });
+    const told = JSON.stringify(await read(last, text => /documentChange.*readTime/.test(text)));
+    expect(told.match(/"documentChange"/g)).toHaveLength(1);
+    expect(/"targetIds":\[([\d,]+)\]/.exec(told)![1]!.split(',')).toHaveLength(20);
+  });
+
   it('refuse what is no message, and end the oldest of too many channels', async () => {
     const target = (documents: unknown) => ({ addTarget: { targetId: 1, documents: { documents } } });
     const { say, read } = await listen(path);
@@ -131,15 +147,24 @@ describe('live documents', () => {
     expect(JSON.stringify(await read(0, () => true))).toBe('[]');
   });
 
-  it('are told to nobody whose sign-in has ended', async () => {
-    const { token: old, uid, password } = await server.member('ada');
+  const newPassword = (token: string, currentPassword: string) =>
+    server.call('auth/password', { method: 'PUT', token, body: { currentPassword, newPassword: 'another one' } });
+  const secondFactor = async (token: string, currentPassword: string) => {
+    const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: { currentPassword } })).body.data;
+    const body = { code: totpCode(secret, totpStep()), currentPassword };
+    await server.call('auth/mfa/totp/activate', { token, body });
+  };
+  it.each([
+    ['ada', 'has a new password since', newPassword],
+    ['bo', 'has a second factor since', secondFactor],
+  ])('are told to nobody who signed in before: %s %s', async (name, _, protect) => {
+    const { token: old, uid, password } = await server.member(name);
     const { read } = await listen(`settings/${uid}`, old);
     const [last] = (await read(0, text => text.includes('CURRENT'))).at(-1)!;
-    const { body } = await server.call('auth/login', { body: { usernameOrEmail: 'ada', password } });
+    const { body } = await server.call('auth/login', { body: { usernameOrEmail: name, password } });
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
     const { idToken } = (await server.call(road, { body: { token: body.data.token } })).body;
-    const change = { currentPassword: password, newPassword: 'another one' };
-    await server.call('auth/password', { method: 'PUT', token: idToken, body: change });
+    await protect(idToken, password);
     await server.call('auth/profile', { method: 'PUT', token: idToken, body: { nsfw: true } });
     const told = JSON.stringify(await read(last, text => /cause|documentChange/.test(text)));
     expect(told).toContain('REMOVE');

@@ -1,7 +1,9 @@
+import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
-import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
+import type { Caller, Identity } from '../identity/identity';
+import { breathe } from '../kit/breath';
 import { fields, line, list, maybe, number, readShape, record } from '../kit/shape';
 import type { Documents, LiveDocument } from './documents';
 import { fromFields, toFields } from './values';
@@ -57,7 +59,7 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
         last = { caller: token ? await identity.callerOfToken(token) : null, until: Date.now() + TRUSTED_MS };
       }
       const { caller } = last;
-      return caller && identity.isOpen(caller.signIn) && !owesSecondFactor(caller) ? caller : null;
+      return caller && identity.isOpen(caller.signIn) ? caller : null;
     };
   };
 
@@ -77,24 +79,68 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
 /** `projects/{project}/databases/{database}/documents/{path}` */
 const pathOf = (name: string) => name.split('/').slice(5).join('/');
 
+/** A document that a channel is told of. */
+interface Watched {
+  /** As it was asked for first: a document has one name in each channel. */
+  name: string;
+  targetIds: Set<number>;
+  end: () => void;
+}
+
 function listening({ documents, identity }: Services, send: Send, user: CallerOf): Talk {
-  const watched = new Map<number, () => void>();
+  const watched = new Map<string, Watched>();
+  /** The documents of each target. */
+  const targets = new Map<number, string[]>();
   let isClosed = false;
   const now = () => {
     const readTime = new Date().toISOString();
     return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
   };
 
-  const tell = (name: string, targetId: number) => {
-    const found = documents.get(pathOf(name));
-    if (found) send({ documentChange: { document: described(name, found), targetIds: [targetId] } });
-    else send({ documentDelete: { document: name, readTime: now().readTime, removedTargetIds: [targetId] } });
+  const tell = (path: string, name: string, targetIds: number[]) => {
+    const found = documents.get(path);
+    if (found) send({ documentChange: { document: described(name, found), targetIds } });
+    else send({ documentDelete: { document: name, readTime: now().readTime, removedTargetIds: targetIds } });
   };
 
   const stop = (targetId: number) => {
-    watched.get(targetId)?.();
-    watched.delete(targetId);
+    for (const path of targets.get(targetId) ?? []) {
+      const { targetIds, end } = watched.get(path)!;
+      targetIds.delete(targetId);
+      if (targetIds.size) continue;
+      end();
+      watched.delete(path);
+    }
+    targets.delete(targetId);
   };
+  const refuse = (targetId: number) =>
+    send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
+
+  /**
+   * Puts a document into words once for each channel and change, however many targets ask for it. Channels take turns with
+   * everybody else; what has changed several times by then is told as it is.
+   */
+  function watch(path: string, name: string, { signIn }: Caller): Watched {
+    const targetIds = new Set<number>();
+    let isWaiting = false;
+    // It is done for whoever listens, not for whoever has changed something.
+    const changed = AsyncResource.bind(async () => {
+      if (isWaiting) return;
+      isWaiting = true;
+      await breathe();
+      isWaiting = false;
+      if (isClosed || !targetIds.size) return;
+      if (identity.isOpen(signIn)) {
+        tell(path, name, [...targetIds]);
+        send({ targetChange: now() });
+      } else
+        for (const targetId of [...targetIds]) {
+          stop(targetId);
+          refuse(targetId);
+        }
+    });
+    return { name, targetIds, end: documents.watch(path, changed) };
+  }
 
   return {
     async receive(message) {
@@ -107,37 +153,27 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       const { targetId } = addTarget;
       const caller = await user();
       if (isClosed) return;
-      const refuse = () => send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
       // Each document once, however often and in whatever spelling it was asked for.
       const byPath = new Map(addTarget.documents?.documents?.map(name => [pathOf(name), name]));
-      const names = [...byPath.values()];
-      const mayRead = (name: string) => documents.mayRead(pathOf(name), caller?.account._id ?? null);
-      const isTooMany = names.length > MOST_NAMED || (watched.size >= MOST_TARGETS && !watched.has(targetId));
-      if (!caller || !names.length || isTooMany || !names.every(mayRead)) return refuse();
+      const mayRead = (path: string) => documents.mayRead(path, caller?.account._id ?? null);
+      const isTooMany = byPath.size > MOST_NAMED || (targets.size >= MOST_TARGETS && !targets.has(targetId));
+      if (!caller || !byPath.size || isTooMany || ![...byPath.keys()].every(mayRead)) return refuse(targetId);
       stop(targetId);
       send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
-      for (const name of names) tell(name, targetId);
+      for (const [path, asked] of byPath) tell(path, watched.get(path)?.name ?? asked, [targetId]);
       send({ targetChange: { targetChangeType: 'CURRENT', targetIds: [targetId], ...now() } });
       send({ targetChange: now() });
       if (isClosed) return;
-      const ends = names.map(name =>
-        documents.watch(pathOf(name), () => {
-          if (isClosed) return;
-          if (!identity.isOpen(caller.signIn)) {
-            stop(targetId);
-            return refuse();
-          }
-          tell(name, targetId);
-          send({ targetChange: now() });
-        }),
-      );
-      watched.set(targetId, () => {
-        for (const end of ends) end();
-      });
+      for (const [path, name] of byPath) {
+        const known = watched.get(path) ?? watch(path, name, caller);
+        known.targetIds.add(targetId);
+        watched.set(path, known);
+      }
+      targets.set(targetId, [...byPath.keys()]);
     },
     close() {
       isClosed = true;
-      for (const targetId of [...watched.keys()]) stop(targetId);
+      for (const targetId of [...targets.keys()]) stop(targetId);
     },
   };
 }

@@ -3,7 +3,7 @@ import { findStorylines, type SearchQuery } from './search';
 type Question = Pick<SearchQuery, 'nsfw' | 'targetAudience' | 'randomSeed'>;
 
 /** The storylines that the house puts forward, those with a film first, in the order that a seed names. */
-export function promotedStorylines(caller: Parameters<typeof findStorylines>[0], question: Question) {
-  const all = findStorylines(caller, { ...question, sortType: 'random' });
+export async function promotedStorylines(caller: Parameters<typeof findStorylines>[0], question: Question) {
+  const all = await findStorylines(caller, { ...question, sortType: 'random' });
   return [...all.filter(({ hasFilm }) => hasFilm), ...all.filter(({ hasFilm, featured }) => featured && !hasFilm)];
 }

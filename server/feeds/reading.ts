@@ -44,7 +44,7 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const cast = [...(written.characterSnapshots ?? []), ...(written.personaSnapshots ?? [])];
   // People can grow without end after they were cast: then they are shown as the story has them.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
-  const shown = isOwn || !areLight ? written : withNewSecrets(store, written);
+  const shown = isOwn || !areLight ? written : withNewSecrets(store, written, user);
   /**
    * An unlisted character changes without a review: a story that everybody finds doesn't show that, nor does anybody's to
    * its visitors where the character is somebody else's.

@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
-import { breathe } from '../kit/breath';
+import { breathe, bySteps } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { table } from '../kit/table';
@@ -50,9 +50,9 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   const to = { store, language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
-      ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
+      ? [await findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
       : [
-          among ? findStorylines(caller, query) : inItsRow(caller, query),
+          await (among ? findStorylines(caller, query) : filledUp(caller, query)),
           (id: string) => cardOf(store.storylines.get(id), storylineCard),
         ];
   const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
@@ -82,12 +82,13 @@ function keptOf(found: Brief[], { sortType, sortOrder, searchTerm }: SearchQuery
 
 const isOwnSearch = ({ user }: Caller, { _userId }: SearchQuery) => user !== null && _userId === user._id;
 
-const findCharacters = (caller: Caller, query: SearchQuery) => {
+const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const { overview } = caller.store;
   const isOwn = isOwnSearch(caller, query);
-  const found = (isOwn ? overview.charactersOf(query._userId!) : overview.characters()).filter(matches(query, isOwn));
+  const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
+  const found = all.filter(matches(query, isOwn)).filter(isWelcome(caller));
   // A story brings its whole cast with it.
-  return shared(caller, query, order(found.filter(isWelcome(caller)), query));
+  return shared(caller, query, await order(found, query));
 };
 
 /** What all can find is shared by all who make it, unless somebody looks for words. */
@@ -97,12 +98,13 @@ const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =
     : byTurns(caller.store, all);
 
 /** All that answer the query, in its order. */
-export function findStorylines(caller: Caller, query: SearchQuery): StorylineBrief[] {
+export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {
   const { store, user } = caller;
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
-  const all = isOwn ? store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  const ordered = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), { ...query, sortType });
+  const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
+  const matching = all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller));
+  const ordered = await order(matching, { ...query, sortType });
   const found = shared(caller, query, ordered);
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
@@ -137,40 +139,38 @@ const NEAR: Readonly<Record<string, readonly string[]>> = table({
   thriller: ['mystery', 'psychological', 'action'],
 });
 
-/** A row of the start page begins with what its reader has not just met in those above it. */
-function inItsRow(caller: Caller, query: SearchQuery) {
-  if (!isRow(query)) return filledUp(caller, query);
+/**
+ * A category of few stories goes on with those of its neighbours. A row of the start page begins with what its reader has
+ * not just met in those above it.
+ */
+async function filledUp(caller: Caller, query: SearchQuery) {
+  const all = await findStorylines(caller, query);
+  const near = await neighbours(caller, query, all);
   const { deviceId = null } = caller;
-  const name = rowName(query);
-  const met = metAbove(deviceId, name);
-  const found = newToThem(filledUp(caller, query, met), met);
-  if ((query.page ?? 1) === 1) noteRow(deviceId, name, found);
+  const name = isRow(query) ? rowName(query) : null;
+  // Rows may be asked for at once: nothing waits between what this one knows of the others and what they know of it.
+  const met = name ? metAbove(deviceId, name) : new Map<string, number>();
+  const isNew = ({ _id }: Brief) => !met.has(_id);
+  const missing = Math.max(0, SHELF - all.filter(isNew).length);
+  const found = newToThem([...all, ...near.filter(isNew).slice(0, missing)], met);
+  if (name && (query.page ?? 1) === 1) noteRow(deviceId, name, found);
   return found;
 }
 
-/** A category with few stories that are new to its reader goes on with those of its neighbours. */
-function filledUp(
-  caller: Caller,
-  { category = '', ...query }: SearchQuery,
-  met: ReadonlyMap<string, number> = new Map(),
-) {
-  const all = [...findStorylines(caller, { ...query, category })];
+/** What else there is for whoever likes this category, the nearest first. */
+async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineBrief[]) {
   // Whoever looks for words or for somebody's work wants nothing else.
-  if (query.searchTerm?.trim() || query._userId) return all;
-  const isNew = ({ _id }: Brief) => !met.has(_id);
-  let missing = SHELF - all.filter(isNew).length;
+  if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
+  const found: StorylineBrief[] = [];
   for (const near of NEAR[category] ?? []) {
-    if (missing <= 0) break;
     const more = caller.store.overview
       .storylines()
       .filter(matchStoryline(query, false))
       // What only touches the neighbour is too far away.
-      .filter(one => one.category === near && isNew(one) && isWelcome(caller)(one) && !all.includes(one));
-    const added = order(more, query).slice(0, missing);
-    all.push(...added);
-    missing -= added.length;
+      .filter(one => one.category === near && isWelcome(caller)(one) && !own.includes(one));
+    found.push(...(await order(more, query)));
   }
-  return all;
+  return found;
 }
 
 /** Whether somebody looks for something: then it may be what they have seen. */
@@ -195,12 +195,14 @@ function seenBefore(store: Store, userId: string, seed = '') {
   return store.seen.change(userId, { seed, before: row.storylines }).before;
 }
 
-function order<T extends Brief>(records: T[], query: SearchQuery): T[] {
+async function order<T extends Brief>(records: T[], query: SearchQuery): Promise<T[]> {
   const words = wordsOf(query.searchTerm ?? '');
   if (!words.length) return ranked(records, query);
-  const found = records
-    .map(record => ({ record, value: relevance(words, record.names, record.texts) }))
-    .filter(({ value }) => value > 0);
+  const found: { record: T; value: number }[] = [];
+  for await (const record of bySteps(records)) {
+    const value = relevance(words, record.names, record.texts);
+    if (value > 0) found.push({ record, value });
+  }
   const best = found.sort((a, b) => b.value - a.value).map(({ record }) => record);
   // "Discovery" is for whoever looks for nothing: somebody who typed words wants what answers them best.
   return ['relevance', 'discovery', ''].includes(query.sortType ?? '') ? best : ranked(best, query);

@@ -58,17 +58,28 @@ export const inStory = <T extends Person>(story: Person | undefined, person: T):
 const secretive = <T extends Person>(person: T): T =>
   (person.promptDescription ?? person.description) === person.description ? person : { ...person, secretMode: true };
 
-/** The copy of a story that is older than its secrets, or those of its cast, keeps them all the same. */
-export function withNewSecrets<T extends Storyline>(
-  { storylines, characters }: Pick<Store, 'storylines' | 'characters'>,
-  copy: T,
-): T {
-  const hush = <One extends Person & { _id?: string }>(one: One, isSecret?: boolean): One =>
-    isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
-  const cast = (people?: Character[]) => people?.map(one => hush(one, characters.get(one._id)?.secretMode));
+type Works = Pick<Store, 'storylines' | 'characters'>;
+type Reader = { _id?: string } | null;
+
+/**
+ * A copy that is older than its secrets keeps them all the same. What has been deleted is secret to everybody but whoever
+ * wrote it: nobody deletes to show what they had hidden.
+ */
+function hushed<One extends Person>(one: One, live: Person | undefined, reader: Reader): One {
+  const isSecret = live ? live.secretMode : one._userId !== undefined && one._userId !== reader?._id;
+  return isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
+}
+
+/** The copy of somebody, with the secrets that they have by now. */
+export const withNewSecret = <One extends Person & { _id?: string }>({ characters }: Works, one: One, reader: Reader) =>
+  hushed(one, characters.get(one._id), reader);
+
+/** The same for the copy of a story and its cast. */
+export function withNewSecrets<T extends Storyline>(store: Works, copy: T, reader: Reader): T {
+  const cast = (people?: Character[]) => people?.map(one => withNewSecret(store, one, reader));
   const { characterSnapshots, personaSnapshots } = copy;
   return {
-    ...hush(copy, storylines.get(copy._id)?.secretMode),
+    ...hushed(copy, store.storylines.get(copy._id), reader),
     ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
     ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
   };

@@ -184,8 +184,11 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
       return claims && account && account.era === claims.era ? { account, claims } : null;
     },
 
-    /** Whether a sign-in still holds that a long connection began with. */
-    isOpen: ({ _id }: SignIn) => store.signIns.get(_id) !== undefined,
+    /** Whether a sign-in still holds that a long connection began with, and owes nothing that was asked for since. */
+    isOpen: ({ _id, uid }: SignIn) => {
+      const [signIn, account] = [store.signIns.get(_id), store.accounts.get(uid)];
+      return Boolean(signIn && account && !owesSecondFactor({ signIn, account }));
+    },
 
     /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
     callerOf: async ({ headers, ip }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {

@@ -215,12 +215,14 @@ describe('an overview', () => {
     expect(textsIn(overview.all()).split(' ').sort()).toEqual(['ours1', 'own1']);
   });
 
-  it('reads none of what only its owner sees at a start, and keeps it for them', () => {
+  it('reads none of what only its owner sees at a start, and keeps it for them', async () => {
     const folder = newFolder();
     const before = open(folder);
     overviewOf(before.notes);
     before.notes.add({ text: 'seen', _userId: 'ada', isPinned: true });
-    for (let i = 0; i < 50; i++) before.notes.add({ text: 'hidden', _userId: 'ada' });
+    before.database.together(() => {
+      for (let i = 0; i < 399; i++) before.notes.add({ text: 'hidden', _userId: 'ada' });
+    });
     before.database.close();
 
     const again = open(folder);
@@ -229,7 +231,12 @@ describe('an overview', () => {
     expect(textsIn(overview.all())).toBe('seen1');
     expect(read).toHaveBeenCalledTimes(1);
     read.mockRestore();
-    expect(overview.of('ada')).toHaveLength(51);
+    // Others have their turn while much of one person is read.
+    let turns = 0;
+    const others = setInterval(() => turns++, 0);
+    expect(await overview.of('ada')).toHaveLength(400);
+    clearInterval(others);
+    expect(turns).toBeGreaterThan(0);
     again.database.close();
 
     const newer = open(folder);

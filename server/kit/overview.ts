@@ -73,11 +73,21 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     this.touched.clear();
   }
 
-  /** All that belongs to somebody, whoever else may see it. */
-  of(_userId: string): Brief[] {
+  /** All that belongs to somebody, whoever else may see it. It may be much: others have their turn in between. */
+  async of(_userId: string): Promise<Brief[]> {
     const own = this.records.own.filter(one => (one as Owned)._userId === _userId);
-    const made = this.database.all(`SELECT brief FROM ${this.table} WHERE owner = ? ORDER BY position`, _userId);
-    return [...own.flatMap(one => this.briefOf(one) ?? []), ...made.map(([brief]) => JSON.parse(brief as string))];
+    const found = own.flatMap(one => this.briefOf(one) ?? []);
+    for (let last: number | undefined = 0; last !== undefined; ) {
+      if (last) await breathe();
+      const rows = this.database.all(
+        `SELECT position, brief FROM ${this.table} WHERE owner = ? AND position > ? ORDER BY position LIMIT ${AT_ONCE}`,
+        _userId,
+        last,
+      );
+      for (const [, brief] of rows) found.push(JSON.parse(brief as string));
+      last = rows.length < AT_ONCE ? undefined : (rows.at(-1)![0] as number);
+    }
+    return found;
   }
 
   /** Reads what the first list needs between the calls. Ends with the records. */

@@ -12,8 +12,11 @@ const NEEDED = [
   '(?<=\\p{Ideographic})[\\u{e0100}-\\u{e01ef}]',
 ].join('|');
 
+/** Letters without a picture: nobody's, those of one maker, and the place of a thing. An emoji may be newer than this server. */
+const BLANK = '(?!\\p{Extended_Pictographic})[\\p{Cn}\\p{Co}\\ufffc]';
+
 const unseen = new RegExp(
-  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb\\u{1d159}]`,
+  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb\\u{1d159}]|${BLANK}`,
   'gu',
 );
 

@@ -15,13 +15,44 @@ export interface StoredNotification extends Notification, Row {
   /** Whose doing it was; somebody who did not sign it is named nowhere. */
   by?: string;
   isUnsigned?: boolean;
+  /** The comment that it tells of, whose words stand nowhere else: they can be changed, and taken back. */
+  _commentId?: string;
 }
 
-/** A notice as its reader gets it: with the cover of what it tells of, or the portrait of whoever it was, as it is now. */
+/** Stands at the head of a title for the name of whoever it was. */
+export const BY = '{by}';
+
+/**
+ * A notice as its reader gets it: with the cover of what it tells of, or the portrait of whoever it was, with their name
+ * and their words, all as they are now.
+ */
 export function shownNotice(store: Store, stored: StoredNotification): Notification {
-  const { about: _, people: __, others: ___, by, isUnsigned, ...notice } = stored;
-  const cover = !isUnsigned && !notice.data?.cover && store.users.get(by)?.cover?.url;
-  return cover ? { ...notice, data: { ...notice.data, cover } } : notice;
+  const { about: _, people: __, others: ___, by, isUnsigned, _commentId, ...notice } = stored;
+  const author = store.users.get(by);
+  const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
+  const isGone = by !== undefined && !author;
+  return {
+    ...notice,
+    ...(notice.title?.startsWith(BY) && {
+      title: `${author ? `@${author.username}` : 'Somebody'}${notice.title.slice(BY.length)}`,
+    }),
+    body: wordsOf(store, _commentId) ?? (isGone && !_commentId ? undefined : notice.body),
+    ...(cover && { data: { ...notice.data, cover } }),
+  };
+}
+
+function wordsOf(store: Store, _commentId?: string) {
+  const comment = store.comments.get(_commentId);
+  return !comment || comment.contentDeleted || comment.spoiler ? undefined : comment.content || 'GIF';
+}
+
+/** A comment has been changed or taken back: no banner goes on showing what it said. */
+export function hushBanners(services: Services, _commentId: string) {
+  const { store } = services;
+  for (const { _userId } of store.notifications.where({ _commentId })) {
+    const reader = store.users.get(_userId);
+    if (reader) updateCounters(services, reader);
+  }
 }
 
 /** All that somebody has been told, but for what people did whom they have blocked since. */
@@ -139,14 +170,14 @@ export function notifyOfDeed(services: Services, by: User, to: string | undefine
   if (!isWanted(store, user, category) || known.some(({ people }) => people?.includes(by._id))) return;
   const open = known.find(({ isRead }) => !isRead);
   if (!open) {
-    const title = `@${by.username} ${does[0]}`;
+    const title = `${BY} ${does[0]}`;
     notify(services, user, { category, type: 'social', title, data: { link }, about, people: [by._id], by: by._id });
     return;
   }
   const { people = [], others = 0, createdAt = '' } = open;
   const isShown = Date.now() - Date.parse(createdAt) > QUIET_MS;
   const joined = store.notifications.change(open._id, {
-    title: `@${by.username} and ${others ? `${others + 1} others` : '1 other'} ${does[1]}`,
+    title: `${BY} and ${others ? `${others + 1} others` : '1 other'} ${does[1]}`,
     data: { link: linkOfSeveral },
     by: by._id,
     people: [...people, by._id].slice(-MOST_PEOPLE),

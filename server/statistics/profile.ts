@@ -20,7 +20,11 @@ function metric(total: number, currentMonth: number, previousMonth: number): Cre
 }
 
 /** What somebody's work has come to, all in all. */
-export function profileStatsOf(store: Store, { _id: _userId }: User, now = new Date()): CreatorProfileStats {
+export async function profileStatsOf(
+  store: Store,
+  { _id: _userId }: User,
+  now = new Date(),
+): Promise<CreatorProfileStats> {
   const { begin, before } = monthsUpTo(now);
   const days = daysIn(store.tallies.where({ _workId: _userId }));
   const [all, current, previous] = [
@@ -31,11 +35,11 @@ export function profileStatsOf(store: Store, { _id: _userId }: User, now = new D
   const counted = (count: (totals: Totals) => number) => metric(count(all), count(current), count(previous));
 
   const made = (works: readonly { createdAt?: string }[]) => {
-    const bornIn = (from: Date, to: Date) =>
-      works.filter(({ createdAt = '' }) => {
-        const day = dayOf(createdAt);
-        return day >= dayOf(from.getTime()) && day <= dayOf(to.getTime());
-      }).length;
+    const birthdays = works.map(({ createdAt = '' }) => dayOf(createdAt));
+    const bornIn = (from: Date, to: Date) => {
+      const [first, last] = [dayOf(from.getTime()), dayOf(to.getTime())];
+      return birthdays.filter(day => day >= first && day <= last).length;
+    };
     return metric(works.length, bornIn(begin, now), bornIn(before.from, before.to));
   };
 
@@ -47,8 +51,8 @@ export function profileStatsOf(store: Store, { _id: _userId }: User, now = new D
       interactions: counted(({ likes, comments, saves }) => likes + comments + saves),
     },
     contentCounts: {
-      storylines: made(store.overview.storylinesOf(_userId)),
-      characters: made(store.overview.charactersOf(_userId)),
+      storylines: made(await store.overview.storylinesOf(_userId)),
+      characters: made(await store.overview.charactersOf(_userId)),
       voices: made(store.voices.where({ _userId })),
     },
     aiGeneration: {

@@ -1,5 +1,6 @@
 import type { ContentKind, ContentStats } from '@/types/statistics';
 import type { Store } from '../collections';
+import { bySteps } from '../kit/breath';
 import type { User } from '../users/user';
 import { type Days, daysIn, type Tally, type Totals, totalsOf } from './tallies';
 
@@ -38,23 +39,30 @@ interface Place {
 const NOTHING: Days = new Map();
 
 /** Somebody's works in the order of what has come of them. */
-export function ranked(store: Store, { _id: _userId }: User, { kinds, sortBy, isRising, from, to }: Wish): Place[] {
+export async function ranked(
+  store: Store,
+  { _id: _userId }: User,
+  { kinds, sortBy, isRising, from, to }: Wish,
+): Promise<Place[]> {
   const rows = new Map<string, Tally[]>();
-  for (const row of store.tallies.where({ _userId })) rows.set(row._workId, [...(rows.get(row._workId) ?? []), row]);
-  const works: Record<ContentKind, () => Work[]> = {
+  for await (const row of store.tallies.gently({ _userId })) {
+    const own = rows.get(row._workId);
+    if (own) own.push(row);
+    else rows.set(row._workId, [row]);
+  }
+  const works: Record<ContentKind, () => Work[] | Promise<Work[]>> = {
     storyline: () => store.overview.storylinesOf(_userId),
     character: () => store.overview.charactersOf(_userId),
     voice: () => store.voices.where({ _userId }),
   };
   const value = MEASURES[sortBy];
-  return kinds
-    .flatMap(kind =>
-      works[kind]().map((work): Place => {
-        const days = rows.has(work._id) ? daysIn(rows.get(work._id)!) : NOTHING;
-        return { work, kind, totals: totalsOf(days, from, to) };
-      }),
-    )
-    .sort((a, b) => (isRising ? 1 : -1) * (value(a.totals) - value(b.totals)));
+  const places: Place[] = [];
+  for (const kind of kinds)
+    for await (const work of bySteps(await works[kind]())) {
+      const days = rows.has(work._id) ? daysIn(rows.get(work._id)!) : NOTHING;
+      places.push({ work, kind, totals: totalsOf(days, from, to) });
+    }
+  return places.sort((a, b) => (isRising ? 1 : -1) * (value(a.totals) - value(b.totals)));
 }
 
 /** A place as its author reads it. */

@@ -54,20 +54,20 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
         voiceSortBy: maybe(oneOf('users', 'voiceUsage')),
       },
     },
-    ({ query, store, user }) => {
+    async ({ query, store, user }) => {
       const { type } = query;
       const { limit } = placeOfPage({ limit: query.limit ?? 5 });
-      const best = (kind: (typeof ALL)[number], sortBy: Measure) =>
+      const best = async (kind: (typeof ALL)[number], sortBy: Measure) =>
         type === 'all' || type === 'voice' || type === kind
-          ? ranked(store, user, { kinds: [kind], sortBy, from: since(query.period) })
+          ? (await ranked(store, user, { kinds: [kind], sortBy, from: since(query.period) }))
               .filter(({ totals }) => MEASURES[sortBy](totals) > 0)
               .slice(0, limit)
               .map(statsOf)
           : [];
       return {
-        storylines: best('storyline', query.sortBy),
-        characters: best('character', query.sortBy),
-        voices: best('voice', type === 'all' ? (query.voiceSortBy ?? 'voiceUsage') : query.sortBy),
+        storylines: await best('storyline', query.sortBy),
+        characters: await best('character', query.sortBy),
+        voices: await best('voice', type === 'all' ? (query.voiceSortBy ?? 'voiceUsage') : query.sortBy),
       };
     },
   );
@@ -86,11 +86,11 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
         dateTo: maybe(day),
       },
     },
-    ({ query, store, user }) => {
+    async ({ query, store, user }) => {
       const { type, sortBy, sortOrder, dateFrom, dateTo } = query;
       const { limit } = placeOfPage({ limit: query.limit });
       const offset = Math.max(0, Math.trunc(query.offset ?? 0));
-      const places = ranked(store, user, {
+      const places = await ranked(store, user, {
         kinds: type === 'all' ? ALL : [type],
         sortBy,
         isRising: sortOrder === 'asc',

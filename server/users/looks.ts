@@ -35,6 +35,9 @@ export const nameKey = (name: string) =>
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
+/** Nobody tells two names apart by a space or a stop. */
+export const bareKey = (key: string) => key.replace(/(?![_-])[\p{P}\s]/gu, '') || key;
+
 /** A large I, a small L and a 1 are one line to the eye, and a 0 is an O: the keys of the names that this one passes for by it. */
 export const keysByLines = (name: string) => {
   const inLetters = name.replaceAll('0', 'o');
@@ -103,7 +106,7 @@ const GLANCE = new Map(
 
 /** Who speaks for the house, in any name that has one of these words. */
 const OFFICES =
-  'veskara verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators support staff official soporte administrador moderador админ администратор модератор поддержка'
+  'veskara verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte administrador moderador админ администратор модератор поддержка'
     .split(' ')
     .map(atAGlance);
 /** The same where words are not parted. */
@@ -115,8 +118,12 @@ const BESIDE = ['team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].
 const NOBODY = ['somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 const isTitle = new RegExp(`^(?:${[...OFFICES, ...BESIDE, ...NOBODY].join('|')})+$`);
 
+/** Behind a sign these look like what a page says of whoever wrote a story. */
+const BYLINE = /[^\p{L}\p{M}\p{N}\s]\s*(?:author|creator|autor|autora|creador|creadora|auteur)[^\p{L}\p{N}]*$/iu;
+
 /** Whether a name passes for the house, or for what it calls those whom it does not name. A number behind it hides nothing. */
 export const isOfTheHouse = (name: string): boolean =>
+  BYLINE.test(name.normalize('NFKC')) ||
   [name, name.replace(/\p{N}+(?!\p{L})/gu, '')].some(one => {
     const words = atAGlance(one).split(/[^\p{L}\p{N}]+/u);
     const joined = words.join('');

@@ -34,6 +34,8 @@ it.each([
       'adrnin',
       'A.D.M.I.N',
       'AdminTeam',
+      'Moderation Team',
+      'marrowby · Author',
       'VESKARA Support',
       'xVeskaraX',
       'ОFFICIAL staff',
@@ -76,8 +78,23 @@ it('takes names that look the same for one, and keeps a former one for its owner
 
   // Behind a sign that ends a sentence they look the same, too.
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’']) expect(() => checkFree(store, name)).toThrow(/taken/);
-  store.users.add({ ...person, ...named('pennybloom') });
-  for (const name of ['Penny Bloom', 'pennybl00m']) expect(() => checkFree(store, name)).toThrow(/taken/);
+  // Spaces and stops make no other name, whichever was there first.
+  const looks = [
+    ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
+    ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.'],
+  ];
+  for (const [first, ...others] of looks) {
+    store.users.add({ ...person, ...named(first!) });
+    for (const name of others) expect(() => checkFree(store, name)).toThrow(/taken/);
+  }
+  // Letters that no page has a picture of are none.
+  expect(['marrowby\ue001', 'ada\u{f012c}', 'ada\u0378', 'ada\ufffc \u{1fae9}'].map(readName)).toEqual([
+    'marrowby',
+    'ada',
+    'ada',
+    'ada \u{1fae9}',
+  ]);
+  expect(() => readName('\ue001\ue002')).toThrow();
   store.users.add({ ...person, ...named('Dr. Who?') });
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
   for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();

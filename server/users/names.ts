@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
 import { isDistorted, isWide, visibleLine } from '../kit/plainText';
-import { isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS } from './looks';
+import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS } from './looks';
 import type { User } from './user';
 
 const LONGEST = 30;
@@ -35,16 +35,8 @@ export function nameFrom(known: string): string | undefined {
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
-/** Behind a name in a sentence, nobody can tell whether such a sign belongs to it. */
-const ENDS = ['.', ',', ':', ';', '!', '?', "'", ')'];
-const end = /(?<!(?![_-])[\p{P}\s])(?:(?![_-])[\p{P}\s])+$/u;
-
-/** The keys of the names that somebody would take for this one. */
-function keysLike(name: string) {
-  const keys = keysByLines(name).flatMap(key => [key, key.replaceAll(' ', '')]);
-  const bare = keys.flatMap(key => key.replace(end, '') || []);
-  return [...new Set([...keys, ...bare, ...bare.flatMap(key => ENDS.map(sign => key + sign))])];
-}
+/** What the names are found by that somebody would take for this one. */
+const looksOf = (name: string) => [...new Set(keysByLines(name).map(bareKey))];
 
 /** Somebody else who has this name, or one that looks the same, or had it until lately. */
 export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
@@ -54,8 +46,8 @@ export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>)
     .filter(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
   return (
     former ??
-    keysLike(name)
-      .map(key => store.users.one({ nameKey: key }))
+    looksOf(name)
+      .flatMap(looks => store.users.where({ looks }, { limit: 2 }))
       .find(isOther)
   );
 }
@@ -66,4 +58,7 @@ export function checkFree(store: Store, username: string, user?: Pick<User, '_id
 }
 
 /** The members of a user that hold their name. */
-export const named = (username: string) => ({ username, nameKey: nameKey(username) });
+export const named = (username: string) => {
+  const key = nameKey(username);
+  return { username, nameKey: key, looks: bareKey(key) };
+};

@@ -13,7 +13,15 @@ export function profileOf(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
   const countOf = (type?: MediaType) => store.media.count({ _userId: user._id, type });
   const persona = store.characters.get(user._defaultCharacterId);
-  const { welcomedAt: _, nameKey: __, formerNameKey: ___, isBack: ____, circle: _____, ...stored } = user;
+  const {
+    welcomedAt: _,
+    nameKey: __,
+    looks: ______,
+    formerNameKey: ___,
+    isBack: ____,
+    circle: _____,
+    ...stored
+  } = user;
   return {
     reservedFreeBalance: 0,
     reservedPaidBalance: 0,

@@ -5,6 +5,8 @@ import type { Row } from '../kit/collection';
 export interface User extends UserProfile, Row {
   /** The user name as it is looked up. */
   nameKey: string;
+  /** The same as one sees it at a glance. */
+  looks?: string;
   /** The one before, which stays theirs for a while. */
   formerNameKey?: string;
   /** When the credit for a full account was given; guests have only the smaller one they began with. */

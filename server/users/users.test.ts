@@ -131,9 +131,9 @@ it('removes an account with everything that is its own, and nothing else', async
 it('finds everybody a name, and takes those that look the same for one', () => {
   const store = openStore(null);
   const add = (name: string) => addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), name).username;
-  const taken = jest.spyOn(store.users, 'one').mockImplementation(match => {
-    const { nameKey = '' } = match as { nameKey?: string };
-    return /^x\d{0,5}$/.test(nameKey) ? store.users.all()[0] : undefined;
+  const taken = jest.spyOn(store.users, 'where').mockImplementation(match => {
+    const { looks = '' } = match as { looks?: string };
+    return /^x\d{0,5}$/.test(looks) ? store.users.all().slice(0, 1) : [];
   });
   store.users.add(user);
   expect(add('X')).toMatch(/^X\d{6,}$/);

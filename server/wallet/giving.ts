@@ -7,7 +7,7 @@ import { countDay } from '../earning/days';
 import type { Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { languageOf } from '../language/languageOf';
-import { notify } from '../notifications/notify';
+import { BY, notify } from '../notifications/notify';
 import { charge } from '../users/balance';
 import { leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
@@ -84,14 +84,14 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   });
   if (about._storylineId) store.storylines.change(about._storylineId, received);
   else store.characters.change(about._characterId!, received);
-  if (message && !subject.commentsDisabled) sayWith(call, { about, anonymous, message }, chosen);
+  const said = message && !subject.commentsDisabled ? sayWith(call, { about, anonymous, message }, chosen) : undefined;
 
   const title = ('title' in subject ? subject.title : (subject as { name?: string }).name) ?? '';
   notify(call, creator as User, {
     type: 'finance',
     category: 'tip',
-    title: `${anonymous ? 'Somebody' : `@${user.username}`} sent you ${count === 1 ? 'a gift' : `${count} gifts`}`,
-    body: message ?? title,
+    title: `${anonymous ? 'Somebody' : BY} sent you ${count === 1 ? 'a gift' : `${count} gifts`}`,
+    ...(said ? { body: title, _commentId: said._id } : { body: message ?? title }),
     data: { link: about._storylineId ? `/storylines/${about._storylineId}` : `/characters/${about._characterId}` },
     by: user._id,
     isUnsigned: anonymous,
@@ -99,9 +99,9 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
 }
 
 /** What somebody writes with a gift stands below the story. Nobody is told who it was when they would not be named. */
-function sayWith({ store, user, language }: Caller, said: Omit<Giving, 'tips'>, chosen: Chosen[]) {
-  const { about, anonymous, message = '' } = said;
-  store.comments.add({
+function sayWith({ store, user, language }: Caller, giving: Omit<Giving, 'tips'>, chosen: Chosen[]) {
+  const { about, anonymous, message = '' } = giving;
+  const said = store.comments.add({
     ...about,
     ...(anonymous ? { _senderId: user._id } : { _userId: user._id }),
     anonymous,
@@ -117,6 +117,7 @@ function sayWith({ store, user, language }: Caller, said: Omit<Giving, 'tips'>, 
     tip: { tips: chosen.map(({ tip: { name, imageUrl }, quantity }) => ({ _tipId: { name, imageUrl }, quantity })) },
   } as unknown as StoredComment);
   countTalk(store, about, 1);
+  return said;
 }
 
 const withGifts = (known: readonly ReceivedGift[] = [], chosen: readonly Chosen[]) =>

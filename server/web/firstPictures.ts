@@ -25,8 +25,8 @@ const album = 'top:538px;width:150px;height:150px;border-radius:14px';
 
 const galleries: Readonly<Record<string, Gallery>> = table({
   '/': {
-    find: (visitor: Visitor, randomSeed: string) => {
-      const [first] = promotedStorylines(visitor, { nsfw: false, randomSeed });
+    find: async (visitor: Visitor, randomSeed: string) => {
+      const [first] = await promotedStorylines(visitor, { nsfw: false, randomSeed });
       const { introVideoThumbnail, cover } = visitor.store.storylines.need(first?._id);
       return [introVideoThumbnail || cover?.url];
     },

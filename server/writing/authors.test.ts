@@ -158,6 +158,34 @@ it('shows visitors of a story no words that somebody else has put into their cha
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 
+it('opens nothing again that somebody had made a secret of, by deleting it', async () => {
+  const visitor = await server.member('prying');
+  const words = { promptDescription: 'OLDEST', description: 'A nun.', advancedMode: true, visibility: 'unlisted' };
+  const { data: guest } = await call(bo, 'characters', { name: 'Una', ...words });
+  const story = {
+    title: 'The Cloister',
+    promptPlot: 'BURIED',
+    plot: 'Snow.',
+    advancedMode: true,
+    visibility: 'unlisted',
+  };
+  const { _id } = await save(ada, { ...story, characterSnapshots: [{ _id: guest._id }] });
+  const { data: chat } = await call(visitor, 'chats', { _storylineId: _id });
+  const seen = async () => {
+    const roads = [`storylines/${_id}`, `storylines/${_id}/characters/${guest._id}`, `chats/${chat._id}`];
+    const all = await Promise.all(roads.map(road => call(visitor, road)));
+    return JSON.stringify(all).match(/OLDEST|BURIED/g) ?? [];
+  };
+  expect(new Set(await seen())).toEqual(new Set(['OLDEST', 'BURIED']));
+  await call(bo, 'characters', { _id: guest._id, secretMode: true });
+  await save(ada, { _id, secretMode: true });
+  expect(await seen()).toEqual([]);
+  await call(bo, `characters/${guest._id}`, undefined, 'DELETE');
+  expect(await seen()).toEqual([]);
+  await call(ada, `storylines/${_id}`, undefined, 'DELETE');
+  expect(await seen()).toEqual([]);
+});
+
 it('sees no change in a story that comes back as it was sent, whatever is in it', async () => {
   const { _id: _userId } = (await call(ada, 'auth/profile')).data;
   for (const { _id: id, ...record } of storylines) {

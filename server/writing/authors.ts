@@ -39,18 +39,23 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     });
   });
 
-  remove('storylines/:storylineId', ({ params, store, user }) => {
-    const storyline = ownStoryline(store, user, params.storylineId)!;
-    const { _id, characterSnapshots = [], personaSnapshots = [] } = storyline;
-    store.storylines.remove(_id);
-    takeBackCast(store, storyline);
-    const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
-    store.decisions.removeWhere({ _storylineId: _id });
-    // It counts for the week all the same.
-    if (published) store.decisions.add({ ...published, message: undefined });
-    forgetCast(store, user, [...characterSnapshots, ...personaSnapshots]);
-    countPublished(store, user._id);
-    return { userCounts: countsOf(store, user) };
+  remove('storylines/:storylineId', async ({ params, store, user }) => {
+    ownStoryline(store, user, params.storylineId);
+    const all = await store.overview.storylinesOf(user._id);
+    const left = new Set(all.flatMap(({ _id, people }) => (_id === params.storylineId ? [] : people)));
+    return store.together(() => {
+      const storyline = ownStoryline(store, user, params.storylineId)!;
+      const { _id, characterSnapshots = [], personaSnapshots = [] } = storyline;
+      store.storylines.remove(_id);
+      takeBackCast(store, storyline);
+      const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
+      store.decisions.removeWhere({ _storylineId: _id });
+      // It counts for the week all the same.
+      if (published) store.decisions.add({ ...published, message: undefined });
+      forgetCast(store, user, [...characterSnapshots, ...personaSnapshots], left);
+      countPublished(store, user._id);
+      return { userCounts: countsOf(store, user) };
+    });
   });
 
   /** Somebody for everybody, for one story only, or for their player alone. */
@@ -119,8 +124,7 @@ function editable<T extends (Storyline | Character) & Row>(work: T): T {
 }
 
 /** Who was made for one story goes with it, unless another story of the same author has them. */
-function forgetCast(store: Store, user: User, cast: readonly Character[]) {
-  const left = new Set(store.overview.storylinesOf(user._id).flatMap(({ people }) => people));
+function forgetCast(store: Store, user: User, cast: readonly Character[], left: ReadonlySet<string>) {
   for (const { _id } of cast) {
     const character = store.characters.get(_id);
     if (character?._userId === user._id && character.visibility === 'hidden' && !left.has(_id))

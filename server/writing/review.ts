@@ -3,14 +3,13 @@ import { withoutMarks } from '@/helpers/text/text';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { authorOf } from '../feeds/bylines';
 import { withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { createQueue } from '../kit/lines';
-import { notify } from '../notifications/notify';
+import { BY, notify } from '../notifications/notify';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
 
@@ -232,7 +231,7 @@ function tellFollowers(services: Services, storyline: Storyline) {
     services,
     store.follows.gently({ _targetUserId: storyline._userId ?? '' }),
     'newStoryline',
-    `@${authorOf(store, storyline)} has published “${storyline.title}”`,
+    `${BY} has published “${storyline.title}”`,
     storyline,
   );
 }

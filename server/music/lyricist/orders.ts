@@ -57,7 +57,7 @@ export function givenIn(wish: string): Given {
 /** Words that somebody has sent, in lines that can be sung. */
 function linesOf(text: string) {
   const lines: string[] = [];
-  for (const part of text.split(/\s*(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
+  for (const part of text.split(/\s{0,99}(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
     const last = lines.at(-1);
     if (last !== undefined && /,$/.test(last) && `${last} ${part}`.length < 42)
       lines[lines.length - 1] = `${last} ${part}`;

@@ -1,6 +1,6 @@
 import type { PublicUser } from '@/types/common';
 import { mediaRef } from '../../media/addresses';
-import { nameKey } from '../../users/looks';
+import { named } from '../../users/names';
 import type { User } from '../../users/user';
 import { broughtBy, creators, type ReaderName, readers } from '../creators';
 import { idOf } from '../ids';
@@ -12,8 +12,7 @@ export const userId = (name: string) => idOf('user', name);
 const person = (name: string): User => ({
   _id: userId(name),
   uid: `world-${name}`,
-  username: name,
-  nameKey: nameKey(name),
+  ...named(name),
   isAnonymous: false,
   freeBalance: 0,
   paidBalance: 0,

@@ -44,7 +44,8 @@ const TOKEN = new RegExp(
     ':(?<emoji>[+-]1|100|\\d*[a-z][\\w+-]*):',
     '(?<signs>\\*+|_+|~~)',
     '(?<tick>`+)',
-    '(?<line>\\s*\\n\\s*)',
+    // Without an end, each of many blanks would be read up to the last one.
+    '(?<line>[^\\S\\n]{0,99}\\n\\s*)',
   ].join('|'),
   'gi',
 );

@@ -169,7 +169,7 @@ export const feelings = meaning<Feeling>({
   laugh: 'laughing laughs giggling laugh',
   gum: 'gumming',
   asleep: 'sleeping asleep napping eyesshut',
-  sing: 'singing sings',
+  sing: 'singing sings yawning yawns',
   shout: 'shouting yelling roaring arguing quarrelling quarreling',
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
@@ -214,8 +214,8 @@ const someone: [string, Kind][] = [
     'knight paladin warrior mercenary crusader swordsman swordswoman',
     { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
   ],
-  ['viking', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
-  ['barbarian gladiator', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
+  ['viking warlord chieftain', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
+  ['barbarian gladiator spartan centurion', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
   [
     'mermaid siren',
     {
@@ -234,9 +234,12 @@ const someone: [string, Kind][] = [
     'clown jester',
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
   ],
-  ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
+  ['hero templar', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
-  ['necromancer lich cultist', { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] }],
+  [
+    'necromancer lich cultist executioner undertaker gravedigger',
+    { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] },
+  ],
   ['centaur', { she: false, hair: 15, hairColour: '#7A4E30', dress: 'jumper', colour: '#9A6A42', isCentaur: true }],
   [
     'minotaur',
@@ -252,7 +255,10 @@ const someone: [string, Kind][] = [
   ],
   ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
   ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
-  ['gunslinger sheriff ranchhand outlaw', { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
+  [
+    'gunslinger sheriff ranchhand outlaw deputy marshal',
+    { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] },
+  ],
   [
     'musketeer swashbuckler',
     { she: false, dress: 'cloak', colour: '#2A4A9E', trim: '#F2C23A', beard: 2, wear: ['brimmed'] },
@@ -291,7 +297,7 @@ const someone: [string, Kind][] = [
   ['queen empress princess', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
   ['sailor fisherman seaman', { dress: 'jumper', colour: '#23304E', trim: '#F4F2F8', beard: 2, wear: ['beanie'] }],
   ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
-  ['soldier guard general', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  ['soldier guard general commander sniper', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
   ['officer policeman policewoman cop', { dress: 'uniform', colour: '#24305A', trim: '#8A9AC8', wear: ['cap'] }],
   [
     'doctor medic paramedic scientist professor librarian scholar',
@@ -313,7 +319,7 @@ const someone: [string, Kind][] = [
     },
   ],
   [
-    'demon devil imp',
+    'demon devil imp tiefling succubus incubus',
     { skin: '#D0483A', hairColour: '#1A1014', dress: 'cloak', colour: '#2A1218', wear: ['horns', 'ears'] },
   ],
   ['pharaoh cleopatra sultan', { dress: 'robe', colour: '#E8C25A', trim: '#2E5AB8', wear: ['crown'] }],
@@ -419,13 +425,40 @@ const someone: [string, Kind][] = [
     'cyborg',
     { skin: '#C8CEDA', iris: '#FF4A3A', dress: 'armour', colour: '#5A6478', trim: '#5AF0FF', wear: ['headphones'] },
   ],
-  ['catgirl', { she: true, dress: 'hoodie', wear: ['ears'] }],
+  ['catgirl foxgirl bunnygirl catboy', { she: true, dress: 'hoodie', wear: ['ears'] }],
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
   [
     'fairy faerie pixie',
     { she: true, hair: 15, dress: 'dress', colour: '#5AA86A', trim: '#F2E6A0', wear: ['ears', 'wings'] },
   ],
+  ['goddess', { she: true, hair: 15, dress: 'gown', colour: '#F4F0FA', trim: '#F2C765', wear: ['crown'], earrings: 2 }],
+  ['god zeus poseidon odin', { she: false, beard: 1, hair: 15, dress: 'robe', colour: '#F4F0FA', trim: '#F2C765' }],
+  [
+    'drow',
+    {
+      skin: '#5A5078',
+      hair: 16,
+      hairColour: '#E8E6F2',
+      dress: 'tunic',
+      colour: '#2A2438',
+      trim: '#A83A8A',
+      wear: ['ears'],
+    },
+  ],
+  [
+    'nymph dryad',
+    {
+      she: true,
+      hair: 15,
+      hairColour: '#4A7A3A',
+      dress: 'dress',
+      colour: '#5AA05A',
+      trim: '#E8D27A',
+      wear: ['flower', 'ears'],
+    },
+  ],
+  ['hobbit halfling', { size: 0.72, dress: 'suit', colour: '#5A6A3A', trim: '#D8B45A', hair: 5, isBarefoot: true }],
   ['elf', { hair: 16, dress: 'tunic', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
   [
     'orc goblin troll ogre',
@@ -458,12 +491,16 @@ const someone: [string, Kind][] = [
     { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
   ],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
+  ['diver scubadiver', { dress: 'space', colour: '#2E6A8A', trim: '#F2C23A', wear: ['glassHelmet'] }],
   ['astronaut cosmonaut', { dress: 'space', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['nun abbess', { she: true, hair: 25, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood', 'coif'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
-  ['priest priestess cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
+  [
+    'priest priestess cleric healer apothecary prophet herbalist preacher pastor',
+    { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' },
+  ],
   ['singer dancer diva', { she: true, dress: 'gown', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
@@ -479,16 +516,19 @@ const someone: [string, Kind][] = [
   ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
+    'punk goth hippie hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague outlaw explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
-  ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
+  [
+    'businessman businesswoman lawyer banker ceo accountant bodyguard actor poet butler boss agent',
+    { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' },
+  ],
   [
     'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble nobleman baron count duke',
     { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
   ],
   [
-    'ghost spirit phantom',
+    'ghost spirit phantom banshee',
     { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
   ],
 ];
@@ -625,7 +665,7 @@ export const places = meaning<PlaceName>({
   surf: 'surfline',
   inferno: 'hell inferno underworld lava magma',
   moor: 'moor moorland swamp bog marsh fen',
-  ruins: 'ruins ruin graveyard cemetery tomb battlefield haunted',
+  ruins: 'ruins ruin graveyard cemetery tomb battlefield',
   studio: 'studio backdrop gradient',
 });
 

@@ -1,6 +1,7 @@
 import { body, type PoseName, type Stance } from './body';
+import { formed } from './forming';
+import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
-import { modelled } from './modelling';
 import type { Face } from './people';
 import { person } from './person';
 import { sitter } from './sitter';
@@ -19,7 +20,7 @@ export interface Lit {
   even?: number;
   /** Below 1, pale colours keep what they are. */
   gain?: number;
-  /** Everything is round towards the light, and its lines have colours. */
+  /** In planes of light and shadow, without lines around them. */
   isModelled?: boolean;
 }
 
@@ -56,8 +57,12 @@ export interface Whole extends Stance {
   flip?: boolean;
   /** What the near hand holds. */
   held?: string;
+  /** The same by its grips, and what else their hands are on. */
+  grasps?: readonly Grasp[];
+  touch?: Touch;
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
+  pendant?: string;
   slung?: string;
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
@@ -67,10 +72,25 @@ export interface Whole extends Stance {
 /** Puts somebody into a picture from head to foot. */
 export function standWhole(
   canvas: Canvas,
-  { face, x, foot, tall, flip = false, held, perched, slung, isPair, isBuilt, ...stance }: Whole,
+  {
+    face,
+    x,
+    foot,
+    tall,
+    flip = false,
+    held,
+    grasps,
+    touch,
+    perched,
+    pendant,
+    slung,
+    isPair,
+    isBuilt,
+    ...stance
+  }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(
     canvas,
     drawing,
@@ -86,17 +106,11 @@ export function place(
   { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
   lit: Lit,
 ) {
-  const { colour, mask } = canvas.drawing(drawing);
   const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
-  if (lit.isModelled)
-    modelled(
-      canvas,
-      { colour, mask },
-      { side, shadow, reach: clamp(edge * 0.09, 0.004, 0.03), line: clamp(edge * 0.018, 0.0022, 0.0045) },
-    );
+  const { colour, mask } = lit.isModelled ? formed(canvas, drawing, shadow) : canvas.drawing(drawing);
 
   canvas.paint(mask, (u, v) => {
     const i =

@@ -1,4 +1,4 @@
-import { ball, box, darker, line, paler, plain, solid, times } from './strokes';
+import { ball, box, darker, INK, line, paler, plain, solid, times } from './strokes';
 
 const arched = (x: number, y: number, wide = 20, high = 40, tone = '#FFE49A') =>
   solid(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, tone) +
@@ -8,6 +8,27 @@ const gable = (x: number, low: number, wide: number, high: number, tone: string)
 
 /** What is too grand for a house or a boat. */
 export const manors = {
+  /** Over a stream, with a rail on each side. */
+  archbridge: (c = '#A8703E') => {
+    const way = (up: number) => `C-120 ${10 - up} 120 ${10 - up} 250 ${118 - up}`;
+    const posts = times(7, i => {
+      const part = i / 6;
+      const y = 118 - 4 * part * (1 - part) * 81;
+      return (
+        line(`M${-250 + part * 500} ${y}v-74`, INK, 19) + line(`M${-250 + part * 500} ${y}v-74`, darker(c, 0.12), 10)
+      );
+    });
+    const rail = `M-250 46${way(72)}`;
+    return (
+      plain('M-300 150C-300 122 -130 112 0 112C130 112 300 122 300 150C300 176 -300 176 -300 150Z', '#6AA8D0') +
+      line('M-150 146C-60 138 60 138 160 148', '#D8F0FF', 6) +
+      solid(`M-250 118${way(0)}L250 156C130 62 -130 62 -250 156Z`, c) +
+      line(`M-236 138C-120 42 120 42 236 138`, darker(c, 0.3), 5) +
+      posts +
+      line(rail, INK, 24) +
+      line(rail, c, 13)
+    );
+  },
   mansion: (c = '#8A8094') => {
     const roof = '#3E3A56';
     const turret = (x: number) =>

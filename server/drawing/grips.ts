@@ -173,6 +173,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   },
   lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [230, 0.5, 0.04] },
   bag: {
+    skateboard: [560, 0.5, 0.4, 90],
     handbag: [230, 0.5, 0.08],
     suitcase: [290, 0.5, 0.05],
     bucket: [240, 0.5, 0.06],

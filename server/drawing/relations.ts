@@ -121,6 +121,13 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
     'in front of $1 ',
   ],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?(?:violin|guitar|piano|book|letter|tree|car|ship|house|castle|tower|barn|bridge|rose|heart|skull|sword|chair|throne|train|umbrella|windmill|church)) (?:on fire|in flames|ablaze)\b/gi,
+    '$1 burning $2',
+  ],
+  [/\b(?:bottles?|vials?|flasks?) of (?=poison|potion|elixir)/gi, ''],
+  [/\b(?:poisons?|elixirs?|antidotes?)\b(?! (?:ivy|apple|dart|the))/gi, 'potion'],
+  [/\b(?:with )?(?:his |her |their )?hands on (?:his |her |their )?hips\b/gi, 'handsonhips'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
@@ -136,7 +143,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [
     /\b(?:with )?(?:his |her |their )?arms (?:crossed|folded)(?: (?:over|across|in front of) (?:his|her|their) chest)?\b/gi,
-    '',
+    'armscrossed',
   ],
   [
     /\b(an? (?:[\w-]{2,12} )?\w{2,12}) and ((?:his|her|an?) (?:[\w-]{2,12} )?(?:dog|cat|puppy|kitten|fox|wolf)) (?:(?:are |is )?sitting )?((?:on|at|by|in) (?:an?|the) \w{2,12} )?(fishing|painting|reading|cooking)\b/gi,
@@ -396,7 +403,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\bfeeding (?:the |some |his |her )?(?:koi|goldfish|carps?|fish)\b(?: fish)?/gi, 'kneeling beside fish'],
   // Birds that belong to somebody sit on their shoulder.
   [
-    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]))/gi,
+    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]| and\b))/gi,
     'perching $1',
   ],
   // "Gives the girl an apple"

@@ -751,6 +751,8 @@ export const deeds = meaning<PoseName>({
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
   ponder: 'pondering',
+  folded: 'armscrossed',
+  akimbo: 'handsonhips',
   doze: 'sleeping asleep sleeps napping snoring',
   lotus: 'yoga meditating meditates',
   stand: 'fullbody',

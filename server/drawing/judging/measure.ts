@@ -31,7 +31,7 @@ const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'nou
 
 /** What is on a thing, and none itself. */
 const FEATURE =
-  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs)$/;
+  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?)$/;
 /** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
 const isAbout = ({ head }: Part) => !(BODY.test(head) || FEATURE.test(head) || places.has(head));
 

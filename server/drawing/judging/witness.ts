@@ -1,6 +1,7 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
+import { trees } from '../kinds/plants';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
@@ -110,6 +111,7 @@ export class Witness {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
+    if (/^(?:fire|flames)$/.test(head) && things.some(({ isBurning }) => isBurning)) return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -140,6 +142,7 @@ export class Witness {
     const said = this.text.slice(from, to);
     const own = read(said, blank(), SEED);
     if (isLess && PARTS.test(head)) return !things.length;
+    if (isLess && BODY.test(head)) return /^(?:hair|beard|mou?stache|mane)$/.test(head) && this.changes(part);
     if (isLess) return !own.things.some(({ name }) => this.names.has(nameOf(name)) && !things.some(one => one.less));
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
@@ -154,7 +157,11 @@ export class Witness {
     if ([...this.names].some(name => FITTINGS[name]?.test(head))) return true;
     const fine = fineries.get(head);
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
-    if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
+    if (
+      PARTS.test(head) &&
+      things.some(({ name }) => tallOf(name) >= 0.72 && (!(name in trees) || /^branch/.test(head)) && !skullOf(name))
+    )
+      return true;
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
       /^(?:plants|ivy|weeds|vines|greenery|moss|overgrown)$/.test(head) &&
@@ -194,7 +201,10 @@ export class Witness {
       );
     if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
     // The reader has said so itself.
-    if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) return false;
+    if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) {
+      const at = from + this.text.slice(from, to).toLowerCase().lastIndexOf(head);
+      return at >= from && this.changes({ from: at, to: at + head.length });
+    }
     if (this.changes(part)) return true;
     return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
   }

@@ -81,7 +81,10 @@ export function befallen(sketch: Sketch, text: string) {
     sketch.things = sketch.things.map(one =>
       tallOf(one.name) >= 1.3 && !skullOf(one.name) ? { ...one, isBurning: true } : one,
     );
-  for (const [, word = ''] of said.matchAll(/\b(?:burning|flaming|blazing) (\w{3,14})\b/g)) {
+  for (const [, before, after] of said.matchAll(
+    /\b(?:burning|flaming|blazing) (\w{3,14})\b|\b(\w{3,14}) (?:on fire|in flames|ablaze)\b/g,
+  )) {
+    const word = before ?? after ?? '';
     const name = lookUp(things, word);
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));

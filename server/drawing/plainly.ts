@@ -14,6 +14,11 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
+  // "Aiko, 19, japanese girl"
+  [
+    /^\s*(?:portrait of )?\p{Lu}\p{L}{1,14}(?: \p{Lu}\p{L}{1,14})?\s*[,:]\s*(?:age )?(\d{1,3})\s*,\s*(?:an? )?(?=(?:[\w-]{2,12} ){0,3}(?:girl|boy|m[ae]n|wom[ae]n|elf|witch|wizard|knight|vampire|pirate|thief|warrior|princess|prince|demon|student|detective)\b)/gu,
+    'a $1 year old ',
+  ],
   [/(?<!\b(?:an?|his|her|the) (?:[\w-]{2,12} )?)\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
   // Whoever draws a bow or a sword is no painter.

@@ -69,7 +69,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'whispering talking speaking singing',
     'pet',
-    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
+    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck|wolf|raven|crow|owl|mouse|rat|bear|lion|tiger|goat|sheep|pig|snake|turtle|squirrel)s?\b/,
   ],
   ['phoning telephoning', 'phone'],
   ['singing', 'sing'],
@@ -162,7 +162,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'opening unpacking unwrapping',
     'open',
-    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel)\b/,
+    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel|coffin|barrel|cage|basket)\b/,
   ],
   ['opening closing knocking', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/],
   ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],

@@ -47,6 +47,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
     if (word === 'masked' && witness.sketch.people.some(({ wear }) => wear?.includes('mask'))) return false;
     const isSeen =
       STATE.test(word) ||
+      (/^(?:robot|robotic|cyborg|zombie)$/.test(word) && skullOf(drawnAs(head) ?? '') !== undefined) ||
       (BODY.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
       (MADE.test(word) && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||

@@ -37,7 +37,8 @@ const isAbout = ({ head }: Part) => !(BODY.test(head) || FEATURE.test(head) || p
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {
-  if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
+  if (part.isForeign) return 1.2;
+  if (/^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
   if (places.has(part.head)) return 1.2;
   return part.kind === 'deed' || drawnAs(part.head) !== undefined ? 1 : 0.6;

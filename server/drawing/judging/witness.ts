@@ -111,7 +111,11 @@ export class Witness {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
-    if (/^(?:fire|flames)$/.test(head) && things.some(({ isBurning }) => isBurning)) return true;
+    if (
+      /^(?:fire|flames|fireballs?)$/.test(head) &&
+      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+    )
+      return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -179,7 +183,7 @@ export class Witness {
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
-    if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text))
+    if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
     if (own.things.length) {
       // "Car headlights" are no car.

@@ -72,7 +72,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
     'hairdressing $1',
   ],
-  [/\b(?:bounty|wanted) posters?\b/gi, 'wantedposter'],
+  [/\b(?:bounty|wanted) posters?(?: of (?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})?\b/gi, 'wantedposter'],
   [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
   [
     /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
@@ -135,6 +135,15 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(an? (?:[\w-]{2,12} )?[\w-]{2,12}) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sitting |sleeping |standing )?on its (?:nose|head|back|tail|horns?|antlers)\b/gi,
     '$2 on $1',
+  ],
+  [/\b(?:hitting|punching|kicking|training with) (?:an?|the|his|her) punching bag\b/gi, 'boxing in a gym'],
+  [/\b(?:dreadlocks|dreads)\b/gi, 'braids'],
+  [/\bdancing (?:a?round) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:fire|campfire|bonfire|flames)\b)/gi, 'dancing next to '],
+  [/\bflying machines?\b/gi, 'biplane'],
+  [/\breading (?:his |her |their |an? |the )?palms?\b/gi, 'reading cards'],
+  [
+    /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles)\b/gi,
+    'feeding $2 to $1',
   ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
@@ -416,7 +425,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // "Gives the girl an apple"
   [
-    /\b(giv|hand|offer|bring|pass|show)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
+    /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
   ],
   [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],

@@ -199,6 +199,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
   const ground = h * (GROUND[place] ?? 0.87);
+  // People stand on a carpet, and not beside it.
+  for (const [i, one] of take(
+    one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
+  }
   if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {

@@ -221,7 +221,9 @@ export function unitOf(
             scale: each,
           };
           const more = carriages(one, place);
-          const thingLaid = lay(canvas, { ...one, phase }, place, lit);
+          // Whoever is in it looks out.
+          const gait = isVessel && thing.name !== 'bathtub' ? undefined : one.gait;
+          const thingLaid = lay(canvas, { ...one, gait, phase }, place, lit);
           if (one.how !== 'lifted') return [...more, thingLaid];
           // Whatever has no arms gets some.
           const hands = [-1, 1].map(side => {

@@ -33,7 +33,8 @@ const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'nou
 const FEATURE =
   /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?)$/;
 /** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
-const isAbout = ({ head }: Part) => !(BODY.test(head) || FEATURE.test(head) || places.has(head));
+const isAbout = ({ head, text }: Part) =>
+  !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY.test(head) || FEATURE.test(head) || places.has(head));
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {

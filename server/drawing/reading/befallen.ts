@@ -93,8 +93,11 @@ export function befallen(sketch: Sketch, text: string) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
-  if (/\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said))
-    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, isBitten: true } : one));
+  // Dogs and cats have nothing else to carry it in.
+  const isInMouth = /\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said);
+  sketch.things = sketch.things.map(one =>
+    one.how === 'held' && (isInMouth || /^(?:dog|cat)$/.test(one.on ?? '')) ? { ...one, isBitten: true } : one,
+  );
   if (/\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b/.test(said))
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
   tinted(sketch, said);

@@ -69,7 +69,7 @@ test('there is something where the hands are', () => {
 test('nothing that people hold hides their face', () => {
   const hidden = things.flatMap(name => {
     const part = hiddenBy(name, man, 'ease');
-    return part > 0.12 ? `${name} ${part.toFixed(2)}` : [];
+    return part > 0.08 ? `${name} ${part.toFixed(2)}` : [];
   });
   expect(hidden).toEqual([]);
 });

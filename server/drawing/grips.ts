@@ -30,6 +30,8 @@ const ways = {
   fist: { at: [172, 140] },
   /** As tall as a person, its foot near the ground. */
   pole: { at: [252, 190] },
+  /** The same, and broad at its upper end. */
+  fork: { at: [296, 176] },
   /** Before the chest, where one reads it. */
   open: { at: [134, 204], other: edge(0.04, 0.72) },
   /** On both forearms, before the belly. */
@@ -50,7 +52,7 @@ const ways = {
   pipe: { at: [190, -10], other: edge(0.3, 0.5), isAtFace: true },
   lips: { at: [142, -22], other: edge(0.06, 0.6), isAtFace: true },
   horn: { at: [150, 6], other: edge(0.4, 0.5), isAtFace: true },
-  reed: { at: [96, 140], other: edge(0.5, 0.62) },
+  reed: { at: [108, 176], other: edge(0.5, 0.62) },
   bellows: { at: [146, 180], other: edge(0.04, 0.5) },
   chin: { at: [206, 30], other: edge(0.5, 0.16) },
   /** On the arm that is behind. */
@@ -134,12 +136,14 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     dumbbell: [300, 0.5, 0.5],
     manikin: [230, 0.5, 0.7],
   },
-  pole: {
-    staff: [1060, 0.5, 0.42, 2],
-    spear: [1160, 0.5, 0.5, 2],
+  fork: {
     scythe: [1080, 0.86, 0.5],
-    rake: [900, 0.5, 0.3],
+    staff: [1060, 0.5, 0.42, 2],
     trident: [1040, 0.5, 0.42, 2],
+  },
+  pole: {
+    spear: [1160, 0.5, 0.5, 2],
+    rake: [900, 0.5, 0.3],
     flag: [1000, 0.06, 0.66],
     hockeystick: [860, 0.12, 0.08],
     fishingrod: [900, 0.12, 0.9],

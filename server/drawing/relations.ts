@@ -145,6 +145,15 @@ const SAYINGS: [RegExp, string][] = [
     /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles)\b/gi,
     'feeding $2 to $1',
   ],
+  // What is small is in the hand of whoever does this to it.
+  [
+    /\b(?:ringing|shaking|winding(?: up)?|tuning|loading|reloading|examining|inspecting|admiring|studying|guarding|clutching|catching|finding|collecting|unlocking) (?=(?:an?|his|her|the) (?:[\w-]{2,12} )?(?:bell|clock|watch|pocket ?watch|lute|guitar|violin|rifle|gun|pistol|crossbow|bow|gem|diamond|ring|crystal|coin|map|flower|feather|necklace|skull|egg|bottle|potion|box|lantern|mask|crown|shell|butterfly|ball)\b)/gi,
+    'holding ',
+  ],
+  [
+    /\b(?:searching|looking|calling) for (?:someone|somebody|her|him|(?:his|her|the|a) (?:lost |missing )?(?:child|son|daughter|brother|sister|friend|dog|cat|wife|husband|way))\b/gi,
+    'walking',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

@@ -160,11 +160,15 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['speaking preaching lecturing explaining', 'tell'],
   [
-    'opening unpacking unwrapping',
+    'opening unpacking unwrapping unlocking closing',
     'open',
     /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel|coffin|barrel|cage|basket)\b/,
   ],
-  ['opening closing knocking', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/],
+  [
+    'opening closing knocking listening',
+    'push',
+    /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/,
+  ],
   ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],
   [
     'washing cleaning bathing scrubbing grooming brushing combing',
@@ -307,6 +311,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:\w+ ){0,2}(?:apples?|oranges?|lemons?|pears?|cherries|peaches|fruits?|plums?)\b/,
   ],
   ['picking gathering collecting', 'pick'],
+  [
+    'cutting trimming pruning tending',
+    'pick',
+    /^(?:an? |the |some |his |her )?(?:\w+ )?(?:flowers?|roses?|tulips?|lavender|herbs|daisies|sunflowers?|bush(?:es)?|hedge)\b/,
+  ],
   ['planting', 'plant'],
   ['watering', 'water'],
   ['gardening', 'plant'],

@@ -13,6 +13,18 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
+  // What fingers do to verbs.
+  [/\bwating\b/gi, 'waiting'],
+  [/\bsiting\b/gi, 'sitting'],
+  [/\brun(?=ing\b)/gi, 'runn'],
+  [/\bswim(?=ing\b)/gi, 'swimm'],
+  [/\bhug(?=ing\b)/gi, 'hugg'],
+  [/\bcut(?=ing\b)/gi, 'cutt'],
+  [/\b(rid|writ|smil|danc|hid|div|driv)(?:ding|ting|ling|eing)\b/gi, '$1ing'],
+  [/\b(?:fligh?ng|flyng|fliying)\b/gi, 'flying'],
+  [/\b(?:figthing|fihgting|fightng)\b/gi, 'fighting'],
+  [/\bhol(?:idng|dng|ding)\b/gi, 'holding'],
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
   // "Aiko, 19, japanese girl"
   [

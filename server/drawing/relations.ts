@@ -154,6 +154,12 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:searching|looking|calling) for (?:someone|somebody|her|him|(?:his|her|the|a) (?:lost |missing )?(?:child|son|daughter|brother|sister|friend|dog|cat|wife|husband|way))\b/gi,
     'walking',
   ],
+  [/\bshaking (?:his|her|their|an?) (?:[\w-]{2,12} )?fists?\b/gi, 'fistshaking'],
+  [/\bchess (?:sets?|pieces)\b/gi, 'chessboard'],
+  [
+    /(?<=\b(?:knight|princess|prince|queen|king|girl|boy|wom[ae]n|m[ae]n|warrior|witch|wizard|elf|rider|goblin|orc|samurai|viking|hunter|huntress) )on (?=(?:an?|his|her) (?:[\w-]{2,12} )?(?:panther|wolf|tiger|lion|bear|dragon|griffin|deer|stag|elephant|horse|unicorn|boar|camel)\b)/gi,
+    'riding ',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
@@ -192,7 +198,7 @@ const SAYINGS: [RegExp, string][] = [
     'in front of ',
   ],
   [
-    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:wrapped around|wrapping around|attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
     'behind ',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],

@@ -1,6 +1,6 @@
 /** Somebody, and no cat: whoever lives somewhere is seen inside. */
 const HOUSED =
-  'wom[ae]n|m[ae]n|witch|wizard|girl|boy|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
+  'wom[ae]n|m[ae]n|witch|wizard|girls?|boys?|children|kids|friends|soldiers?|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [

@@ -752,6 +752,7 @@ export const deeds = meaning<PoseName>({
   lean: 'leaning leans',
   ponder: 'pondering',
   folded: 'armscrossed',
+  vow: 'fistshaking',
   akimbo: 'handsonhips',
   doze: 'sleeping asleep sleeps napping snoring',
   lotus: 'yoga meditating meditates',

@@ -195,7 +195,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hiding peeking standing',
     'peek',
-    /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
+    /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:bookstack|stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
   ],
   ['stirring', 'stir', /^(?!(?:\w+ ){0,3}(?:tea|coffee|cup)\b)/],
   ['smoking', 'nibble', /^(?:an? |his |her )?(?:\w+ )?pipe\b/],

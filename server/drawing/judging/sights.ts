@@ -135,6 +135,10 @@ export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?
 export const FITTINGS: Partial<Record<string, RegExp>> = {
   photoprint:
     /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
+  island: /^(?:palms?|trees?|sand|beach)$/,
+  greenhouse: /^(?:plants?|flowers?|trees?|ferns?)$/,
+  cabin: /^(?:inns?|taverns?|pubs?|hotels?|lodges?|shacks?|huts?|cottages?)$/,
+  chessboard: /^(?:chess|sets?|pieces|game|kings?|queens?|pawns?)$/,
   potion: /^(?:corks?|stoppers?|lids?|liquid|bottles?)$/,
   bottle: /^(?:corks?|stoppers?|labels?)$/,
   wine: /^(?:stems?|wine)$/,

@@ -355,6 +355,7 @@ export class Witness {
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
     if (SIGHTS[this.place]?.test(part.head) || (isFull && this.sketch.place)) return undefined;
+    if (isFull && [...this.names].some(one => FITTINGS[one]?.test(part.head))) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
@@ -389,7 +390,7 @@ export class Witness {
   }
 }
 
-const YOUNG = /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/;
+const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
 const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */

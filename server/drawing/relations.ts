@@ -7,6 +7,11 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [
+    /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
+    'castlebuilding',
+  ],
+  [/\bcovered (?:in|with|by) (?=(?:[\w-]{2,12} )?(?:ivy|vines|plants)\b)/gi, 'overgrown with '],
   // Whoever has a cat in the lap sits there.
   [
     /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,
@@ -160,6 +165,16 @@ const SAYINGS: [RegExp, string][] = [
     /(?<=\b(?:knight|princess|prince|queen|king|girl|boy|wom[ae]n|m[ae]n|warrior|witch|wizard|elf|rider|goblin|orc|samurai|viking|hunter|huntress) )on (?=(?:an?|his|her) (?:[\w-]{2,12} )?(?:panther|wolf|tiger|lion|bear|dragon|griffin|deer|stag|elephant|horse|unicorn|boar|camel)\b)/gi,
     'riding ',
   ],
+  [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances'],
+  [
+    /\b(?:lying |resting )?in (an?|his|her) (?:[\w-]{2,12} )?coffin\b(?<!(?:sleeping|asleep) in \w+ (?:[\w-]+ )?coffin)/gi,
+    'sleeping in $1 coffin',
+  ],
+  [
+    /(?<=\bship in an? (?:[\w-]{2,12} )?bottle) on (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:desk|table|shelf|mantelpiece)\b/gi,
+    '',
+  ],
+  [/\bblocking (?:the|his|her|their) (?:way|path|road)\b/gi, 'standing'],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
@@ -253,7 +268,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
-    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
+    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
     '$2 shouldering $1',
   ],
   [

@@ -71,6 +71,13 @@ export const WHERE: [RegExp, string][] = [
     /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos|propos|hold|hugg?|look|watch|runn?|argu|talk|sell|push|read|wav|sing|smok|guard|crouch|kneel|hid)(ing|s) ((?:\w{1,10} ){0,5})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
   ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|guard|samurai|troll|goblin|orc|warrior|princess|prince|king|queen)s? )on (?:an?|the) (?:[\\w-]{2,12} )?bridge\\b`,
+      'gi',
+    ),
+    'standing on a bridgedeck',
+  ],
   // Whoever is on an island stands on its beach.
   [
     new RegExp(

@@ -71,10 +71,13 @@ export function befallen(sketch: Sketch, text: string) {
     !isOver(main) &&
     tallOf(main.name) >= 0.95 &&
     !skullOf(main.name) &&
-    /\bovergrown\b|\bwith two small bushes\b/.test(said)
+    /\bovergrown\b|\bwith two small bushes\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants)\b/.test(
+      said,
+    )
   ) {
     sketch.things = sketch.things.filter(one => !isOver(one));
     change({ isOvergrown: true });
+    sketch.missing = sketch.missing.filter(one => !/^(?:ivy|vines?|creepers)$/.test(one));
   }
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze|breathing fire (?:down )?(?:on|at|onto|over|towards?|upon))\b/.test(said))

@@ -1,7 +1,7 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
+import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../holding';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
 import type { TogetherName } from '../together';

@@ -1,8 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { PoseName } from '../../assets/src/world/body';
 import { person } from '../../assets/src/world/person';
-import { atMouth, graspOf } from './grips';
 import { broad, handheld, raised } from './habits';
+import { atMouth, graspOf } from './holding';
 import { drawnAs, read } from './reading';
 import type { ThingName } from './things';
 

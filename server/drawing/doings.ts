@@ -151,6 +151,10 @@ export const DOINGS: [RegExp, string][] = [
     '',
   ],
   [/\bblocking (?:the|his|her|their) (?:way|path|road)\b/gi, 'standing'],
+  [
+    /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (?:his|her) (?:shoulder|leg|arm|chest|back|side|boot|sleeve|pocket|belt)\b/gi,
+    'holding $1',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

@@ -28,9 +28,12 @@ const MANNERS: [RegExp, string][] = [
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
   // "Aiko, 19, japanese girl"
   [
-    /^\s*(?:portrait of )?\p{Lu}\p{L}{1,14}(?: \p{Lu}\p{L}{1,14})?\s*[,:]\s*(?:age )?(\d{1,3})\s*,\s*(?:an? )?(?=(?:[\w-]{2,12} ){0,3}(?:girl|boy|m[ae]n|wom[ae]n|elf|witch|wizard|knight|vampire|pirate|thief|warrior|princess|prince|demon|student|detective)\b)/gu,
+    /^\s*(?:portrait of )?\p{Lu}\p{L}{1,14}(?: \p{Lu}\p{L}{1,14})?\s*[,:]\s*(?:age )?(\d{1,3})\s*,\s*(?:an? (?=\w)|(?=(?:[\w-]{2,12} ){0,3}(?:girl|boy|m[ae]n|wom[ae]n|elf|witch|wizard|knight|vampire|pirate|thief|warrior|princess|prince|demon|student|detective)\b))/gu,
     'a $1 year old ',
   ],
+  // At nineteen she is no child.
+  [/\b(1[7-9]|[2-9]\d)([- ]years?[- ]old (?:[\w-]{2,12} ){0,2})girl\b/gi, '$1$2young woman'],
+  [/\b(1[7-9]|[2-9]\d)([- ]years?[- ]old (?:[\w-]{2,12} ){0,2})boy\b/gi, '$1$2young man'],
   [/(?<!\b(?:an?|his|her|the) (?:[\w-]{2,12} )?)\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
   // Whoever draws a bow or a sword is no painter.

@@ -13,6 +13,11 @@ const SAYINGS: [RegExp, string][] = [
     'castlebuilding',
   ],
   [/\bcovered (?:in|with|by) (?=(?:[\w-]{2,12} )?(?:ivy|vines|plants)\b)/gi, 'overgrown with '],
+  [/\breading to (?=(?:an?|the|his|her|their) )/gi, 'reading a story to '],
+  [
+    /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,
+    'feeding ',
+  ],
   // Whoever has a cat in the lap sits there.
   [
     /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,

@@ -116,6 +116,8 @@ export class Witness {
       (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
     )
       return true;
+    if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
+      return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;

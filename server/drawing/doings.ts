@@ -111,7 +111,7 @@ export const DOINGS: [RegExp, string][] = [
   [/\b(?:with )?(?:his |her |their )?hands on (?:his |her |their )?hips\b/gi, 'handsonhips'],
   [/\browing (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:boat|rowboat|canoe)\b/gi, 'sitting in a rowboat'],
   [/\b(?:brushing|braiding|combing|doing) each other['’]?s hair\b/gi, 'hairdressing'],
-  [/\bwitch(es)? (?:flying|flies|fly)\b(?! on\b)/gi, 'witch$1 flying on a broom'],
+  [/\bwitch(es)?((?: with [\w-]{2,12} [\w-]{2,12})?) (?:flying|flies|fly)\b(?! on\b)/gi, 'witch$1$2 flying on a broom'],
   [/\brings? of fire\b/gi, 'firehoop'],
   [
     /\b(an? (?:[\w-]{2,12} )?[\w-]{2,12}) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sitting |sleeping |standing )?on its (?:nose|head|back|tail|horns?|antlers)\b/gi,
@@ -155,6 +155,7 @@ export const DOINGS: [RegExp, string][] = [
     /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (?:his|her) (?:shoulder|leg|arm|chest|back|side|boot|sleeve|pocket|belt)\b/gi,
     'holding $1',
   ],
+  [/\bto (?:use|wield|handle|swing) (?=an? (?:[\w-]{2,12} )?(?:sword|katana|staff|axe|spear)\b)/gi, 'to fight with '],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

@@ -17,6 +17,7 @@ const MANNERS: [RegExp, string][] = [
   // What fingers do to verbs.
   [/\bwating\b/gi, 'waiting'],
   [/\bsiting\b/gi, 'sitting'],
+  [/\bslep+ing\b/gi, 'sleeping'],
   [/\brun(?=ing\b)/gi, 'runn'],
   [/\bswim(?=ing\b)/gi, 'swimm'],
   [/\bhug(?=ing\b)/gi, 'hugg'],

@@ -101,7 +101,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(castle|palace|city|village|temple|house|island)s? (?:high )?in the (?:clouds|sky)\b/gi, '$1 on a cloud'],
   [/\brose gard(?:en|n|ne)s?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'rosegarden'],
   [
-    /\b(?:rising|emerging|surfacing|coming) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
+    /\b(?:rising|emerging|surfacing|coming|jumping|leaping|breaching) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
     'swimming in the $1',
   ],
   [

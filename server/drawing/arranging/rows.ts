@@ -264,7 +264,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const atStation =
     station &&
     unitOf(
-      { ...station, size: station.name === 'anvil' ? 0.6 : station.name === 'wheel' || isTable ? 0.7 : 1 },
+      {
+        ...station,
+        size:
+          station.name === 'anvil'
+            ? 0.6
+            : station.name === 'wheel' && people[0]?.build === 'child'
+              ? 0.4
+              : station.name === 'wheel' || isTable
+                ? 0.7
+                : 1,
+      },
       scene,
       power,
       take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),

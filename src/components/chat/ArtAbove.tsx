@@ -101,12 +101,16 @@ export function useEdgeMotion(edge: number): ViewStyle {
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
+  const isTold = useStepsBack();
   return (
-    <TransitionView style={[styles.window, motion, { top: edge }]}>
+    <TransitionView style={[styles.window, edge > 0 && isTold && INTO_ART, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
     </TransitionView>
   );
 }
+
+/** While a reply is told the art stands open below its edge, too, and no line is seen there. */
+const INTO_ART = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 80px)' });
 
 /** What the art throws on the lines that go under it. */
 export function ArtShade() {

@@ -101,23 +101,31 @@ export function useEdgeMotion(edge: number): ViewStyle {
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
-  const isOpen = [useMessagesHidden(), useStepsBack()].includes(true);
+  const isTold = useStepsBack();
   return (
-    <TransitionView style={[styles.window, motion, { top: edge }]}>
+    <TransitionView style={[styles.window, edge > 0 && isTold && INTO_ART, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
-      {edge > 0 && !isOpen && <View style={styles.shade} />}
     </TransitionView>
   );
+}
+
+/** While a reply is told the art stands open below its edge, too, and no line is seen there. */
+const INTO_ART = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 80px)' });
+
+/** What the art throws on the lines that go under it. */
+export function ArtShade() {
+  const edge = useArtEdge();
+  const motion = useEdgeMotion(edge);
+  const isOpen = [useMessagesHidden(), useStepsBack()].includes(true);
+  return edge > 0 && !isOpen && <TransitionView style={[styles.shade, motion, { top: edge }]} />;
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
   // As high as the whole column, however much of it shows.
   story: { ...StyleSheet.absoluteFill },
-  // The art throws it on the lines that go under.
   shade: {
     position: 'absolute',
-    top: 0,
     left: 0,
     right: 0,
     height: 22,

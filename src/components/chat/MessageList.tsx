@@ -15,6 +15,7 @@ import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
+import { ArtShade } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useChat, useChatState, useMessagesHidden } from './ChatContext';
@@ -63,62 +64,74 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   // The first row that can be read: while a reply is told, what was answered.
   const first = stepsBack ? Math.max(0, rows.length - (messages[1]?.role === 'user' ? 2 : 1)) : 0;
   const [isBelowArt, setBelowArt] = useState(false);
+  /** A short story ends at the foot of the window: so much is left above it. */
+  const [empty, setEmpty] = useState(0);
   function findEdge() {
     const view = inner.current;
     if (!view || isSplitCapable) return;
     const head = view.getFirstItemOffset();
     // An opening that stands alone begins at the top, and has its room below.
     const left = view.getWindowSize().height - view.getChildContainerDimensions().height - head;
-    const room = rows.length > 1 ? Math.max(0, left) : 0;
+    const aboveRows = rows.length > 1 ? Math.max(0, left) : 0;
+    // Art above the story opens only for a reply.
+    const isClosed = above > 0 && !stepsBack;
+    const room = isClosed ? 0 : aboveRows;
+    setEmpty(isClosed ? Math.round(aboveRows) : 0);
     const free = room + (first ? (view.getLayout(first)?.y ?? 0) : 0);
     setBelowArt(free > 0);
     edge.current?.(free && head + free);
   }
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
-    <FlashList
-      ref={inner}
-      data={rows}
-      keyExtractor={keyOf}
-      CellRendererComponent={RowInOrder}
-      renderItem={({ item, index }) => (
-        <>
-          {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
-          <MessageCard message={item} index={rows.length - 1 - index} />
-          {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
-        </>
-      )}
-      extraData={`${found} ${isBelowArt && first}`}
-      getItemType={typeOf}
-      initialScrollIndex={start >= 0 ? start : undefined}
-      initialScrollIndexParams={{ viewOffset: -covered }}
-      onStartReached={loadOlderMessages}
-      onEndReached={loadNewerMessages}
-      ListHeaderComponent={ListHead}
-      ListFooterComponent={ListFoot}
-      ListFooterComponentStyle={styles.foot}
-      contentContainerStyle={styles.content}
-      maintainVisibleContentPosition={{
-        startRenderingFromBottom: rows.length > 1,
-        // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
-        // An opening is read from its top, though its pictures make it longer once they are there.
-        autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
-        animateAutoScrollToBottom: true,
-      }}
-      onCommitLayoutEffect={() => {
-        follow();
-        findEdge();
-      }}
-      drawDistance={height}
-      keyboardShouldPersistTaps="handled"
-      scrollsToTop={false}
-      onScroll={onScroll}
-      onScrollBeginDrag={onDrag}
-      viewabilityConfig={HALF_IN_VIEW}
-      onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
-      // Beside the art there is nothing to see between the messages.
-      style={[isSplitCapable && { backgroundColor: panelColour }, isHidden && styles.hidden]}
-    />
+    <>
+      <FlashList
+        ref={inner}
+        data={rows}
+        keyExtractor={keyOf}
+        CellRendererComponent={RowInOrder}
+        renderItem={({ item, index }) => (
+          <>
+            {empty > 0 && index === 0 && (
+              <View style={[styles.room, { height: empty, backgroundColor: panelColour }]} />
+            )}
+            {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
+            <MessageCard message={item} index={rows.length - 1 - index} />
+            {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
+          </>
+        )}
+        extraData={`${found} ${isBelowArt && first} ${empty}`}
+        getItemType={typeOf}
+        initialScrollIndex={start >= 0 ? start : undefined}
+        initialScrollIndexParams={{ viewOffset: -covered }}
+        onStartReached={loadOlderMessages}
+        onEndReached={loadNewerMessages}
+        ListHeaderComponent={ListHead}
+        ListFooterComponent={ListFoot}
+        ListFooterComponentStyle={styles.foot}
+        contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{
+          startRenderingFromBottom: rows.length > 1,
+          // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
+          // An opening is read from its top, though its pictures make it longer once they are there.
+          autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
+          animateAutoScrollToBottom: true,
+        }}
+        onCommitLayoutEffect={() => {
+          follow();
+          findEdge();
+        }}
+        drawDistance={height}
+        keyboardShouldPersistTaps="handled"
+        scrollsToTop={false}
+        onScroll={onScroll}
+        onScrollBeginDrag={onDrag}
+        viewabilityConfig={HALF_IN_VIEW}
+        onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
+        // Beside the art there is nothing to see between the messages.
+        style={[isSplitCapable && { backgroundColor: panelColour }, isHidden && styles.hidden]}
+      />
+      {!isBelowArt && <ArtShade />}
+    </>
   );
 }
 
@@ -205,6 +218,7 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   dusk: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 170, pointerEvents: 'none' },
   head: { justifyContent: 'flex-end', transitionProperty: 'opacity', transitionDuration: 500 } as ViewStyle,
+  room: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
   faded: { opacity: 0 },
   loading: { marginBottom: 10 },
   newer: { paddingVertical: 20 },

@@ -7,6 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
+import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
 import { useResponseOptions } from './useResponseOptions';
@@ -65,7 +66,15 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   hint: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 21, textAlign: 'center' },
   nothing: { paddingVertical: 48 },
-  list: { gap: 12, padding: 16, paddingTop: 4, paddingBottom: 24 },
+  list: {
+    gap: 12,
+    width: '100%',
+    maxWidth: READING_WIDTH,
+    alignSelf: 'center',
+    padding: 16,
+    paddingTop: 4,
+    paddingBottom: 24,
+  },
   cost: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
   // Paragraphs bring their own room above and below.
   card: {

@@ -78,7 +78,7 @@ export function Composer() {
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingTop: 8 },
-  column: { gap: 6, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  panel: { paddingTop: 6 },
+  column: { gap: 2, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
   notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'center' },
 });

@@ -67,7 +67,8 @@ export function FieldShortcuts({ composer }: { composer: ComposerModel }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 6 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginTop: -4 },
+  // As large as a finger, though the row is no higher than its discs.
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginTop: -9, marginBottom: -3 },
   off: { opacity: 0.35 },
   disc: {
     width: 30,

@@ -105,13 +105,15 @@ const COLLAGE = 4;
 export function playlistFor(listener: Listener, playlist: StoredPlaylist, find = trackReader(listener)): MusicPlaylist {
   const { _trackIds, ...record } = playlist;
   const tracks = tracksOf(listener, playlist, true, find);
-  const covers = tracks.flatMap(({ imageUrl }) => imageUrl ?? []);
+  const covers = new Set(tracks.flatMap(({ imageUrl }) => imageUrl ?? []));
+  // What was chosen for it comes first, while its songs are there.
+  const chosen = (record.collageCovers ?? []).filter(cover => covers.has(cover));
   return {
     ...record,
     user: publicUser(listener.store, playlist._userId) ?? playlist.user,
     trackCount: tracks.length,
     totalDurationSec: tracks.reduce((sum, { media }) => sum + (Number(media?.duration) || 0), 0),
-    collageCovers: [...new Set(covers)].slice(0, COLLAGE),
+    collageCovers: [...new Set([...chosen, ...covers])].slice(0, COLLAGE),
     explicit: playlist.explicit || tracks.some(({ explicit }) => explicit),
     nsfw: playlist.nsfw || tracks.some(({ nsfw }) => nsfw),
   };
@@ -210,13 +212,18 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
 }
 
 export function genres(listener: Listener, nsfw = false) {
-  const found = new Map<string, { slug: string; imageUrl?: string; count: number }>();
+  const found = new Map<string, (string | undefined)[]>();
   for (const { genres, imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
-    for (const slug of genres) {
-      const genre = found.get(slug) ?? { slug, imageUrl, count: 0 };
-      genre.count += 1;
-      found.set(slug, genre);
-    }
+    for (const slug of genres) found.set(slug, [...(found.get(slug) ?? []), imageUrl]);
   }
-  return highestFirst([...found.values()], ({ count }) => count);
+  const taken = new Set<string | undefined>();
+  // Those with few songs choose first: each has a picture of its own, as long as there are.
+  const shown = [...found]
+    .sort(([, one], [, other]) => one.length - other.length)
+    .map(([slug, covers]) => {
+      const imageUrl = covers.find(cover => cover && !taken.has(cover)) ?? covers[0];
+      taken.add(imageUrl);
+      return { slug, imageUrl, count: covers.length };
+    });
+  return highestFirst(shown, ({ count }) => count);
 }

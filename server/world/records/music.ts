@@ -36,7 +36,7 @@ export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres,
       _id: mediaId,
       type: 'music',
       url: mediaRef(songPath(key)),
-      duration: Math.round(secondsOf(scores[key]!)),
+      duration: Math.floor(secondsOf(scores[key]!)),
       _userId: userId(by),
     },
     engagement: { playCount: plays },
@@ -52,6 +52,19 @@ export interface StoredPlaylist extends MusicPlaylist {
   _trackIds: string[];
 }
 
+/** What a collage was made of: the next one takes other covers, as long as there are. */
+const taken = new Set<string>();
+
+function collageOf(own: readonly StoredTrack[]) {
+  const covers = [...new Set(own.map(({ imageUrl }) => imageUrl!))];
+  const chosen = [...covers.filter(cover => !taken.has(cover)), ...covers.filter(cover => taken.has(cover))].slice(
+    0,
+    4,
+  );
+  for (const cover of chosen) taken.add(cover);
+  return chosen;
+}
+
 export const playlistRecords: StoredPlaylist[] = albums.map(
   ({ key, title, by, type, about, tracks: keys, saves, chart, cover }) => {
     const own = keys.map(trackByKey);
@@ -62,7 +75,7 @@ export const playlistRecords: StoredPlaylist[] = albums.map(
       title,
       description: about,
       imageUrl: cover ? square(cover) : null,
-      collageCovers: own.slice(0, 4).map(({ imageUrl }) => imageUrl!),
+      collageCovers: cover ? own.slice(0, 4).map(({ imageUrl }) => imageUrl!) : collageOf(own),
       _userId: userId(by),
       user: publicUser(by),
       visibility: 'public',

@@ -52,16 +52,14 @@ export interface StoredPlaylist extends MusicPlaylist {
   _trackIds: string[];
 }
 
-/** What a collage was made of: the next one takes other covers, as long as there are. */
-const taken = new Set<string>();
+/** How often each cover stands in a collage: the charts stand side by side, and each takes what the others have least. */
+const uses = new Map<string, number>();
 
 function collageOf(own: readonly StoredTrack[]) {
+  const usesOf = (cover: string) => uses.get(cover) ?? 0;
   const covers = [...new Set(own.map(({ imageUrl }) => imageUrl!))];
-  const chosen = [...covers.filter(cover => !taken.has(cover)), ...covers.filter(cover => taken.has(cover))].slice(
-    0,
-    4,
-  );
-  for (const cover of chosen) taken.add(cover);
+  const chosen = covers.sort((one, other) => usesOf(one) - usesOf(other)).slice(0, 4);
+  for (const cover of chosen) uses.set(cover, usesOf(cover) + 1);
   return chosen;
 }
 
@@ -75,7 +73,7 @@ export const playlistRecords: StoredPlaylist[] = albums.map(
       title,
       description: about,
       imageUrl: cover ? square(cover) : null,
-      collageCovers: cover ? own.slice(0, 4).map(({ imageUrl }) => imageUrl!) : collageOf(own),
+      collageCovers: chart ? collageOf(own) : own.slice(0, 4).map(({ imageUrl }) => imageUrl!),
       _userId: userId(by),
       user: publicUser(by),
       visibility: 'public',

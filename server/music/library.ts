@@ -212,18 +212,20 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
 }
 
 export function genres(listener: Listener, nsfw = false) {
-  const found = new Map<string, (string | undefined)[]>();
+  const found = new Map<string, { slug: string; count: number; images: string[] }>();
   for (const { genres, imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
-    for (const slug of genres) found.set(slug, [...(found.get(slug) ?? []), imageUrl]);
+    for (const slug of genres) {
+      const genre = found.get(slug) ?? { slug, count: 0, images: [] };
+      genre.count += 1;
+      if (imageUrl) genre.images.push(imageUrl);
+      found.set(slug, genre);
+    }
   }
-  const taken = new Set<string | undefined>();
-  // Those with few songs choose first: each has a picture of its own, as long as there are.
-  const shown = [...found]
-    .sort(([, one], [, other]) => one.length - other.length)
-    .map(([slug, covers]) => {
-      const imageUrl = covers.find(cover => cover && !taken.has(cover)) ?? covers[0];
-      taken.add(imageUrl);
-      return { slug, imageUrl, count: covers.length };
-    });
-  return highestFirst(shown, ({ count }) => count);
+  // Each has the picture of its most heard song, unless another genre is known by that.
+  const shown = new Set<string>();
+  return highestFirst([...found.values()], ({ count }) => count).map(({ images, ...genre }) => {
+    const imageUrl = images.find(image => !shown.has(image)) ?? images[0];
+    if (imageUrl) shown.add(imageUrl);
+    return { ...genre, imageUrl };
+  });
 }

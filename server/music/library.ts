@@ -105,15 +105,13 @@ const COLLAGE = 4;
 export function playlistFor(listener: Listener, playlist: StoredPlaylist, find = trackReader(listener)): MusicPlaylist {
   const { _trackIds, ...record } = playlist;
   const tracks = tracksOf(listener, playlist, true, find);
-  const covers = new Set(tracks.flatMap(({ imageUrl }) => imageUrl ?? []));
-  // What was chosen for it comes first, while its songs are there.
-  const chosen = (record.collageCovers ?? []).filter(cover => covers.has(cover));
+  const covers = tracks.flatMap(({ imageUrl }) => imageUrl ?? []);
   return {
     ...record,
     user: publicUser(listener.store, playlist._userId) ?? playlist.user,
     trackCount: tracks.length,
     totalDurationSec: tracks.reduce((sum, { media }) => sum + (Number(media?.duration) || 0), 0),
-    collageCovers: [...new Set([...chosen, ...covers])].slice(0, COLLAGE),
+    collageCovers: [...new Set(covers)].slice(0, COLLAGE),
     explicit: playlist.explicit || tracks.some(({ explicit }) => explicit),
     nsfw: playlist.nsfw || tracks.some(({ nsfw }) => nsfw),
   };

@@ -52,17 +52,6 @@ export interface StoredPlaylist extends MusicPlaylist {
   _trackIds: string[];
 }
 
-/** How often each cover stands in a collage: the charts stand side by side, and each takes what the others have least. */
-const uses = new Map<string, number>();
-
-function collageOf(own: readonly StoredTrack[]) {
-  const usesOf = (cover: string) => uses.get(cover) ?? 0;
-  const covers = [...new Set(own.map(({ imageUrl }) => imageUrl!))];
-  const chosen = covers.sort((one, other) => usesOf(one) - usesOf(other)).slice(0, 4);
-  for (const cover of chosen) uses.set(cover, usesOf(cover) + 1);
-  return chosen;
-}
-
 export const playlistRecords: StoredPlaylist[] = albums.map(
   ({ key, title, by, type, about, tracks: keys, saves, chart, cover }) => {
     const own = keys.map(trackByKey);
@@ -73,7 +62,7 @@ export const playlistRecords: StoredPlaylist[] = albums.map(
       title,
       description: about,
       imageUrl: cover ? square(cover) : null,
-      collageCovers: chart ? collageOf(own) : own.slice(0, 4).map(({ imageUrl }) => imageUrl!),
+      collageCovers: own.slice(0, 4).map(({ imageUrl }) => imageUrl!),
       _userId: userId(by),
       user: publicUser(by),
       visibility: 'public',

@@ -5,6 +5,7 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { l } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
@@ -15,11 +16,13 @@ interface Props {
   item: FeedItem;
   /** Whether it stands in the centre. */
   isActive: boolean;
+  /** From 0, as dark as the page, to 1. */
+  light: number;
   onPress: () => void;
 }
 
 /** A character on the way past. */
-export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress }: Props) {
+export const CarouselCard = memo(function CarouselCard({ item, isActive, light, onPress }: Props) {
   const cover = coverCardUrl(item.cover);
   const [loaded, setLoaded] = useState<string | null>();
   const name = l(item, 'name') || 'Character';
@@ -51,6 +54,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress
           </View>
         )}
       </View>
+      <View aria-hidden style={[styles.dark, { opacity: 1 - light }]} />
     </Press>
   );
 });
@@ -61,6 +65,13 @@ const styles = StyleSheet.create({
     padding: 2,
     borderRadius: 16,
     ...gradientStyle('to bottom', palette.gray[375], palette.white, palette.gray[375]),
+  },
+  dark: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: 16,
+    backgroundColor: palette.navy[950],
+    pointerEvents: 'none',
+    ...webStyle({ transition: 'opacity 600ms' }),
   },
   active: { boxShadow: `0 6px 24px ${palette.brandBlueAlpha[60]}` },
   card: { flex: 1, overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[425] },

@@ -23,7 +23,7 @@ import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
 import { CAROUSEL_CARD, CarouselCard } from './CarouselCard';
 import { PaginationDot } from './PaginationDot';
-import { fanned } from './places';
+import { fanned, lightAt } from './places';
 
 interface Props {
   nsfw: boolean;
@@ -95,7 +95,12 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
               data={shown}
               keyOf={({ _id }) => _id}
               renderItem={(item, at) => (
-                <CarouselCard item={item} isActive={at === index} onPress={() => press(item, at)} />
+                <CarouselCard
+                  item={item}
+                  isActive={at === index}
+                  light={lightAt(shorterWay(at - index, shown.length), visible)}
+                  onPress={() => press(item, at)}
+                />
               )}
               width={width}
               height={CAROUSEL_CARD.height + 20}

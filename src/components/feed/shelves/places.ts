@@ -11,19 +11,29 @@ function along(at: number, points: readonly (readonly [at: number, value: number
   return points[points.length - 1]![1];
 }
 
-/** Cards behind one another, smaller and fainter to both sides: `visible` of them on each. */
+/** How much of its light a card so far from the centre has. */
+export function lightAt(distance: number, visible: number) {
+  'worklet';
+  const far = Math.abs(distance);
+  const light = along(far, [
+    [0, 1],
+    [1, 0.7],
+    [visible, 0.3],
+    [visible + 1, 0],
+  ]);
+  return far > visible + 0.5 ? 0 : light * (1 - 0.3 * Math.min(far, 1));
+}
+
+/**
+ * Cards behind one another, smaller and darker to both sides: `visible` of them on each. They darken themselves, by
+ * `lightAt`: one that can be seen through shows the next one's face in its own. Only the last ones vanish.
+ */
 export const fanned =
   (spacing: number, visible: number): CarouselPlace =>
   distance => {
     'worklet';
     const far = Math.abs(distance);
     const near = Math.min(far, 1);
-    const opacity = along(far, [
-      [0, 1],
-      [1, 0.7],
-      [visible, 0.3],
-      [visible + 1, 0],
-    ]);
     return {
       x: distance * spacing,
       scale:
@@ -33,7 +43,7 @@ export const fanned =
           [1, 0.9],
           [visible, 0.75],
         ]),
-      opacity: far > visible + 0.5 ? 0 : opacity * (1 - 0.3 * near),
+      opacity: Math.min(1, lightAt(far, visible) / lightAt(visible, visible)),
       zIndex: Math.round(
         along(far, [
           [0, 10],

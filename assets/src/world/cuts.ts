@@ -32,6 +32,7 @@ export const cuts: Record<Dress, Cut> = {
   armour: { sleeve: PLAIN, cuff: 'none', legs: 'same', shoe: 'boot' },
   space: { sleeve: [38, 34, 29], legs: 'same', shoe: 'boot' },
   dungarees: { sleeve: PLAIN, arms: 'trim', cuff: 'none', legs: 'same', shoe: 'boot' },
+  jacket: { sleeve: [34, 29, 26], cuff: 'dark', shoe: 'boot' },
   /** A shirt with its sleeves, and what is buttoned over it. */
   waistcoat: { sleeve: [31, 27, 22], arms: 'trim', cuff: 'none', shoe: 'boot' },
   dress: { sleeve: [24, 20, 14], arms: 'skin', cuff: 'none', hem: 0.66, spread: 76, legs: 'skin', shoe: 'slipper' },

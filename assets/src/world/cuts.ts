@@ -24,7 +24,7 @@ export const cuts: Record<Dress, Cut> = {
   trench: { sleeve: [33, 27, 24], cuff: 'dark', hem: 0.7, spread: 78, shoe: 'boot' },
   suit: { sleeve: PLAIN, cuff: 'dark', legs: 'same', shoe: 'boot' },
   uniform: { sleeve: PLAIN, legs: 'same', shoe: 'boot' },
-  cloak: { sleeve: [30, 28, 32], hem: 0.42, spread: 52, legs: 'tights', shoe: 'boot' },
+  cloak: { sleeve: [30, 28, 32], hem: 0.74, spread: 64, legs: 'tights', shoe: 'boot' },
   tunic: { sleeve: [30, 25, 22], hem: 0.36, spread: 54, legs: 'tights', shoe: 'boot' },
   rags: { sleeve: [29, 25, 25], cuff: 'none', hem: 0.3, spread: 36, legs: 'torn', shoe: 'bare' },
   robe: { sleeve: [31, 36, 45], hem: 0.95, spread: 84, shoe: 'boot' },

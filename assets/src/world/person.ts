@@ -384,7 +384,8 @@ function figure(face: Face, stance: Person): string {
               [r[0] - 6, r[1] + 6],
               [Math.min(l[0], hip[0]) - 96 * k, Math.min(-40, hip[1] + 330 * tall)],
               [Math.min(l[0], hip[0]) - 20, Math.min(-36, hip[1] + 400 * tall)],
-              [hip[0] + 86 * k, Math.min(-36, hip[1] + 390 * tall)],
+              [Math.max(r[0], hip[0]) + 44 * k, Math.min(-36, hip[1] + 395 * tall)],
+              [Math.max(r[0], hip[0]) + 104 * k, Math.min(-40, hip[1] + 320 * tall)],
             ],
             shade(colour, 0.14),
           )

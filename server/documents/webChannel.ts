@@ -1,5 +1,5 @@
 import type { ServerResponse } from 'node:http';
-import { setImmediate as pause } from 'node:timers/promises';
+import { setImmediate as pause, setTimeout as rest } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
@@ -31,6 +31,28 @@ type Query = Record<string, string | undefined>;
 
 /** One message is worked through at a time, and people take turns: a post may bring thousands. */
 const inTurn = createQueue(1);
+/** Whoever has kept everybody waiting for so long waits themselves for as many times as long. */
+const [LONG_MS, REST] = [10, 2];
+
+/** Somebody with all their windows. */
+class Reader {
+  readonly channels = new Set<Channel>();
+  private readonly oneByOne = createQueue(1);
+
+  /** Works through a message of theirs when it is their turn, and others have theirs after it. */
+  take = (work: () => Promise<void>) =>
+    this.oneByOne(async () => {
+      let ms = 0;
+      await inTurn(async () => {
+        await pause();
+        const since = performance.now();
+        await work().finally(() => {
+          ms = performance.now() - since;
+        });
+      });
+      if (ms > LONG_MS) await rest(ms * REST);
+    });
+}
 
 /**
  * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
@@ -38,7 +60,7 @@ const inTurn = createQueue(1);
  */
 export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf, open: Open) {
   const channels = new Map<string, Channel>();
-  const people = new Map<string, Set<Channel>>();
+  const people = new Map<string, Reader>();
 
   const relieve = (own: Set<Channel>) => {
     const byUnread = [...own].sort((a, b) => b.unreadLetters - a.unreadLetters);
@@ -47,25 +69,31 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
-    const posted = readForm(request.body as string);
+    let posted = new Map<string, string>();
+    await askedBy(request.ip, () =>
+      inTurn(async () => {
+        posted = readForm(request.body as string);
+      }),
+    );
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
     const { who, isGuest } = (token && (await nameOf(token))) || { who: request.ip, isGuest: true };
-    const own = people.get(who) ?? new Set();
-    people.set(who, own);
+    const reader = people.get(who) ?? new Reader();
+    const own = reader.channels;
+    people.set(who, reader);
     const channel: Channel = new Channel(open, token, {
       forget: () => {
         channels.delete(id);
         own.delete(channel);
-        if (!own.size && people.get(who) === own) people.delete(who);
+        if (!own.size && people.get(who) === reader) people.delete(who);
       },
       sent: () => relieve(own),
-      inTurn: work => askedBy(who, () => inTurn(work), isGuest ? request.ip : who),
+      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? request.ip : who),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);
     own.add(channel);
     if (own.size > MOST_CHANNELS) [...own][0]!.end();
-    await channel.take(posted);
+    await channel.take(() => posted);
     const hello = framed([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]);
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
   };
@@ -78,7 +106,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
       channel.end();
       return '';
     }
-    await channel.take(readForm(request.body as string));
+    await channel.take(() => readForm(request.body as string));
     return reply.type('text/plain').send(framed(channel.status()));
   });
 
@@ -151,20 +179,25 @@ class Channel {
   }
 
   /** Messages are worked through in the order they came, also when the client posts again before the last answer. */
-  take(posted: Map<string, string>) {
+  take(posted: () => Map<string, string>) {
     this.taking = this.taking.catch(() => {}).then(() => this.work(posted));
     return this.taking;
   }
 
-  private async work(posted: Map<string, string>) {
+  private async work(read: () => Map<string, string>) {
+    let posted = new Map<string, string>();
+    await this.keeper.inTurn(async () => {
+      posted = read();
+    });
     const first = Number(posted.get('ofs') ?? 0);
     const count = Math.min(Number(posted.get('count') ?? 0), posted.size);
     for (let index = 0; index < count && !this.isOver; index += 1) {
       const data = posted.get(`req${index}___data__`);
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
-      const message = record<Record<string, unknown>>()(readJson(data), 'message');
-      await this.keeper.inTurn(() => pause().then(() => this.talk.receive(message)));
+      await this.keeper.inTurn(async () =>
+        this.talk.receive(record<Record<string, unknown>>()(readJson(data), 'message')),
+      );
     }
   }
 

@@ -19,6 +19,9 @@ const tables = (() => {
       for (const word of cell.split(' ').filter(Boolean)) {
         const map = maps[LANGUAGES[i]!];
         if (!map.has(word)) map.set(word, english);
+        // Not everybody types accents.
+        const bare = word.normalize('NFD').replace(/\p{Mn}/gu, '');
+        if (i < 3 && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }
   }
   return maps;

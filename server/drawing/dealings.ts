@@ -145,7 +145,7 @@ export const DEALINGS: [RegExp, string][] = [
     '$2folk $1 morphing',
   ],
   [
-    /\b(?:[\w-]{2,12} )?(?:over|across) (?:his|her|their) shoulders?\b(?<=\b(sack|bag|sword|axe|rifle|guitar) (?:over|across) (?:his|her|their) shoulders?)/gi,
+    /\b(?:[\w-]{2,12} )?(?:over|across|on) (?:his|her|their) shoulders?\b(?<=\b(sack|bag|sword|axe|rifle|guitar|hammer|pickaxe|spear|shovel|scythe|warclub|club|katana|staff|broom|rake) (?:over|across|on) (?:his|her|their) shoulders?)/gi,
     'slung $1',
   ],
   // Who is attacked is drawn with whoever does that.

@@ -162,7 +162,7 @@ five|fünf|cinco|cinq|五人の 五匹の 五人 五匹
 many|viele vielen|muchos muchas|beaucoup_de plein_de|たくさんの
 around|um_ein um_eine um_das um_den ums|alrededor_de alrededor|autour_de autour|の周りで の周りに
 through|durchs durch_einen durch_den|a_través_de|à_travers|の中を
-on|oben_auf auf_einem auf_einer|encima_de|au-dessus_de dessus|の上を
+on|oben_auf|encima_de|au-dessus_de dessus|の上を
 bubbles|seifenblasen|burbujas pompas_de_jabón|bulles bulles_de_savon|シャボン玉
 fighting|prügeln_sich kämpft_gegen|se_pelean|se_battent se_bat battent|闘っている
 balloon|luftballon|globo|ballon|風船

@@ -48,11 +48,11 @@ const heights = listed<number>([
   ],
   [
     0.72,
-    'bush rosebush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'wheelchair bush rosebush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
-    'machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -60,7 +60,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -138,6 +138,10 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   moon: 50,
+  letter: 96,
+  chart: 96,
+  newspaper: 96,
+  wanted: 96,
   cart: -80,
   stonewall: -74,
   mushroom: -128,
@@ -152,7 +156,6 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
-  chart: 20,
   house: -140,
   cottage: -124,
   cabin: -122,
@@ -239,11 +242,11 @@ export const seats: Partial<
   donkey: { at: [-10, -4], tall: 260 },
   camel: { at: [0, -52], tall: 210 },
   deer: { at: [-10, -16], tall: 250 },
-  elephant: { at: [0, -64], tall: 170 },
+  elephant: { at: [0, -64], tall: 190 },
   giraffe: { at: [-6, -10], tall: 130 },
-  dragon: { at: [-6, 2], tall: 170 },
+  dragon: { at: [-6, 2], tall: 210 },
   griffin: { at: [-20, -10], tall: 240 },
-  dinosaur: { at: [0, -10], tall: 150 },
+  dinosaur: { at: [0, -10], tall: 190 },
   lion: { at: [-10, 0], tall: 250 },
   tiger: { at: [-10, 0], tall: 250 },
   wolf: { at: [-10, 0], tall: 260 },
@@ -281,7 +284,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

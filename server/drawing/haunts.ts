@@ -46,7 +46,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
   [/\b(?:dwar(?:f|ves)|bards?|barmaids?|bartenders?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
   [
-    /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants?|minotaurs?|centaurs?)\b/,
+    /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants|giant(?! \w{3,12}\b(?<!with|standing|sitting|sleeping|holding|walking))|minotaurs?|centaurs?)\b/,
     'alp',
     'dusk',
   ],
@@ -70,7 +70,10 @@ const FIRM: typeof HAUNTS = [
 ];
 
 /** Who is named first is whom it is about. */
-export function hauntOf(said: string, { people, things, isNear, pose, together }: Sketch): Haunt | undefined {
+export function hauntOf(
+  said: string,
+  { people, things, isNear, pose, seat, together, act }: Sketch,
+): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
   const firm = FIRM.find(([words]) => words.test(text));
@@ -81,7 +84,9 @@ export function hauntOf(said: string, { people, things, isNear, pose, together }
   }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
   // Several people are somewhere, even if they are nobody in particular.
-  if (!first && people.length > 1)
+  // Benches stand in parks.
+  if (seat === 'bench' && !firm) return { place: 'meadow' };
+  if (!first && people.length > 1 && !act)
     return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
   if (!first) return undefined;
   return { place: first.place, ...(first.hour && { hour: first.hour }) };

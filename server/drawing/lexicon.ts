@@ -93,7 +93,7 @@ witch|hexe|bruja|sorcière|魔女
 wizard|zauberer magier|mago brujo|sorcier magicien mage|魔法使い 魔術師
 pirate|pirat piratin|pirata|pirate|海賊
 soldier|soldat soldatin|soldado|soldat|兵士 軍人
-warrior|krieger kriegerin|guerrero guerrera|guerrier guerrière|戦士
+warrior|krieger|guerrero|guerrier|戦士
 samurai|samurai|samurái|samouraï|侍 サムライ 武士
 ninja|ninja|ninja|ninja|忍者
 elf|elfe elf elfin|elfo elfa|elfe|エルフ
@@ -592,7 +592,7 @@ lights|lichter licht lichtern|luces luz|lumières lumière|灯り 街灯り
 cobblestone|kopfsteinpflaster pflaster|adoquines|pavés pavé|石畳
 look|schaut blickt guckt sieht|mira mirando|regarde regardant|見つめている 見ている 見る
 waving|winkt winkend winken|saluda saludando|salue saluant|手を振っている 手を振る
-moonscape|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
+on the moon|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
 expression|gesichtsausdruck|expresión|expression|表情

@@ -1,10 +1,11 @@
-import type { PoseName } from '../../assets/src/world/body';
+import { type Point, type Pose, type PoseName, poses as postures } from '../../assets/src/world/body';
+import type { Touch } from '../../assets/src/world/grasp';
 import type { Canvas, Mask } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { type Lit, place, standWhole } from '../../assets/src/world/portrait';
 import { INK } from './kinds/strokes';
-import { boxOf, lay, type Thing } from './things';
-import { type Together, type TogetherName, together } from './together';
+import { boxOf, drawingOf, lay, type Thing } from './things';
+import { type Spot, type Together, type TogetherName, together } from './together';
 
 /** A plain table, its top so high, drawn around its feet. */
 function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lit) {
@@ -24,6 +25,9 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
   );
 }
 
+/** A sword that is laid on somebody's shoulder. */
+const DUBBING = `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`;
+
 type Seen = Face & { isAway?: boolean };
 
 interface Pair {
@@ -36,6 +40,27 @@ interface Pair {
   seat?: Thing;
   /** How tall they are beside others. */
   sizes?: readonly number[];
+}
+
+/** From the neck of somebody who looks at one. */
+const SPOTS: Record<Exclude<Spot, 'palm' | 'cheek' | 'hair'>, Point> = {
+  shoulder: [52, 50],
+  arm: [96, 170],
+  waist: [52, 270],
+  back: [-40, 170],
+  mouth: [84, -30],
+};
+
+/** Where that is for whoever stands so far away and faces them. */
+function spotOn(spot: Spot, { build }: Face, pose: PoseName, apart: number): Point {
+  const isChild = build === 'child';
+  const [nx, ny] = (postures[pose] as Pose).neck;
+  if (spot === 'cheek') return isChild ? [118, -410] : [104, -812];
+  // Whoever has their back to one has their hair there.
+  if (spot === 'hair') return isChild ? [apart * 1000 - 96, ny * 0.5 - 20] : [apart * 1000 - 92, ny - 30];
+  if (spot === 'palm') return [apart * 500, isChild ? -330 : -600];
+  const [x, y] = SPOTS[spot];
+  return isChild ? [apart * 1000 - nx * 0.7 - x * 0.9, ny * 0.5 + y * 0.62] : [apart * 1000 - nx - x, ny + y];
 }
 
 const SITTING = new Set<PoseName>(['wrestle', 'play']);
@@ -68,6 +93,27 @@ export function drawPair(
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
+  const { hands, tool }: Together = together[name];
+  const touchOf = (i: 0 | 1): Touch | undefined => {
+    // Whoever is small is held by the shoulders, and has their arms round whoever is not.
+    const isUneven = isNear && (one.build === 'child') !== (other.build === 'child');
+    const ownSpots =
+      (i ? second : one).build === 'child' ? (['waist', 'back'] as const) : (['shoulder', 'back'] as const);
+    const spots = seat ? undefined : isUneven ? ownSpots : hands?.[i];
+    // Both hands that meet are as high as the smaller of them reaches.
+    const low = one.build === 'child' || other.build === 'child';
+    const at = (spot?: Spot) =>
+      spot &&
+      spotOn(
+        spot,
+        spot === 'palm' ? (low ? { ...one, build: 'child' } : one) : i ? one : second,
+        poses[i ? 0 : 1],
+        apart,
+      );
+    return spots && [at(spots[0]), at(spots[1])];
+  };
+  // A child is before whoever hugs it.
+  const isLast = isNear && other.build === 'child' && one.build !== 'child';
   const stand = (i: 0 | 1) => [
     ...(SITTING.has(poses[i]) ? [stool(i ? b : a)] : []),
     standWhole(
@@ -86,14 +132,17 @@ export function drawPair(
         tall: scale * (sizes?.[i] ?? 1),
         flip: i === 1 && !isBehind,
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i],
+        held: held[i] || (i && tool ? DUBBING : undefined),
+        touch: touchOf(i),
         isPlated: true,
         phase,
       },
       lit,
     ),
   ];
-  const areSmall = one.build === 'child' && other.build === 'child';
+  const areSmall =
+    (one.build === 'child' && (other.build === 'child' || name === 'give')) ||
+    (name === 'give' && other.build === 'child');
   const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
   const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
   const lying = () =>
@@ -168,7 +217,7 @@ export function drawPair(
     ...bench(),
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
-    ...(isOver ? [...stand(0), ...stand(1)] : [...stand(1), ...stand(0), ...legs()]),
+    ...(isOver || isLast ? [...stand(0), ...stand(1)] : [...stand(1), ...stand(0), ...legs()]),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
     ...sparks(),

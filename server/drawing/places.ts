@@ -31,6 +31,7 @@ import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
 import { painted } from './rooms';
+import { wilds } from './sites';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf } from './turf';
 import { board } from './walls';
@@ -1033,6 +1034,7 @@ export const places = {
   ...streets,
   ...lands,
   ...keeps,
+  ...wilds,
   /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);

@@ -1,6 +1,7 @@
 import type { CompositionType } from '@/types/media';
 import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
+import { skullOf } from './dressing';
 import { hasHome, homeOf, tallOf, whereOf } from './habits';
 import { trees } from './kinds/plants';
 import type { HourName, PlaceName } from './places';
@@ -111,6 +112,18 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
+const INTERIORS = new Set<string>([
+  ...Object.keys(rooms),
+  'hall',
+  'ballroom',
+  'chamber',
+  'stage',
+  'room',
+  'cave',
+  'dungeon',
+  'hut',
+]);
+
 /** Where something is that was described without its place. */
 function groundsFor({
   people,
@@ -122,7 +135,7 @@ function groundsFor({
   accent,
   hour,
   swarm,
-  haunt,
+  haunt: usual,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -132,17 +145,27 @@ function groundsFor({
       !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
   );
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
+  // No house stands in a room, and no horse.
+  const isBuilt = bases.some(
+    ({ name }) => (tallOf(name) >= 1.7 || (tallOf(name) >= 0.95 && skullOf(name))) && whereOf(name) === 'ground',
+  );
+  const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
   // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
   // A cat before a fireplace is where fireplaces are.
-  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
+  const furnished = ranked.find(one => hasHome(one.name) && Object.hasOwn(rooms, homeOf(one.name)[0]!));
+  const main =
+    (people.length ? undefined : (furnished ?? ranked.find(one => hasHome(one.name)))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin)) return ['beach'];
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = things.some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return haunt && !hasHome(ridden.name) && !isWooded ? [haunt.place] : homeOf(ridden.name);
+  if (ridden)
+    return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded
+      ? [haunt.place]
+      : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
@@ -191,6 +214,25 @@ const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
   fireflies: ['forest', 'meadow'],
 };
 
+/** Boats are at home there. */
+const WET = new Set<PlaceName>(
+  'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck bridgedeck'.split(
+    ' ',
+  ) as PlaceName[],
+);
+/** Nothing floats there. */
+const DRY = new Set<PlaceName>([
+  'street',
+  'lane',
+  'city',
+  'village',
+  'forest',
+  'meadow',
+  'hilltop',
+  'market',
+  'courtyard',
+]);
+
 /** Whoever stands in a city stands in a street, and on the sand by the sea. */
 const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   city: 'street',
@@ -233,7 +275,12 @@ export function whereabouts(
     !sketch.people.length &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  // Behind a town there may be a mountain, and in no street.
+  const isBacked =
+    named === 'city' &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => tallOf(name) >= 2.3 && whereOf(name) === 'ground');
+  const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
     dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
@@ -243,10 +290,25 @@ export function whereabouts(
         : isRough
           ? 'coast'
           : dry;
+  // Boats lie in the water, unless somebody says where else.
+  const boat = sketch.things.find(
+    one =>
+      whereOf(one.name) === 'water' && !one.on && !one.isHeld && !one.isBuried && !one.turn && tallOf(one.name) >= 0.6,
+  );
+  const isMoored = boat && (DRY.has(dry) || (!sketch.place && !WET.has(dry)));
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     (haunt && asked === haunt.place ? haunt.hour : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
-  return { place, hour };
+  return {
+    place: isMoored
+      ? /^(?:street|lane|city|village|market)$/.test(dry)
+        ? 'fishingvillage'
+        : tallOf(boat.name) > 1
+          ? 'sea'
+          : 'lake'
+      : place,
+    hour,
+  };
 }

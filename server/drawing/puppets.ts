@@ -86,7 +86,7 @@ export function sizesOf({ told, setting, seed }: SizesWish): Sizes {
   const sizes = told.map(one => {
     const { face, thing } = modelOf(one, seed);
     const { wide, high } = face
-      ? unitOfPerson(face, 'stand', '', scene, false)
+      ? unitOfPerson(face, 'stand', {}, scene, false)
       : thing
         ? unitOf(sized(thing), scene, 0.9)
         : { wide: 0.5, high: 1 };
@@ -137,8 +137,9 @@ function unitFor(
   held: Held,
 ): Unit {
   const vehicle = mount ? modelOf(mount, scene.seed).thing : undefined;
-  if (vehicle) return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [held(holds)]);
-  if (face) return unitOfPerson(face, 'stand', '', scene, false);
+  if (vehicle)
+    return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [{ held: held(holds) }]);
+  if (face) return unitOfPerson(face, 'stand', {}, scene, false);
   const own = { ...sized(thing!), ...(gait && { gait }), ...(isLit && { isLit }) };
   if (!less) return unitOf(own, scene, 0.9);
   // Without its flame a candle is shorter, and not larger.

@@ -7,6 +7,11 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  // Whoever has a cat in the lap sits there.
+  [
+    /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,
+    'sitting $2 $3 holding $1',
+  ],
   ...DEALINGS,
   ...WHERE,
   // Whoever is named last has the book.
@@ -14,6 +19,112 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
   ],
+  // Birds carry in their claws what dogs have in their mouth.
+  [
+    /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
+    'carrying $1 $2 in its mouth',
+  ],
+  [
+    /\b(?:pulling|taking|getting) (?:an? |the |some |his |her |fresh |hot )*((?:[\w-]{2,12} )?[\w-]{2,12}) (?:out of|from) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:oven|stove)\b/gi,
+    'holding a $1 in a bakery',
+  ],
+  [/\btrays? (?:full )?(?:of|with) (?:[\w-]{2,12} )?(?:drinks|beers?|mugs|glasses|tankards|ale)\b/gi, 'mugtray'],
+  [
+    /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
+    'holding two $1$2s',
+  ],
+  [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
+  // She is no child.
+  [
+    /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
+    'young $1 $2friend',
+  ],
+  [
+    /\b(?:walking|standing|marching|waddling|sitting|lined up) in (?:an?|one|single)? ?(?:line|row|file)\b/gi,
+    'walking',
+  ],
+  [
+    /\b(?:curled|coiled|wrapped) (?:up )?(?:around|on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
+    'sleeping on a ',
+  ],
+  [
+    /\b(?:with )?an? ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
+    'wearing a $1',
+  ],
+  [
+    /\b(?:looking|gazing|staring|smiling|admiring) (?:at )?(?:himself|herself|her reflection|his reflection)? ?(?:in|into) (?:an?|the|his|her) ((?:[\w-]{2,12} )?)mirror\b/gi,
+    'standing next to a $1mirror',
+  ],
+  // The stone of a ring lies in it.
+  [
+    /\b(rings?|necklaces?|amulets?|pendants?|crowns?|tiaras?|brooch(?:es)?|earrings?|medallions?) with (?:an?|the|two|three|many|some)? ?(?:[\w-]{2,12} ){0,2}(?:stones?|gems?|jewels?|diamonds?|rub(?:y|ies)|sapphires?|emeralds?|pearls?|crystals?)\b/gi,
+    '$1',
+  ],
+  [/\bunder (?:an?|the) (?:[\w-]{2,12} )?(?:starry|night|moonlit|starlit|dark|star-filled) sky\b/gi, 'at night'],
+  [/\bunder (?:an?|the) (?:(?:open|wide|big|grey|blue|cloudy|summer) ){1,2}sky\b/gi, 'in a meadow'],
+  [/\braven(?=(?:-| )hair)/gi, 'black'],
+  [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
+  [
+    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster)\b)/gi,
+    'pointing ',
+  ],
+  [
+    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
+    'hairdressing $1',
+  ],
+  [/\b(?:bounty|wanted) posters?\b/gi, 'wantedposter'],
+  [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
+  [
+    /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
+    'standing beside a $1sword in a stone',
+  ],
+  [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
+  [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
+  // Whoever is in a photograph is not there.
+  [
+    /\b(?:looking at|staring at|holding|finding|kissing|with|showing|burning) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:photo|photograph|picture|portrait|polaroid) of [^,.;]{2,40}?(?=$|[,.;]| (?:in|on|at|by|under|while) )/gi,
+    'holding a photoprint',
+  ],
+  [
+    /\b(vampire|elf|elven|zombie|skeleton|pirate|viking|robot|alien|demon|angel|goblin|orc|dwarf|royal) couple\b/gi,
+    '$1 man and a $1 woman',
+  ],
+  [/\blighting (?=(?:an?|his|her) (?:[\w-]{2,12} )?cigar(?:ette)?\b)/gi, 'smoking '],
+  [/\bsun-?bathing\b/gi, 'lying'],
+  [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
+  [
+    /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
+    'three potions and two gems in a shop',
+  ],
+  // Small bridges are bent, and of wood.
+  [
+    /\b(?:(?:small|old|little|japanese|garden|arched|curved|narrow) ){0,3}(red |wooden |brown |white )?bridge(?= (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|brook|creek|pond|water)\b)/gi,
+    '$1archbridge',
+  ],
+  [/\b(?:small|little|japanese|garden|arched|curved) (red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/\b(?:under|beside|near|in front of|by|below) (?:an?|the) (?:[\w-]{2,12} )?neon sign\b/gi, 'in a neon street'],
+  [/\bmusic box(es)?\b/gi, 'musicbox$1'],
+  [
+    /\b(?:ghost(?:ly)?|phantom|spectral) (?=(?:ship|train|horse|wolf|car|carriage|stag|deer|cat|dog|bear|owl|raven|dragon)s?\b)/gi,
+    'smoky ',
+  ],
+  [/\b(?:bags?|sacks?) of (?:gold(?:en)?(?: coins)?|coins|money|loot|jewels)\b/gi, 'sack'],
+  [/(?<=\bmap )(?:with|showing) (?:an?|the) (?:red |big )?(?:cross|x)(?: on it)?\b/gi, ''],
+  [
+    /\b(unicorn|zebra|dragon|lion|tiger|bear|elephant|giraffe|griffin|pegasus|wolf|fox) (?:foal|cub|calf|kid|pup|hatchling|baby|kit)\b/gi,
+    'baby $1',
+  ],
+  [/\bdesert temple\b/gi, 'parthenon in the desert'],
+  [/\b(?:showing off|presenting|displaying|proudly holding) (?=(?:an?|the|his|her) )/gi, 'holding '],
+  [
+    /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
+    'in front of $1 ',
+  ],
+  // Whoever plays and sings has the instrument in their hands.
+  [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
+  [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
+  [/\bwooden (?=(?:bridge|fence|door|box|boat|gate)s?\b)/gi, 'brown '],
   [/\bkneading (?:the |some |his |her )?(?:bread )?dough\b/gi, 'baking bread'],
   [
     /\b(?:an? )?(?:elegant |young |old )?(?:couple|two (?:people|lovers)) (?=(?:danc|waltz)ing (?:[\w-]{2,12} )?(?:in|at|across) (?:an?|the) (?:[\w-]{2,12} )?(?:ballroom|ball|palace)\b)/gi,
@@ -54,7 +165,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
   [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1blue dress'],
   [
-    /\b(?:with )?(?:an? |some )?(?:[\w-]{2,12} ){0,2}tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
+    /\b(?:with|and|has) (?:an? |some |many )?(?:[\w-]{2,12} )?tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
     'with a tattoo',
   ],
   [
@@ -354,7 +465,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:catching|collecting|chasing) (?:the )?fireflies(?: (?:in|with) (?:an?|the|their|glass) (?:\w+ )?jars?)?/gi,
     'holding a fireflyjar, fireflies, night',
   ],
-  [/\b(?:lighting|smoking) (?:an?|his|her|the) (?:\w+ )?(?:cigar(?:ette)?|pipe)\b/gi, 'smoking a pipe'],
+  [/\b(?:lighting|smoking) (?:an?|his|her|the) (?:\w+ )?pipe\b/gi, 'smoking a pipe'],
   [
     /\b(by|in) (?:the )?(?:candle ?light|light of (?:an?|the|his|her) (?:\w+ )?(?:candle|lantern))\b/gi,
     'with a candle at night',
@@ -420,7 +531,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:japanese )?(?:wood ?block(?: print)?|ukiyo-?e)s?(?: style)?\b/gi, 'woodblock'],
   [/\b(?:wild ?)?boar(s?)\b/gi, 'brown pig$1'],
   [
-    /\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
+    /(?<!\b(?:gas|space|police|fire|research|petrol|radio|subway) )\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
     'busstop ',
   ],
   // Beside what hangs there, whoever teaches is indoors.

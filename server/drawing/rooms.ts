@@ -8,6 +8,7 @@ import { odds } from './kinds/odds';
 import { darker, INK, times } from './kinds/strokes';
 import { wheels } from './kinds/vehicles';
 import type { Palette, View } from './places';
+import { sites } from './sites';
 import { library } from './study';
 import { tavern } from './tavern';
 import { board, edged, flat, pane, put, shell } from './walls';
@@ -27,6 +28,7 @@ export type Room = (
 const rooms = {
   room: tavern,
   ...homes,
+  ...sites,
   library,
   classroom: (_, { h, k }) => ({
     drawing:

@@ -12,7 +12,7 @@ const HUMAN = new RegExp(
     '(?:having|eating) (?:an? |their |some )?(?:cups? of |[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',
     'driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
     'playing (?:the |an? |his )?(?:[\\w-]+ )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion|checkers|banjo|flute|lute)',
-    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?)',
+    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?|pocket ?watch|guitar|violin|cane|gun|axe|dagger|spear|hammer|magnifying glass|umbrella|mop|broom)',
   ].join('|')})\\b`,
   'i',
 );
@@ -38,7 +38,8 @@ const LISTED = new RegExp(
 export function upright(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   // A werewolf is half a man, unless it howls.
-  const wish = /\bhowl/i.test(said) ? said : said.replace(/\bwerewol(?:f|ves)\b/gi, 'wolffolk');
+  const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);
+  const wish = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolffolk');
   const found = [...wish.matchAll(new RegExp(`\\b(${BEASTS})(${PLURALS})\\b(?!folk)`, 'gi'))];
   let text = wish;
   for (const { 0: whole, 1: beast = '', 2: many = '', index } of found.reverse()) {

@@ -27,6 +27,11 @@ export const WHERE: [RegExp, string][] = [
     'walking in a grandstaircase',
   ],
   [
+    /\b(?:up|down) (?:the |an? |some )(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs|staircase|stairway|steps)\b/gi,
+    'in a grandstaircase',
+  ],
+  [/\b(?:on|in) (?:the |an? )?(?:[\w-]{2,12} )?(?:subway|metro|underground train|tube)\b/gi, 'at the station'],
+  [
     new RegExp(
       `(?<=\\b(?:${HOUSED})\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:hut|cabin|cottage|shack|farmhouse)\\b`,
       'gi',
@@ -63,7 +68,7 @@ export const WHERE: [RegExp, string][] = [
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
   [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
   [
-    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos)(ing|s) ((?:\w{2,10} ){0,4})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
+    /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos|propos|hold|hugg?|look|watch|runn?|argu|talk|sell|push|read|wav|sing|smok|guard|crouch|kneel|hid)(ing|s) ((?:\w{1,10} ){0,5})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
   ],
   // Whoever is on an island stands on its beach.
@@ -77,7 +82,7 @@ export const WHERE: [RegExp, string][] = [
   // Whoever is in a castle is seen inside.
   [
     new RegExp(
-      `(?<=\\b(?:${HOUSED}|vampire|king|queen|prince|princess|lady|lord|count|countess|servant|noble)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:castle|fortress|tower)\\b(?! (?:garden|courtyard|kitchen|library|hall|ruins?))`,
+      `(?<=\\b(?:${HOUSED}|vampire|king|queen|prince|princess|lady|lord|count|countess|servant|noble)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:castle|fortress|tower|mansion|manor|palace|villa)\\b(?! (?:garden|courtyard|kitchen|library|hall|ruins?))`,
       'gi',
     ),
     'in a castlechamber',

@@ -9,6 +9,7 @@ import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
+import { inEnglish } from './abroad';
 import { changeOf } from './changes';
 import { isLooping, plainly } from './manner';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
@@ -19,6 +20,7 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Task } from './studio';
+import { isSlow } from './unturned';
 
 export interface FilmWish {
   prompt: string;
@@ -80,7 +82,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const staged = scripts?.map(script =>
     sceneFor(
       tools.artist,
-      { ...script, isLoop },
+      { ...script, isLoop, isSlow: isSlow(inEnglish(wish.prompt)) },
       {
         ...size,
         seconds: seconds / scripts.length,

@@ -39,7 +39,7 @@ const PLACING =
 const JOINS = set('and while as when then until but who that which where because so or if before after');
 const BEFORE =
   set(`is are was were be being been begins begin starts start started starting beginning tries try keeps keep gets
-  get can will would suddenly then just also still finally all slowly quickly to happily almost never not comes goes`);
+  get can will would suddenly then just also still finally all slowly quickly to happily almost never not comes goes below nearby`);
 const PRONOUNS = set(
   'he she it they we you i who that which everybody everyone somebody someone something nobody both all one',
 );
@@ -142,7 +142,27 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       isAfterNoun &&
       isNamed(before.word) &&
       !/s$/.test(before.word);
-    return isStrange ? { verb: word.replace(/s$/, ''), kind: 'one' } : undefined;
+    // "The detective pins a photo": what stands between somebody and something is done.
+    const isDone =
+      next !== undefined &&
+      /^(?:an?|the|his|her|its|their|some|two|three)$/.test(next.word) &&
+      /^\p{L}{3,}[^s]s$/u.test(word) &&
+      isAfterNoun &&
+      !/s$/.test(before.word) &&
+      drawnAs(before.word) === 'person' &&
+      !isSmall(word);
+    if (isDone) return { verb: word.replace(/s$/, ''), kind: 'one' };
+    // "Two spies swap suitcases"
+    const isOfMany =
+      next !== undefined &&
+      before !== undefined &&
+      /^\p{L}{3,}$/u.test(word) &&
+      isNamed(next.word) &&
+      !isNamed(word) &&
+      !isSmall(word) &&
+      /[^s]s$/.test(before.word) &&
+      drawnAs(before.word) === 'person';
+    return isStrange || isOfMany ? { verb: word.replace(/s$/, ''), kind: isOfMany ? 'many' : 'one' } : undefined;
   }
   const follows = next && forms.get(next.word);
   switch (form.kind) {

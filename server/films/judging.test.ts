@@ -19,11 +19,19 @@ test('names each deed that is left out, and refuses a film of nothing else', asy
   expect(await verdict('A shadow follows her')).toMatch("can't film how a shadow follows her");
 });
 
+test('names looks that nothing shows, and none that are drawn or go without saying', async () => {
+  expect(await verdict('A woman finds a bloody knife')).toEqual(['bloody (the knife)']);
+  expect(await verdict('A red-haired witch in a green cloak opens an old golden chest')).toEqual([]);
+  expect(await verdict('A cowgirl lassos a bull')).toMatch("can't film how a cowgirl lassos a bull");
+});
+
 test('names what the camera is asked for and does not do', async () => {
   const wish = 'A knight fights a dragon';
   expect(await verdict(`${wish}, camera rolls over`)).toEqual(['the camera rolls']);
   expect(await verdict(`${wish}, camera circles around them`)).toEqual([]);
   expect(await verdict(`${wish}, low angle`)).toEqual(['low angle']);
+  expect(await verdict(`${wish}, camera pans to the street lamp`)).toEqual(['the camera on the lamp']);
+  expect(await verdict(`${wish}, slow zoom on the dragon, slow motion`)).toEqual([]);
   expect(await verdict(`${wish}, the camera pulls back, side view`)).toEqual([]);
 });
 

@@ -10,8 +10,8 @@ import { clausesIn } from './clauses';
 import { plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
-import { scenesIn } from './scenes';
-import { isRound } from './scenes/orbit';
+import { scenesIn, undoneIn } from './scenes';
+import { unseenIn } from './scenes/unseen';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
@@ -34,11 +34,14 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
       ...new Set([
         ...foreign,
         ...scripts.flatMap(({ omitted }) => omitted),
-        ...unturnedIn(inEnglish(wish)).filter(one => !isRound(one) || !scripts.some(({ isOrbited }) => isOrbited)),
+        ...unseenIn(scripts),
+        ...unturnedIn(inEnglish(wish), scripts),
       ]),
     ];
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
+  const undone = undoneIn(prompt, mostShotsIn(seconds));
+  if (undone) throw refused(`I can't film how ${undone} yet. ${instead(prompt)}`);
   return [...new Set(lacks)];
 }
 

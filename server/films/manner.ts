@@ -24,9 +24,13 @@ const ADDED = new RegExp(
 const POINT =
   /,? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
 
+/** "While it pours": nobody does that but the weather. */
+const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard| outside)?/gi;
+const SNOWS = /(?:,| while| as| and)? it(?:'s| is)? snow(?:s|ing)\b(?: heavily| hard| outside)?/gi;
+
 /** What happens in it, in English. */
 export const plainly = (wish: string) => {
-  const told = inEnglish(wish).replace(PURPOSE, '');
+  const told = inEnglish(wish).replace(PURPOSE, '').replace(POURS, ' in the rain').replace(SNOWS, ' in the snow');
   return reworded(told.replace(LABEL, '').replace(PURPOSE, '').replace(ADDED, '').replace(POINT, '').trim() || told);
 };
 

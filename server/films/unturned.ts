@@ -1,11 +1,44 @@
+import { isRound } from './scenes/orbit';
+import type { Script } from './scenes/script';
+
 /** What a wish asks of the camera that no stage here shows: a stage is seen from the side. */
 
-const MOVES =
-  /\b(?:camera|drone|shot)\b[^.;,]{0,12}? ((?:circl|orbit|spin|rotat|roll|flip)(?:e?s|ing)\b(?: (?:around|round|about) (?:an?|the|him|her|it|them)\b(?: [\w-]{1,20})?)?)/gi;
+const MOVES = /\b(?:camera|drone|shot)\b[^.;,]{0,12}? ((?:roll|flip|shak|wobbl)(?:e?s|ing)\b)/gi;
 const ANGLES =
-  /\b(?:(?:from )?(?:low|high|dutch)[- ]angles?|fish-?eye(?: lens)?|first[- ]person|over[- ]the[- ]shoulder|360(?: ?°|[- ]degrees?)?|split[- ]screen|slow[- ]?mo(?:tion)?|from (?:high )?(?:above|below)|top[- ]down|bird['’]?s[- ]eye(?: view)?)(?![\w-])/gi;
+  /\b(?:(?:from )?(?:low|high|dutch)[- ]angles?|fish-?eye(?: lens)?|first[- ]person|over[- ]the[- ]shoulder|split[- ]screen|from (?:high )?(?:above|below)|top[- ]down|bird['’]?s[- ]eye(?: view)?|time-?lapse)(?![\w-])/gi;
+const SLOW = /\bslow[- ]?mo(?:tion)?\b|\bslowed down\b/i;
+export const isSlow = (wish: string) => SLOW.test(wish);
 
-export const unturnedIn = (wish: string): string[] => [
-  ...[...wish.matchAll(MOVES)].map(([, move = '']) => `the camera ${move.trim()}`),
-  ...[...wish.matchAll(ANGLES)].map(([angle]) => angle),
-];
+/** All that is said of it, up to the next comma. */
+const TOLD =
+  /(?:^|[,.;]|\b(?:and|while|as)\b) ?((?:(?:the|an?|very|slow|slowly|fast|smooth|then) ){0,3}(?:camera|drone|shot|close-?up|zoom(?:s|ing)?|pan(?:s|ning)?|tilt(?:s|ing)?)\b[^,.;]{0,90})/gi;
+const SIDE =
+  /\bfrom (?:right )?(?:behind|inside|the (?:front|back|ceiling|floor))\b|\b(?:above|below|underneath|behind|in front of|through) (?:him|her|them|it)\b/i;
+const GOAL =
+  /\b(?:to|onto|on|at|towards?|into) (?:the|an?|his|her|its|their) ((?:[\w-]{1,20} ){0,2}?)([\w-]{2,20})(?=$| (?:and|as|while|in|on|of|behind|above|at|with|then|until)\b)/i;
+const PART =
+  /^(?:face|faces|eyes?|hands?|head|feet|mouth|lips|smile|back|left|right|side|top|bottom|end|ground|floor|sky|moon|stars|sun|scene|distance|horizon|background|action|characters?|couple|pair|two|man|woman|boy|girl|viewer|camera|room)$/;
+
+/** Where it is to look, and whether that is there. */
+function asideIn(told: string, scripts: readonly Script[]): string | undefined {
+  const [from] = SIDE.exec(told) ?? [];
+  if (from) return `the camera ${from}`;
+  const [, , goal] = GOAL.exec(told) ?? [];
+  if (!goal || PART.test(goal)) return undefined;
+  const one = goal.toLowerCase().replace(/s$/, '');
+  const isThere = scripts.some(
+    ({ roles, setting }) => setting.includes(one) || roles.some(({ told, noun }) => noun === one || told.includes(one)),
+  );
+  return isThere ? undefined : `the camera on the ${goal}`;
+}
+
+export function unturnedIn(wish: string, scripts: readonly Script[] = []): string[] {
+  const isOrbited = scripts.some(script => script.isOrbited);
+  const told = [...wish.matchAll(TOLD)].map(([, all = '']) => all.trim());
+  return [
+    ...[...wish.matchAll(MOVES)].map(([, move = '']) => `the camera ${move.trim()}`),
+    ...[...wish.matchAll(ANGLES)].map(([angle]) => angle),
+    ...(isRound(wish) && !isOrbited ? ['the camera going round'] : []),
+    ...told.flatMap(one => (isRound(one) ? [] : (asideIn(one, scripts) ?? []))),
+  ];
+}

@@ -4,6 +4,7 @@ import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
 import { filmSizes } from './filmSizes';
 import { lookAt } from './looking';
+import { forgetCamera, forgetPlace, type Kept } from './traces';
 
 /** As many points as the largest window that a picture fills. */
 const MOST_POINTS = 2048 * 2048;
@@ -38,10 +39,12 @@ export async function keepModest(file: string) {
       throw refusal('This picture is too large.');
     if (Math.max(known.width, known.height) > MOST_TO_ONE * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
-    if (pointsOf(known) > MOST_POINTS) await writeFile(file, await smaller(file, known, MOST_POINTS));
+    // What is drawn anew says nothing of its camera.
+    if (pointsOf(known) > MOST_POINTS || !(await forgetCamera(file, known.format, known)))
+      await writeFile(file, await smaller(file, known, MOST_POINTS));
     return;
   }
-  const handle = await open(file);
+  const handle = await open(file, 'r+');
   try {
     const { buffer, bytesRead } = await handle.read(Buffer.alloc(HEAD_BYTES), 0, HEAD_BYTES, 0);
     const head = buffer.subarray(0, bytesRead);
@@ -49,6 +52,7 @@ export async function keepModest(file: string) {
     if (sizesOfPhoto(head).some(size => pointsOf(size) > MOST_TO_OPEN)) throw refusal('This picture is too large.');
     if ((await filmSizes(handle)).some(size => pointsOf(size) > MOST_OF_A_FILM))
       throw refusal('This film is too large.');
+    await forgetPlace(handle);
   } finally {
     await handle.close();
   }
@@ -74,7 +78,7 @@ async function pointsOfCanvas(file: string) {
 
 const pointsOf = ({ width, height }: Size) => width * height;
 
-interface Measured extends Size {
+interface Measured extends Size, Kept {
   format: string;
   frames: number;
   isPhoto: boolean;
@@ -85,16 +89,17 @@ async function measured(file: string): Promise<Measured | null> {
     animated: true,
     limitInputPixels: false,
   }).catch(() => ({}));
-  const { format, width, height, pageHeight = height, pages: frames = 1, compression } = found;
+  const { format, width, height, pageHeight = height, pages: frames = 1, compression, orientation, exif } = found;
   return format && width && pageHeight
-    ? { format, width, height: pageHeight, frames, isPhoto: compression === 'hevc' }
+    ? { format, width, height: pageHeight, frames, isPhoto: compression === 'hevc', orientation, exif }
     : null;
 }
 
 /** The same picture with fewer points, as its camera was held. */
 async function smaller(file: string, { width, height, format, frames }: Measured, most: number) {
   if (width * height * frames > MOST_TO_OPEN) throw refusal('This picture is too large.');
-  const side = Math.max(1, Math.floor(Math.max(width, height) * Math.sqrt(most / (width * height))));
+  const scale = Math.min(1, Math.sqrt(most / (width * height)));
+  const side = Math.max(1, Math.floor(Math.max(width, height) * scale));
   const draw = (picture: Sharp) => {
     const small = (frames > 1 ? picture : picture.autoOrient()).resize(side, side, { fit: 'inside' });
     // Others wait for it, and these kinds take as long as they may.

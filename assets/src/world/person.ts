@@ -5,6 +5,7 @@ import { cuts, legsOf } from './cuts';
 import { kneeling } from './drape';
 import { garment } from './garments';
 import { gazing } from './gaze';
+import { type Grasp, grasping, handsFor, type Touch } from './grasp';
 import { along, angle, band, bent, cloth, flat, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import {
   type Build,
@@ -25,9 +26,15 @@ export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
   held?: string;
   perched?: string;
+  /** Around the neck, hanging from 0, 0. */
+  pendant?: string;
   slung?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
+  /** What they have in their hands, by its grips; instead of `held`. */
+  grasps?: readonly Grasp[];
+  /** What their hands touch that is not theirs. */
+  touch?: Touch;
   /** Where that is which they look at. */
   eyed?: Point;
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
@@ -76,15 +83,18 @@ function figure(face: Face, stance: Person): string {
     phase,
     held = '',
     perched = '',
+    pendant = '',
     slung = '',
     isPair,
+    grasps = [],
+    touch = [],
     eyed,
     broad = 1,
     skull: headed = 1,
   } = stance;
   if (turn === 'side') return body(face, { ...stance, build }, held);
   const isAway = turn === 'behind';
-  const free = posed(name === 'ease' && !held && phase === undefined ? easeOf(face) : name, phase);
+  const free = posed(name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
@@ -105,25 +115,46 @@ function figure(face: Face, stance: Person): string {
     const way = cx + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
     return [(way / (x || 1)) * one[0] || way, one[1]];
   };
-  const pose =
+  const posture =
     RAISED.has(name) || (isChild && name !== 'eat')
       ? {
           ...given,
           arms: given.arms.map((limb, i) => limb.map(one => beside(one, i ? 1 : -1))) as unknown as typeof given.arms,
         }
       : given;
-  const hip = at(pose.hip);
-  const neck = neckOf(pose);
+  const hip = at(posture.hip);
+  const neck = neckOf(posture);
   const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
   const k = isChild ? 0.66 : 1;
   const cut = cuts[dress];
   const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
   // The shoulder rises with the hand; who only stands there has one lower, too.
-  const lifted = (at(pose.arms[0][1])[1] - at(pose.arms[1][1])[1]) * 0.07;
+  const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
   const slope = (Math.abs(lifted) < 4 ? 8 : Math.max(-17, Math.min(17, lifted))) * k;
   const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
   const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
+  // Whoever has something in their hands has their hands where it is.
+  const grip = isChild ? 0.62 : tall;
+  // A child's head is broad: whatever is raised beside it is further out.
+  const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point => [
+    neck[0] +
+      (!isChild || isAtFace ? x : Math.abs(x) > 160 ? Math.sign(x) * Math.min(240, Math.abs(x) * 1.06) : x * 0.8),
+    neck[1] + y * (isChild && !isAtFace ? 0.5 : 1),
+  ];
+  const holding = handsFor(grasps, heldAt, grip);
+  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1]];
+  const pose = hands.some(Boolean)
+    ? grasping(posture, {
+        hands,
+        shoulders: [
+          [l[0] + 10 * girth, l[1] + 23 * k],
+          [r[0] - 10 * girth, r[1] + 23 * k],
+        ],
+        size: isChild ? 0.56 : tall,
+        undo: ([x, y]) => [(x - stoop * 0.5) / at([1, 0])[0], y / tall],
+      })
+    : posture;
   const spread = (isShe ? 23 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall]);
   const isArmoured = dress === 'armour';
@@ -147,7 +178,10 @@ function figure(face: Face, stance: Person): string {
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(joint, end, 0.86);
-    const isFist = Boolean(held && (i === busy || isPair || BOTH.has(name))) || CLENCHED.has(name);
+    const isHolding = grasps.some(one => Boolean(one.other) || Boolean(one.isFar) === !i);
+    const isFist = grasps.length
+      ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
+      : Boolean(held && (i === busy || isPair || BOTH.has(name))) || (CLENCHED.has(name) && !touch[i]);
     const isBare = cut.arms === 'skin';
     const thick = cut.sleeve.map(one => one * girth) as [number, number, number];
     const tone = isBare ? skin : cut.arms === 'trim' ? trim : colour;
@@ -365,6 +399,8 @@ function figure(face: Face, stance: Person): string {
         .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
         .join('')
     : '';
+  /** How low their lower foot is, which whoever jumps has in the air. */
+  const ground = Math.min(0, Math.max(...pose.legs.map(([, end]) => at(end)[1])) + 20);
   const cape =
     dress === 'cloak' && isSeated
       ? cloth(
@@ -382,10 +418,10 @@ function figure(face: Face, stance: Person): string {
             [
               [l[0] + 6, l[1] + 6],
               [r[0] - 6, r[1] + 6],
-              [Math.min(l[0], hip[0]) - 96 * k, Math.min(-40, hip[1] + 330 * tall)],
-              [Math.min(l[0], hip[0]) - 20, Math.min(-36, hip[1] + 400 * tall)],
-              [Math.max(r[0], hip[0]) + 44 * k, Math.min(-36, hip[1] + 395 * tall)],
-              [Math.max(r[0], hip[0]) + 104 * k, Math.min(-40, hip[1] + 320 * tall)],
+              [Math.min(l[0], hip[0]) - 96 * k, Math.min(ground - 40, hip[1] + 330 * tall)],
+              [Math.min(l[0], hip[0]) - 20, Math.min(ground - 36, hip[1] + 400 * tall)],
+              [Math.max(r[0], hip[0]) + 44 * k, Math.min(ground - 36, hip[1] + 395 * tall)],
+              [Math.max(r[0], hip[0]) + 104 * k, Math.min(ground - 40, hip[1] + 320 * tall)],
             ],
             shade(colour, 0.14),
           )
@@ -404,13 +440,17 @@ function figure(face: Face, stance: Person): string {
   const isHooded = wear.includes('hood');
   const size = head * headed;
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
-  const hands: Point | undefined =
-    held && HANDLING.has(name)
+  const [inFar, inNear] = [holding[0], holding[1]];
+  const handled: Point | undefined = inNear
+    ? inFar
+      ? [(inNear[0] + inFar[0]) / 2, (inNear[1] + inFar[1]) / 2]
+      : inNear
+    : held && HANDLING.has(name)
       ? BOTH.has(name)
         ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
         : [b[0], b[1] - 30]
       : undefined;
-  const aim = eyed ?? hands;
+  const aim = eyed ?? handled;
   const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
@@ -423,13 +463,32 @@ function figure(face: Face, stance: Person): string {
     if (!held || !BOTH.has(name)) return '';
     return `<g transform="translate(${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2 - (name === 'lift' ? 16 : 6)})">${held}</g>`;
   };
-  if (face.isBones) return bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') + both();
+  const inHands = (test: (grasp: Grasp) => boolean) =>
+    grasps
+      .filter(test)
+      .map(one => `<g transform="translate(${heldAt(one).join(' ')}) scale(${grip})">${one.drawing}</g>`)
+      .join('');
+  const [behind, between, upon] = [
+    inHands(one => Boolean(one.isBehind)),
+    inHands(one => !one.isBehind && !one.isOpen),
+    inHands(one => Boolean(one.isOpen)),
+  ];
+  /** The far arm comes round to what is before the body. */
+  const isRound = Boolean(hands[0]) && (hands[0]![0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace));
+  if (face.isBones)
+    return (
+      behind +
+      between +
+      bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') +
+      upon +
+      both()
+    );
   if (face.isGhost)
     return sheet(
       face,
       onHead,
       { neck, hip, tall: isChild ? 0.6 : 1 },
-      held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`,
+      behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
     );
   const isUp = name === 'lift';
   const onBack =
@@ -438,6 +497,9 @@ function figure(face: Face, stance: Person): string {
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
+    behind +
+    between +
+    upon +
     arm(0) +
     arm(1) +
     leg(0) +
@@ -456,8 +518,9 @@ function figure(face: Face, stance: Person): string {
     : wings +
       onBack +
       cape +
+      behind +
       (isUp ? both() : '') +
-      (hasBed ? '' : arm(0)) +
+      (hasBed || isRound ? '' : arm(0)) +
       (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
       (isHooded ? '' : skull) +
       torso +
@@ -466,12 +529,16 @@ function figure(face: Face, stance: Person): string {
       plates(0) +
       (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
       apron +
+      (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
       (isHooded ? skull : '') +
       onHead(fallsOf(seen)) +
       plaits +
       onShoulder +
       scarf +
+      between +
+      (isRound ? arm(0) : '') +
       arm(1) +
+      upon +
       (isUp ? '' : both()) +
       plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;

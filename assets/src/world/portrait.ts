@@ -1,5 +1,6 @@
 import { body, type PoseName, type Stance } from './body';
 import { formed } from './forming';
+import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import type { Face } from './people';
 import { person } from './person';
@@ -54,8 +55,12 @@ export interface Whole extends Stance {
   flip?: boolean;
   /** What the near hand holds. */
   held?: string;
+  /** The same by its grips, and what else their hands are on. */
+  grasps?: readonly Grasp[];
+  touch?: Touch;
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
+  pendant?: string;
   slung?: string;
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
@@ -65,10 +70,25 @@ export interface Whole extends Stance {
 /** Puts somebody into a picture from head to foot. */
 export function standWhole(
   canvas: Canvas,
-  { face, x, foot, tall, flip = false, held, perched, slung, isPair, isBuilt, ...stance }: Whole,
+  {
+    face,
+    x,
+    foot,
+    tall,
+    flip = false,
+    held,
+    grasps,
+    touch,
+    perched,
+    pendant,
+    slung,
+    isPair,
+    isBuilt,
+    ...stance
+  }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(
     canvas,
     drawing,

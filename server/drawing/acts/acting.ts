@@ -1,16 +1,18 @@
 import { body, type PoseName } from '../../../assets/src/world/body';
+import type { Touch } from '../../../assets/src/world/grasp';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
+import { atMouth, graspOf, inHair } from '../grips';
 import { tallOf, whereOf } from '../habits';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { gathered, within } from './groups';
-import { handOf, isSmall, type Posture } from './postures';
+import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
 import { props } from './props';
 import type { Prop } from './tools';
 
@@ -24,6 +26,8 @@ export interface Doing {
   vessel?: Thing;
   /** What hangs over their back. */
   slung?: Thing;
+  /** What the far hand has, which this leaves free. */
+  spare?: Thing;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -103,12 +107,32 @@ const BACK: Partial<Record<ActName, number>> = {
 };
 
 /** Whoever has a helmet of glass is known from the front. */
-const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
+const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
+  act.turn === 'behind' && !wear?.includes('glassHelmet') && !beard && !glasses;
+
+/** Whoever does something is what one looks at: what is much longer than they are goes on beyond the picture. */
+const seenTo = (one: Laid) => {
+  const wide = wideOf(one);
+  return one.x - wide / 2 + Math.min(wide, Math.max(0.72, wide * 0.6));
+};
+
+/** Where a hand is on a thing: from the middle of it, and above the ground. */
+const handOn = (one: Laid, [across, up]: readonly [number, number, ...unknown[]]): readonly [number, number] => [
+  (one.x + wideOf(one) * (across - 0.5)) * 1000,
+  -(one.up + one.high * up) * 1000,
+];
+
+const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
+
+/** With these a hand is where its thing is. */
+const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+/** They have it at the mouth. */
+const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung }: Doing) {
+export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung, spare }: Doing) {
   const act: Act = acts[name];
-  const { pose, to, lift = 0, isInWater } = act;
+  const { to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
   const k = faces.every(isSmall) ? CHILD : 1;
   const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
@@ -118,24 +142,59 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
   const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
-  const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(one => one.x + wideOf(one) / 2));
-  const isShared = faces.length === 2 && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
+  // What is high is reached standing.
+  const [only] = laid;
+  const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
+  const pose: Posture = isHigh ? 'offer' : act.pose;
+  // Whatever many stand around leaves them room.
+  if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
+  // Whatever they have their hands on is as near as their hands can be, and not in their lap.
+  const [near] = laid;
+  const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
+  if (isHandled) {
+    const far = reachOf(pose, k < 1, handOn(near, to.hand!)) / 1000;
+    const edge = near.x - wideOf(near) / 2;
+    const closer = Math.min(Math.max(0, far), edge - (near.up > 0.2 ? 0.22 : 0.17) * (k < 1 ? 0.84 : 1));
+    if (closer > 0) for (const one of laid) one.x -= closer;
+  }
+  const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
+  const isShared =
+    faces.length === 2 && name !== 'shoot' && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
   // Two people have it between them.
   const apart = isShared
-    ? Math.max(0.5, reach + (prop.reach ? 0.06 : 0.24))
-    : act.others || act.turn
-      ? 0.36
-      : (BACK[name] ?? 0) > 0.4
-        ? name === 'picnic'
-          ? 0.5
-          : 0.8
-        : 0.46;
+    ? Math.max(
+        0.5,
+        name === 'fish' ? 0.42 : prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24),
+      )
+    : name === 'shoot'
+      ? 0.58
+      : act.others || act.turn
+        ? 0.36
+        : (BACK[name] ?? 0) > 0.4
+          ? name === 'picnic'
+            ? 0.5
+            : 0.8
+          : 0.46;
   if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
   const left = Math.max(
     BACK[name] ?? 0.24,
     ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
   );
-  const wide = isShared ? apart + left * 2 : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
+  // Three or more stand around it, some a step further off.
+  const isAround =
+    faces.length > 2 &&
+    near !== undefined &&
+    !to?.isTied &&
+    !to?.isBehind &&
+    !act.others &&
+    !/^(?:chase|throw|kick|juggle)$/.test(name);
+  const step = 0.27 * (k < 1 ? 0.85 : 1);
+  const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
+  const wide = isAround
+    ? 2 * (near.x + rank(faces.length - 1) * step + left * 0.8)
+    : isShared
+      ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
+      : left + Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04) + (faces.length - 1) * apart;
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
@@ -143,13 +202,13 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const high = Math.max(...faces.map(height), ...laid.map(one => one.up + one.high), prop.high?.(k) ?? 0);
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
-    const start = x - (wide * scale) / 2 + left * scale;
-    const put = (drawing: string, at: number, flip: boolean) =>
+    const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
+    const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
             place(
               canvas,
-              `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
+              `<g transform="translate(${at * 1000} ${(foot - up * scale) * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
               { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
               lit,
             ),
@@ -197,10 +256,30 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const tool =
         own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
+      // Whoever has a hand free for it has it by its grip.
+      const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
+      const isGripped =
+        face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
+      const grasp = !isGripped
+        ? undefined
+        : inHand
+          ? (TASTED.has(name) ? atMouth : graspOf)(inHand)
+          : { ...inPose(pose, prop.other!), drawing: prop.held! };
+      const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
+      const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
+      // Nobody has their hands before their face for it.
+      const aimed = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
+      const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face)) - 30 * k)] as const);
+      const touch: Touch =
+        prop.hands && own === pose
+          ? [scaled(prop.hands[0], k), scaled(prop.hands[1], k)]
+          : point
+            ? [to?.hand?.[2] ? [point[0] - 34 * k, point[1] + 16 * k] : undefined, point]
+            : [];
       const stance = {
         ...(slung && !i && { slung: heldIn(slung) }),
         pose: own as PoseName,
-        held,
+        ...(grasp || combing ? { grasps: [grasp ?? combing!, ...inOther] } : { held, touch, grasps: inOther }),
         phase,
         isPlated: true,
         ...(mark && own === pose && { eyed: mark }),
@@ -214,13 +293,15 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: start + i * apart * scale,
-      flip: isShared && i === 1,
+      at: isAround ? x + (i % 2 ? 1 : -1) * (near.x + rank(i) * step) * scale : start + i * apart * scale,
+      up: rank(i) * 0.1,
+      // Nobody fishes in the boat.
+      flip: isAround ? i % 2 > 0 : isShared && (name === 'fish' ? i === 0 : i === 1),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];
     const front = to?.isBehind ? [] : laid;
-    const last = spots.at(isShared ? 0 : -1)!;
+    const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
     return [
       ...spots.flatMap(({ at, flip, k }) => put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip)),
@@ -229,8 +310,8 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       ...far.map(one => layThing(one, last.at, last.flip)),
       ...spots
         .toReversed()
-        .flatMap(({ face, i, at, flip, k }) => [
-          ...put(figureOf(face, i), at, flip),
+        .flatMap(({ face, i, at, up, flip, k }) => [
+          ...put(figureOf(face, i), at, flip, up),
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),

@@ -40,7 +40,20 @@ test('a deed to something that nobody can draw is no picture', () => {
 });
 
 test('every verb of other languages is an act, or known otherwise', () => {
-  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against', 'viking', 'rescuing'];
+  const others = [
+    'howling',
+    'breathing',
+    'hugging',
+    'drinking',
+    'pouring',
+    'picture',
+    'against',
+    'viking',
+    'rescuing',
+    'easel',
+    'a spear',
+    'woman warrior',
+  ];
   const verbs = DEEDS.trim()
     .split('\n')
     .map(row => row.split('|')[0]!);
@@ -54,6 +67,8 @@ test('every verb of other languages is an act, or known otherwise', () => {
     'the sea',
     'under a table',
     'a door',
+    'a rose',
+    'clothes',
   ];
   const isAct = (verb: string) => objects.some(object => actFor(verb, object));
   expect(verbs.filter(verb => !isAct(verb) && !others.includes(verb))).toEqual([]);

@@ -20,6 +20,8 @@ export interface Target {
   isTied?: boolean;
   /** It stands behind whoever does it. */
   isBehind?: boolean;
+  /** Where their hand is on it, in parts of its width from the near side and of its height from below. */
+  hand?: readonly [across: number, up: number, both?: 'both'];
 }
 
 export interface Act {
@@ -51,15 +53,15 @@ export interface Act {
   isInWater?: boolean;
 }
 
-const onTable: Target = { gap: 250, up: 345, high: [0.13, 0.26] };
-const onCounter: Target = { gap: 260, up: 430, high: [0.16, 0.34] };
-const low: Target = { gap: 330, high: [0.2, 0.7] };
+const onTable: Target = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.24, 'both'] };
+const onCounter: Target = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
+const low: Target = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
 
 /** What people do, each in one way that can be seen from afar. */
 export const acts = {
-  feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62] } },
-  feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6] } },
-  pet: { pose: 'crouch', to: { gap: 290, high: [0.3, 0.62] }, feel: 'laugh' },
+  feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62], hand: [-0.04, 0.7] } },
+  feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6], hand: [-0.02, 0.8] } },
+  pet: { pose: 'crouch', to: { gap: 290, high: [0.3, 0.62], hand: [0.16, 0.92] }, feel: 'laugh' },
   leash: { pose: 'walk', to: { gap: 380, high: [0.3, 0.6], isTied: true } },
   kite: { pose: 'reach', to: { gap: 330, up: 1080, high: [0.36, 0.4], isTied: true }, usually: 'kite', feel: 'laugh' },
   fish: { pose: 'carry', prop: 'rod', place: 'shore' },
@@ -70,12 +72,12 @@ export const acts = {
   sing: { pose: 'eat', to: { isHeld: true }, usually: 'microphone', feel: 'sing', isUpright: true },
   prepare: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'kitchen', usually: 'bowl' },
   repair: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'workshop' },
-  mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2] } },
+  mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2], hand: [0.12, 0.6, 'both'] } },
   write: { pose: 'write', prop: 'table', to: onTable, usually: 'logbook', place: 'livingroom' },
   type: {
     pose: 'write',
     prop: 'table',
-    to: { ...onTable, high: [0.22, 0.26] },
+    to: { ...onTable, high: [0.22, 0.26], hand: [0.34, 0.1, 'both'] },
     usually: 'laptop',
     place: 'livingroom',
   },
@@ -95,7 +97,7 @@ export const acts = {
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
-  peek: { pose: 'ease', to: { centre: 130, high: [1.2, 1.6] }, usually: 'oak' },
+  peek: { pose: 'ease', to: { centre: 130, high: [1.2, 1.6], hand: [0.1, 0.5] }, usually: 'oak' },
   stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron' },
   chop: {
     pose: 'dig',
@@ -106,12 +108,18 @@ export const acts = {
     place: 'forest',
   },
   brush: { pose: 'eat', to: { isHeld: true }, usually: 'toothbrush', isAlways: true, isUpright: true },
-  comb: { pose: 'salute', prop: 'comb', isAlone: true, isUpright: true },
+  comb: { pose: 'ease', prop: 'comb', isAlone: true, isUpright: true },
   inspect: { pose: 'eat', to: { isHeld: true }, usually: 'magnifier', isUpright: true },
-  tell: { pose: 'offer', feel: 'laugh', isUpright: true },
-  open: { pose: 'tend', to: { gap: 290, high: [0.36, 0.5] } },
+  tell: { pose: 'explain', feel: 'laugh', isUpright: true },
+  open: { pose: 'tend', to: { gap: 290, high: [0.36, 0.5], hand: [0.12, 0.86, 'both'] } },
   punch: { pose: 'punch', feel: 'shout' },
-  shop: { pose: 'push', to: { gap: 250, high: [0.5, 0.56] }, usually: 'shoppingcart', isAlways: true, place: 'shop' },
+  shop: {
+    pose: 'push',
+    to: { gap: 250, high: [0.5, 0.56], hand: [0.04, 0.92, 'both'] },
+    usually: 'shoppingcart',
+    isAlways: true,
+    place: 'shop',
+  },
   spray: { pose: 'carry', prop: 'hose' },
   piano: { pose: 'write', prop: 'piano', place: 'musicroom' },
   board: { pose: 'reach', prop: 'chalk', place: 'classroom', isUpright: true },
@@ -125,7 +133,7 @@ export const acts = {
   },
   dig: { pose: 'dig', prop: 'shovel', to: { gap: 360, up: 30, high: [0.26, 0.3] } },
   sweep: { pose: 'dig', prop: 'broom' },
-  push: { pose: 'push', to: { gap: 250, high: [0.5, 1.3] } },
+  push: { pose: 'push', to: { gap: 250, high: [0.5, 1.3], hand: [0.02, 0.7, 'both'] } },
   pram: { pose: 'push', prop: 'pram' },
   pull: { pose: 'walk', to: { gap: 420, high: [0.3, 0.8], isTied: true } },
   throw: { pose: 'throw', to: { gap: 330, up: 900, high: [0.16, 0.2] }, usually: 'ball', place: 'meadow' },
@@ -138,7 +146,15 @@ export const acts = {
     place: 'meadow',
   },
   construct: { pose: 'bear', tool: 'hammer', to: { gap: 400, high: [0.9, 1.6] }, place: 'meadow' },
-  strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95] } },
+  milk: { pose: 'tend', to: { gap: 170, high: [0.9, 1.1], hand: [0.4, 0.34, 'both'] } },
+  strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95], hand: [0.3, 0.5, 'both'] } },
+  drum: {
+    pose: 'prepare',
+    to: { gap: 150, high: [0.5, 0.5], hand: [0.4, 0.96, 'both'] },
+    usually: 'drum',
+    isAlways: true,
+    place: 'stage',
+  },
   embrace: { pose: 'hug', to: { centre: 190, high: [0.95, 1.5], isBehind: true }, feel: 'proud' },
   juggle: { pose: 'carry', to: { up: 700, high: [0.12, 0.14] }, usually: 'ball', feel: 'grin' },
   skip: { pose: 'skip', prop: 'rope', lift: 60, feel: 'laugh', place: 'meadow' },
@@ -161,8 +177,13 @@ export const acts = {
   tag: { pose: 'reach', prop: 'spraycan', place: 'wall', isUpright: true },
   wipe: { pose: 'prepare', prop: 'counter', to: onCounter, usually: 'beer', isAlways: true, place: 'room' },
   study: { pose: 'write', prop: 'table', to: onTable, usually: 'microscope', isAlways: true, place: 'laboratory' },
-  feedSeated: { pose: 'write', prop: 'bench', to: { gap: 430, high: [0.2, 0.5] } },
-  release: { pose: 'reach', to: { gap: 250, up: 1000, high: [0.3, 0.36] }, usually: 'dove', feel: 'smile' },
+  feedSeated: { pose: 'write', prop: 'bench', to: { gap: 430, high: [0.2, 0.5], hand: [-0.04, 0.8] } },
+  release: {
+    pose: 'reach',
+    to: { gap: 250, up: 1000, high: [0.3, 0.36], hand: [0.4, 0.04, 'both'] },
+    usually: 'dove',
+    feel: 'smile',
+  },
   concoct: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'hut', usually: 'potion' },
   bow: { pose: 'bow', isAlone: true },
   meditate: { pose: 'lotus', feel: 'asleep' },
@@ -180,7 +201,7 @@ export const acts = {
   behold: { pose: 'ease', turn: 'behind', isSeenThere: true },
   watch: { pose: 'ponder', to: { gap: 300, high: [0.3, 1.5] } },
   chase: { pose: 'run', to: { gap: 400, high: [0.24, 0.6] }, feel: 'laugh', place: 'meadow' },
-  pick: { pose: 'crouch', to: { gap: 330, high: [0.28, 0.36] }, usually: 'daisy', place: 'meadow' },
+  pick: { pose: 'crouch', to: { gap: 330, high: [0.28, 0.36], hand: [0.4, 0.8] }, usually: 'daisy', place: 'meadow' },
   harvest: {
     pose: 'reach',
     to: { gap: 60, high: [1.5, 1.6], isBehind: true },
@@ -190,14 +211,17 @@ export const acts = {
   },
   plant: { pose: 'tend', to: low, usually: 'sprout', place: 'meadow' },
   water: { pose: 'pour', prop: 'can', to: { gap: 420, high: [0.3, 0.4] }, usually: 'daisy', place: 'meadow' },
-  build: { pose: 'tend', to: { gap: 300, high: [0.4, 0.8] } },
+  build: { pose: 'tend', to: { gap: 300, high: [0.4, 0.8], hand: [0.16, 0.62, 'both'] } },
   shoot: { pose: 'shoot', prop: 'bow' },
   cast: { pose: 'reach', prop: 'magic', isUpright: true },
   hurlFire: { pose: 'reach', prop: 'flame', feel: 'anger', isUpright: true },
+  smell: { pose: 'eat', to: { isHeld: true }, usually: 'rose', feel: 'asleep', isUpright: true },
+  /** In a tub, or in the water before one. */
+  scrub: { pose: 'tend', to: { ...low, high: [0.3, 0.36] }, usually: 'bucket' },
   smoke: { pose: 'eat', to: { isHeld: true }, usually: 'cigarette', isAlways: true, isUpright: true },
   serve: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'room', usually: 'beer' },
   sneak: { pose: 'sneak', feel: 'thinking' },
-  haul: { pose: 'pull', to: { gap: 250, high: [0.3, 0.5] } },
+  haul: { pose: 'pull', to: { gap: 250, high: [0.3, 0.5], hand: [0.04, 0.8, 'both'] } },
   toast: { pose: 'reach', to: { isHeld: true }, usually: 'wine', feel: 'laugh', isUpright: true },
   ski: { pose: 'slide', prop: 'ski', place: 'snowfield' },
   skate: { pose: 'glide', place: 'icerink' },

@@ -20,6 +20,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'feedTall',
     /^(?:\w+ ){0,3}(?:horse|pon(?:y|ies)|cow|elephant|giraffe|deer|camel|donkey|zebra|dragon|unicorn)s?\b/,
   ],
+  ['milking', 'milk', /^(?:an? |the |his |her )?(?:\w+ )?(?:cow|goat|sheep)s?\b/],
   ['feeding', 'feed'],
   [
     'petting stroking patting',
@@ -27,6 +28,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:\w+ ){0,3}(?:horse|pony|cow|elephant|giraffe|deer|camel|donkey|dragon|unicorn)s?\b/,
   ],
   ['petting stroking patting cuddling', 'pet'],
+  [
+    'healing curing treating tending rescuing saving comforting taming training calming bandaging nursing',
+    'pet',
+    /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:wol(?:f|ves)|dogs?|cats?|fox(?:es)?|birds?|owls?|rabbits?|deer|fawns?|bears?|lions?|tigers?|kittens?|pupp(?:y|ies)|animals?|ravens?|unicorns?|goats?|sheep|lambs?)\b/,
+  ],
+  [
+    'healing curing treating tending rescuing saving comforting taming training calming',
+    'feedTall',
+    /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:horses?|dragons?|pegasus|griffins?|elephants?|cows?)\b/,
+  ],
   [
     'hugging embracing holding',
     'pet',
@@ -107,7 +118,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'mendLarge',
     /^(?:\w+ ){0,4}?(?:cars?|motorcycles?|bicycles?|bikes?|trucks?|spaceships?|robots?|boats?|tractors?|engines?|planes?|airplanes?)\b/,
   ],
-  ['repairing fixing carving polishing assembling', 'repair'],
+  ['repairing fixing mending carving polishing assembling', 'repair'],
   ['blowing', 'blow', /^(?:out )?(?:\w+ ){0,3}candles?\b(?: (?:on|of) (?:an? |the |his |her )?(?:\w+ )?cake)?/],
   ['blowing', 'bubbles', /^(?:\w+ ){0,3}?(?:soap )?bubbles?\b(?! ?gum)/],
   ['digging shovelling shoveling', 'dig'],
@@ -180,10 +191,20 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hiding peeking standing',
     'peek',
-    /^(?:out )?(?:from )?behind (?:an? |the |his |her )?(?:\w+ )?(?:tree|oak|door|curtain|rock|wall|bush|sofa|couch)\b/,
+    /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
   ],
   ['stirring', 'stir', /^(?!(?:\w+ ){0,3}(?:tea|coffee|cup)\b)/],
   ['smoking', 'nibble', /^(?:an? |his |her )?(?:\w+ )?pipe\b/],
+  [
+    'smelling sniffing',
+    'smell',
+    /^(?:at |on )?(?:an? |the |some |his |her )?(?:\w+ )?(?:flowers?|roses?|tulips?|lil(?:y|ies)|lavender|daisy|daisies|sunflowers?|bouquets?)\b/,
+  ],
+  [
+    'washing scrubbing cleaning',
+    'scrub',
+    /^(?:the |some |his |her |their |dirty )*(?:clothes|laundry|linen|shirts?)\b/,
+  ],
   ['smoking', 'smoke'],
   [
     'casting hurling conjuring summoning shooting',
@@ -200,6 +221,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'playing practising practicing',
     'strum',
     /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:harp|cello|double bass|xylophone)\b/,
+  ],
+  [
+    'playing practising practicing beating',
+    'drum',
+    /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:drums?|drum ?kit|bongos?)\b/,
   ],
   ['playing practising practicing', 'piano', /^(?:on )?(?:the |an? |his |her )?(?:grand )?(?:piano|organ|keyboard)\b/],
   ['playing', 'gamble', /^(?:\w+ )?(?:cards|poker|dice|solitaire|blackjack)\b/],
@@ -226,7 +252,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['meditating', 'meditate'],
   ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],
   [
-    'sitting relaxing lying resting soaking bathing',
+    'sitting relaxing lying resting soaking bathing crying sleeping singing',
     'soak',
     /^(?=(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath)\b)/,
   ],
@@ -291,7 +317,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['shooting firing aiming', 'shoot', /^(?:\w+ ){0,3}?(?:arrows?|bow)\b/],
   ['casting conjuring summoning', 'cast'],
-  ['doing performing practicing', 'cast', /^(?:\w+ )?magic\b/],
+  ['doing performing practicing practising learning', 'cast', /^(?:\w+ )?(?:magic|spells?)\b/],
   ['skiing snowboarding', 'ski'],
   ['skating', 'skate'],
   [

@@ -41,4 +41,9 @@ repairing|repariert reparieren|repara reparando arregla|répare réparant|を修
 hugging|umarmt|abraza_a|serre_dans_ses_bras|を抱いている を抱いた を抱く を抱える
 picture|bild gemälde|cuadro pintura_n|tableau|絵
 against|gegen|contra|contre|
+smelling|riecht riechen riechend|huele oliendo|sent_une respire_une|の匂いを嗅ぐ
+washing|wäscht waschen waschend|lava lavando|lave lavant|を洗う を洗っている
+easel|staffelei|caballete|chevalet|イーゼル
+a spear|mit_speer|una_lanza su_lanza|une_lance sa_lance|
+woman warrior|kriegerin|guerrera|guerrière|女戦士
 `;

@@ -69,7 +69,7 @@ const own = {
   pray: pose(
     [20, -560],
     [-20, -240],
-    [limb(-70, -420, 80, -480), limb(130, -400, 100, -490)],
+    [limb(40, -410, 158, -530), limb(132, -400, 176, -536)],
     [limb(90, -34, -140, -10), limb(120, -26, -110, -4)],
     20,
   ),
@@ -190,3 +190,24 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
 };
 
 export const isSmall = ({ build }: Face) => build === 'child';
+
+/** How far beyond somebody's hand a point is, in thousandths of a grown person. */
+export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): number {
+  const { neck } = poses[posture as PoseName] as Pose;
+  const size = isChild ? 0.56 : 1;
+  const from: Point = isChild ? [neck[0] * 0.7 + 56, neck[1] * 0.5 + 33] : [neck[0] + 84, neck[1] + 59];
+  const most = 318 * size;
+  const low = Math.min(most * 0.96, Math.abs(y - from[1]));
+  return Math.max(0, x - from[0] - Math.sqrt(most ** 2 - low ** 2));
+}
+
+/** A thing that a posture has in both hands: the near one where it is in that posture. */
+export const inPose = (posture: Posture, other: Point) => {
+  const { neck, arms } = poses[posture as PoseName] as Pose;
+  const [x, y] = arms[1][1];
+  return { at: [x - neck[0], y - neck[1]] as Point, other, span: { left: 0, right: 0, top: 0 } };
+};
+
+/** How high the shoulders are. */
+export const shoulderOf = (posture: Posture, isChild: boolean) =>
+  isChild ? (poses[posture as PoseName] as Pose).neck[1] * 0.5 + 33 : (poses[posture as PoseName] as Pose).neck[1] + 59;

@@ -81,6 +81,10 @@ export const props = {
       ),
   },
   bow: {
+    hands: [
+      [72, -735],
+      [440, -735],
+    ],
     before: k =>
       moved(
         line('M330 -1010C480 -880 480 -590 330 -460', '#0A0613', 22) +
@@ -109,6 +113,10 @@ export const props = {
       ball(-44, -8, 9, '#F2C23A'),
   },
   pram: {
+    hands: [
+      [284, -540],
+      [300, -520],
+    ],
     before: k =>
       moved(
         pipe('M280 -540L360 -470L420 -250', '#3A4256', 14) +
@@ -131,6 +139,10 @@ export const props = {
       ),
   },
   piano: {
+    hands: [
+      [222, -412],
+      [276, -412],
+    ],
     behind: k => chair(k),
     before: k =>
       moved(
@@ -150,15 +162,20 @@ export const props = {
   },
   puddle: {
     behind: () =>
-      solid(
-        'M-330 30C-330 -20 -180 -40 0 -40C190 -40 330 -20 330 30C330 76 180 92 0 92C-190 92 -330 76 -330 30Z',
-        '#8AC8F0',
-      ) + line('M-200 30C-100 4 100 4 200 30', '#FFFFFF', 8),
+      plain(
+        'M-350 34C-350 -4 -200 -22 -20 -20C190 -24 350 0 350 36C350 66 200 80 10 78C-190 80 -350 66 -350 34Z',
+        '#5A8AB0',
+      ) +
+      plain(
+        'M-320 32C-320 2 -180 -12 -10 -12C180 -16 320 6 320 36C320 58 180 68 0 66C-180 68 -320 56 -320 32Z',
+        '#9AD0F0',
+      ) +
+      line('M-210 26C-100 6 100 4 220 24M-90 48C-20 42 60 42 120 48', '#FFFFFF', 7),
     before: () =>
-      times(8, i => {
-        const x = -270 + i * 77;
-        const high = 90 + ((i * 53) % 110);
-        return solid(`M${x} ${-high}c22 34 26 50 0 62c-26 -12 -22 -28 0 -62Z`, '#BCE4FF');
+      times(12, i => {
+        const x = -300 + i * 54;
+        const high = 50 + ((i * 53) % 130);
+        return `<path d="M${x} ${-high}c15 24 18 36 0 44c-18 -8 -15 -20 0 -44Z" fill="#D8F0FF" stroke="#5A8AB0" stroke-width="4"/>`;
       }),
     reach: 330,
   },

@@ -61,7 +61,9 @@ export function doneIn(
     const whole = lead.length + (end < 0 ? rest.length : end);
     const long = act.to ? Math.max(deed.known, whole) : deed.known;
     const object = tail.slice(lead.length, long).trim();
-    const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object));
+    // "Smoking at a bar": that is where.
+    const isWhere = act.isAlways && /^(?:at|in|on|under|behind) /.test(lead);
+    const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object)) && !isWhere;
     if (isDone && isSomebody(object)) continue;
     const taken = isDone ? start + long : from;
     return {

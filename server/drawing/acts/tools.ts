@@ -10,6 +10,10 @@ export interface Prop {
   before?: (k: number) => string;
   /** In the near hand, around 0, 0. */
   held?: string;
+  /** Where the other hand has it, from the near one. */
+  other?: readonly [number, number];
+  /** Where both hands are on what stands there. */
+  hands?: readonly [readonly [number, number], readonly [number, number]];
   /** How far it reaches to the right. */
   reach?: number;
   /** How high it stands, beside somebody of height 1. */
@@ -19,6 +23,7 @@ export interface Prop {
 /** What people have in their hands, or on their feet. */
 export const tools = {
   rod: {
+    other: [-66, 48],
     held:
       line('M-70 50L330 -330', '#0A0613', 19) +
       line('M-70 50L330 -330', '#B87A42', 9) +
@@ -27,6 +32,7 @@ export const tools = {
     reach: 620,
   },
   shovel: {
+    other: [-72, -130],
     held:
       pipe('M-96 -190L70 250', '#A8703E', 13) +
       solid('M44 226L112 198C150 270 160 330 142 400C96 384 50 320 44 226Z', '#B8C2D0'),
@@ -34,6 +40,7 @@ export const tools = {
     reach: 560,
   },
   broom: {
+    other: [-64, -170],
     held: pipe('M-110 -280L110 330', '#B87A42', 13) + solid('M84 300L150 274L212 410L96 424Z', '#E8C25A'),
     reach: 460,
   },
@@ -115,6 +122,7 @@ export const tools = {
       line('M-54 -12V16M-34 -12V16M-14 -12V16M6 -12V16M26 -12V16M46 -12V16', '#E8A04A', 9),
   },
   hose: {
+    other: [-62, 12],
     held:
       line('M-60 8L90 -26', INK, 40) +
       line('M-60 8L90 -26', '#C8402E', 26) +
@@ -130,8 +138,9 @@ export const tools = {
     reach: 720,
   },
   chalk: { held: line('M-10 14L26 -40', '#FFFFFF', 14) },
-  ladle: { held: line('M-60 -160L70 130', INK, 24) + line('M-60 -160L70 130', '#C8A070', 12) },
+  ladle: { other: [-50, -120], held: line('M-60 -160L70 130', INK, 24) + line('M-60 -160L70 130', '#C8A070', 12) },
   axe: {
+    other: [-62, -146],
     held:
       line('M-80 -180L90 150', INK, 28) +
       line('M-80 -180L90 150', '#A8703E', 15) +

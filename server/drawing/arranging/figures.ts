@@ -7,7 +7,7 @@ import { statures } from '../habits';
 import { INK } from '../kinds/strokes';
 import type { Somebody } from '../reading';
 import { stoolFor } from './joined';
-import type { Scene, Unit, View } from './unit';
+import { type InHand, isEmpty, type Scene, type Unit, type View } from './unit';
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
@@ -19,18 +19,34 @@ const UPRIGHT = new Set<Posture>(
 /** Hats that need room above them. */
 const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
 
+/** What is in people's hands needs room beside them, and above. */
+function roomFor({ grasps = [] }: InHand, size: number) {
+  const ends = grasps.map(({ at: [x], span }) => [x + span.left * size, x + span.right * size] as const);
+  const half = size < 1 ? 160 : 210;
+  const left = Math.max(0, ...ends.map(([from]) => -from - half)) / 1000;
+  const right = Math.max(0, ...ends.map(([, to]) => to - half)) / 1000;
+  const top = Math.max(
+    0,
+    ...grasps.map(({ at: [, y], span }) => (size < 1 ? 395 - y * 0.5 : 790 - y) - span.top * size),
+  );
+  return { wide: left + right, aside: (right - left) / 2, high: top / 1000 };
+}
+
 export function unitOfPerson(
   face: Somebody,
   pose: Posture | undefined,
-  held: string,
+  inHand: InHand,
   { lit, place }: Scene,
   flip: boolean,
   isFlying = false,
-  worn: { perched?: string; slung?: string; isPair?: boolean } = {},
+  worn: { perched?: string; pendant?: string; slung?: string; isPair?: boolean } = {},
 ): Unit {
+  const held = !isEmpty(inHand);
+  const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);
   return {
     wide:
-      pose === 'dive'
+      room.wide +
+      (pose === 'dive'
         ? 1.3 * (face.size ?? 1)
         : pose === 'bear'
           ? 0.66
@@ -42,23 +58,25 @@ export function unitOfPerson(
                 ? 0.36
                 : face.build === 'child'
                   ? 0.36
-                  : 0.44,
-    high:
+                  : 0.44),
+    high: Math.max(
+      room.high,
       pose === 'dive'
         ? 0.86
         : statures[face.build ?? 'slim'] * (face.size ?? 1) +
-          (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
-          (pose === 'strike'
-            ? 0.26
-            : pose === 'lift' && held
-              ? 0.36
-              : pose === 'up'
-                ? 0.14
-                : held && pose === 'reach'
-                  ? face.build === 'child'
-                    ? 0.03
-                    : 0.18
-                  : 0),
+            (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
+            (pose === 'strike'
+              ? 0.26
+              : pose === 'lift' && held
+                ? 0.36
+                : pose === 'up'
+                  ? 0.14
+                  : held && pose === 'reach'
+                    ? face.build === 'child'
+                      ? 0.03
+                      : 0.18
+                    : 0),
+    ),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
@@ -72,12 +90,13 @@ export function unitOfPerson(
         canvas,
         {
           face: seenAs(face, view),
-          pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
-          x: held && pose === 'reach' ? x - 0.09 * scale : x,
+          pose:
+            view?.pose ?? (pose as PoseName | undefined) ?? (inHand.held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          x: inHand.held && pose === 'reach' ? x - 0.09 * scale : x - (flip ? -1 : 1) * room.aside * scale,
           foot,
           tall: scale * (face.size ?? 1),
           flip,
-          held: view?.held ?? held,
+          ...(view?.held ? { held: view.held } : inHand),
           ...worn,
           isPlated: true,
           phase,

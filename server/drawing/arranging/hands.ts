@@ -1,15 +1,33 @@
 import type { Posture } from '../acts/postures';
+import { skullOf } from '../dressing';
+import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
-import { boxOf, heldIn } from '../things';
+import { boxOf, drawingOf, heldIn } from '../things';
 import type { TogetherName } from '../together';
-import { heightOf, isAbove } from './unit';
+import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
+/** What their arms do is all of it: what they have in their hands goes where those are. */
+const BUSY = new Set<Posture>(
+  'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
+);
+
+/** These are worn around the neck, unless somebody says that they are held. */
+const PENDANTS = new Set<Thing['name']>(['necklace', 'medal']);
+const hungFrom = (thing: Thing) => {
+  const { x, y, width } = boxOf(thing);
+  const scale = 118 / width;
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y})">${drawingOf(thing)}</g>`;
+};
+
+/** One hand is enough for these, if need be. */
+const isSmallish = (one: Thing) =>
+  !skullOf(one.name) && one.name !== 'baby' && tallOf(one.name) < 0.3 && !handheld.has(one.name);
 
 interface Given {
   pair?: TogetherName;
@@ -31,27 +49,44 @@ export function sharedOut(
   const isPair = people.map(() => false);
   const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
   const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
+  const isBusy = sketch.act !== undefined && !areHandsFree;
+  /** A hand keeps it there. */
+  const isShouldered = ({ isSlung, name, of = 0 }: Thing) =>
+    Boolean(isSlung) &&
+    (handheld.has(name) || borne.has(name)) &&
+    !isBusy &&
+    !pair &&
+    !areHandsFree &&
+    Boolean(people[of]?.isLively);
   const worn = people.map((_, i) => {
     const own = (how: 'isPerched' | 'isSlung') => {
       const [one] = take(
         one =>
+          !isShouldered(one) &&
           (Boolean(one[how]) ||
             (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
           (one.of ?? 0) === i,
         1,
       );
-      if (!one || how === 'isSlung') return one && heldIn(one);
+      if (!one) return undefined;
+      // A pack is broader than whoever has it.
+      if (one.name === 'backpack')
+        return `<g transform="rotate(20) translate(-46 10) scale(${1.5 * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
+      if (how === 'isSlung') return heldIn(one);
       // Whatever is broad sits further out, or it would cover the face.
       const { width, height } = boxOf(one);
       const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
       return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
     };
-    return { perched: own('isPerched'), slung: own('isSlung') };
+    const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
+    return { perched: own('isPerched'), slung: own('isSlung'), ...(jewel && { pendant: hungFrom(jewel) }) };
   });
-  const isBusy = sketch.act !== undefined && !areHandsFree;
-  const carried = people.map(({ dress }, i) => {
-    if (areHandsFree) return READY;
-    if (isBusy) return '';
+  const carried = people.map((somebody, i): InHand => {
+    const { dress } = somebody;
+    if (areHandsFree) return { held: READY };
+    if (isBusy) return {};
+    const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
+    if (over) return { grasps: [shouldered(over)] };
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -62,16 +97,46 @@ export function sharedOut(
       !sketch.things.some(({ on }) => on === one.name) &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    const stance = (somebody.pose as Posture | undefined) ?? (pose === 'sit' ? (sketch.gesture ?? pose) : pose);
+    if (somebody.isLively && stance === 'lean' && own)
+      return {
+        grasps: [
+          tallOf(own.name) > 0.9 || /^(?:staff|spear|trident|scythe|rake)$/.test(own.name)
+            ? graspOf(own)
+            : propped(own),
+        ],
+      };
+    if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
+      return { grasps: [levelled(own)] };
+    if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
+      const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
+      if (!first) return {};
+      // One hand swings the hammer, the other keeps what lies on the anvil.
+      if (sketch.station === 'anvil') return { grasps: [swung(first)], touch: [[64, -430], undefined] };
+      if (first.name === 'comb') return { grasps: [inHair(first)] };
+      if (stance === 'sip' || stance === 'eat') return { grasps: [atMouth(first)] };
+      const grasp = graspOf(first);
+      // The other hand has what is left, if that is for one hand.
+      const isSpare = (one: Thing) =>
+        isOwn(one) && (Boolean(one.isHeld) || !skullOf(one.name)) && !(grasp.isFar && graspOf(one).isFar);
+      const [second] = grasp.other && !isSmallish(first) ? [] : take(isSpare, 1);
+      if (!second) return { grasps: [grasp] };
+      // Whoever has a cup as well has the book in one hand.
+      if (grasp.other) return { grasps: [graspOf(second), graspOf(first, true)] };
+      return { grasps: [grasp, graspOf(second, !grasp.isFar && !graspOf(second).isFar)] };
+    }
     if (own && people.length === 1 && !broad.has(own.name))
       isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
     isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
-    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return heldIn({ name: 'hammer' });
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return { held: heldIn({ name: 'hammer' }) };
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
-    if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
-    if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
-    return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+    if (isSmall) return { held: `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>` };
+    if (own && pose === 'lean')
+      return { held: `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>` };
+    if (own) return { held: heldIn(own, own.isHeld, isInBoth[i]) };
+    return isArmed && dress === 'armour' ? { held: heldIn({ name: 'sword' }) } : {};
   });
   return { matter, worn, carried, isRaised, isBorne, isInBoth, isPair };
 }

@@ -153,6 +153,8 @@ export function inLines(
   const stands = (one?: Unit) => one?.where === 'ground' || one?.where === 'table';
   const gapAfter = (row: Unit[], i: number) => {
     const [one, next] = [row[i], row[i + 1]];
+    // Whoever pushes it has their hands on it.
+    if (next?.name === 'wheelchair' && one && figures.includes(one)) return -0.13;
     if (isGroup && [one, next].every(one => one?.isUpright && figures.includes(one))) return -0.09;
     return covered && one && next && stands(one) && stands(next)
       ? 0.06 - covered * (0.06 + Math.min(one.wide, next.wide))
@@ -249,6 +251,11 @@ export function inLines(
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
     return adrift(units, h);
+  // Whoever does something is before what is only there.
+  const rankOf = (unit: Unit, at: number) =>
+    !isGroup && figures.length > 0 && units.some(one => !figures.includes(one))
+      ? Number(!figures.includes(unit))
+      : at % 2;
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
@@ -267,7 +274,7 @@ export function inLines(
       // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? (at % 2) * STEP * size : 0);
+        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? rankOf(unit, at) * STEP * size : 0);
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }

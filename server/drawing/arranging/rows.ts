@@ -15,7 +15,7 @@ import { behindOf, covered, leaping, stoolFor } from './joined';
 import { around, inLines } from './lines';
 import { isBehind } from './portrait';
 import { unitOf } from './things';
-import { heightOf, isAbove, isWet, type Placed, type Scene, type Unit } from './unit';
+import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
 
 /** Where the ground is that things stand on, in parts of the height. */
 const GROUND: Partial<Record<PlaceName, number>> = {
@@ -266,26 +266,30 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const others = people.slice(riders.length);
   const figures = others.map((face, i) =>
     face.isCentaur
-      ? unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[riders.length + i] ?? '', scene)
+      ? unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[riders.length + i] ?? {}, scene)
       : unitOfPerson(
           face,
-          face.pose && pose !== 'ride' && !station
-            ? face.pose
-            : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
-              ? undefined
-              : isTable && pose !== 'stand' && pose !== 'doze'
-                ? 'sit'
-                : pose === 'kneel' && i > 0
-                  ? 'stand'
-                  : station?.name === 'anvil' && carried[riders.length + i]
-                    ? 'strike'
-                    : station && pose === 'sit' && others.length === 1
-                      ? 'hold'
-                      : isInBoth[riders.length + i] && pose !== 'lift'
-                        ? 'carry'
-                        : ((pose === 'sit' ? (sketch.gesture ?? pose) : pose) ??
-                          (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
-          carried[riders.length + i] ?? '',
+          mount?.name === 'wheelchair'
+            ? 'push'
+            : face.pose && pose !== 'ride' && !station
+              ? face.pose
+              : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
+                ? undefined
+                : isTable && pose !== 'stand' && pose !== 'doze'
+                  ? 'sit'
+                  : pose === 'kneel' && i > 0
+                    ? 'stand'
+                    : station?.name === 'anvil' && !isEmpty(carried[riders.length + i] ?? {})
+                      ? 'strike'
+                      : station && pose === 'sit' && others.length === 1
+                        ? 'hold'
+                        : isInBoth[riders.length + i] && pose !== 'lift'
+                          ? 'carry'
+                          : ((pose === 'sit' && !carried[riders.length + i]?.grasps
+                              ? (sketch.gesture ?? pose)
+                              : pose) ??
+                            (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
+          carried[riders.length + i] ?? {},
           scene,
           // Whoever runs after somebody runs the same way.
           i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
@@ -314,7 +318,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           {
             name: pair,
             faces: [people[0]!, people[1]!],
-            held: carried,
+            held: carried.map(({ held = '' }) => held),
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),

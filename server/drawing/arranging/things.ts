@@ -8,7 +8,7 @@ import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
 import { boxOf, lay } from '../things';
-import { heightOf, isWet, measured, type Scene, type Unit } from './unit';
+import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
 
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
@@ -19,7 +19,7 @@ export function unitOf(
   power: number,
   above: Thing[] = [],
   riders: Somebody[] = [],
-  held: readonly string[] = [],
+  held: readonly InHand[] = [],
   looksLeft = false,
   /** What whoever sits there does with their hands. */
   gesture?: Posture,
@@ -53,7 +53,9 @@ export function unitOf(
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
   // The hand of whoever sits at the end is seen.
   const hands =
-    riders.length > 1 && held[0] && !held.slice(1).some(Boolean) ? [...riders.slice(1).map(() => ''), held[0]] : held;
+    riders.length > 1 && held[0] && !isEmpty(held[0]) && held.slice(1).every(isEmpty)
+      ? [...riders.slice(1).map(() => ({})), held[0]]
+      : held;
   // Their heads are before whoever rides them.
   const isSide = skullOf(thing.name, thing.gait)?.isSide;
   const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
@@ -163,14 +165,17 @@ export function unitOf(
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
-        const usual: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
-        const pose = usual === 'sit' && gesture ? (gesture as PoseName) : usual;
+        const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
+        const isGripped = hands.some((one: InHand) => one.grasps);
+        const pose = usual === 'sit' && gesture && !isGripped ? (gesture as PoseName) : usual;
         const lift = usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
-          const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
-          return standWhole(canvas, { face, held: hands[i], pose, phase, isPlated: true, ...spot }, lit);
+          // A child on a dragon is seen, too.
+          const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
+          const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
+          return standWhole(canvas, { face, ...hands[i], pose, phase, isPlated: true, ...spot }, lit);
         });
       };
       /** What is longer than the picture goes on beyond it. */

@@ -2,7 +2,7 @@ import type { PoseName } from '../../../assets/src/world/body';
 import type { Feeling } from '../../../assets/src/world/feelings';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import type { Wear } from '../../../assets/src/world/people';
-import type { Lit } from '../../../assets/src/world/portrait';
+import type { Lit, Whole } from '../../../assets/src/world/portrait';
 import type { Turn } from '../../../assets/src/world/turns';
 import { handheld, tallOf, whereOf } from '../habits';
 import type { Palette, PlaceName } from '../places';
@@ -25,6 +25,10 @@ export interface Scene {
   isShadowed?: boolean;
   isBacklit?: boolean;
 }
+
+/** What somebody has in their hands. */
+export type InHand = Pick<Whole, 'held' | 'grasps' | 'touch'>;
+export const isEmpty = ({ held, grasps }: InHand) => !held && !grasps?.length;
 
 /** Something that has its own place in a row: its size is measured in grown people. */
 export interface Unit {

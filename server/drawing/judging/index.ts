@@ -63,7 +63,8 @@ function judgeWish(prompt: string): Verdict {
   // What the reader has named as a whole is named once: "a throne made of roots".
   const phrases = missing.filter(one => one.includes(' '));
   const lacks = [...lacksOf(taken, weighed), ...looksLost(taken, witness, weighed)];
-  const leftOut = [...phrases, ...lacks.filter(one => !phrases.some(phrase => phrase.includes(one)))];
+  const all = [...new Set([...phrases, ...lacks])];
+  const leftOut = all.filter(one => !all.some(other => other !== one && other.includes(one)));
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
   const isEmpty = isNothing && !hour && !weather && !accent && !look;

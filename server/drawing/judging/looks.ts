@@ -1,5 +1,6 @@
 import { skullOf } from '../dressing';
 import { drawnAs } from '../reading';
+import { colours } from '../words';
 import type { Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
@@ -9,9 +10,14 @@ import type { Witness } from './witness';
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
-  /^(?:broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken)$/;
+  /^(?:dead|dying|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
 /** Of what arms and legs are not drawn. */
-const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial)$/;
+const MADE =
+  /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|three|four|five|six|seven|eight|nine|ten|many|several|multiple)$/;
+/** So many arms are no usual ones. */
+const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
+/** "A lizard man" has its head. */
+const HALF = /^(?:m[ae]n|wom[ae]n|girls?|boys?|people|person|knights?|kings?|queens?|warriors?|wizard|witch|pirates?)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
@@ -25,6 +31,11 @@ const NEAR = /^(?:oasis|ash(?:es)?)$/;
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (CLOTH.test(word)) return true;
+    if (
+      COUNT.test(word) &&
+      witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
+    )
+      return false;
     // No drawing has cracks.
     if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
@@ -33,11 +44,14 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         !BURNS.test(head) &&
         !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
+    if (word === 'masked' && witness.sketch.people.some(({ wear }) => wear?.includes('mask'))) return false;
     const isSeen =
       STATE.test(word) ||
+      (BODY.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
       (MADE.test(word) && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
-      (SHAPED.test(head) &&
+      ((SHAPED.test(head) ||
+        (HALF.test(head) && word !== 'shepherd' && !witness.sketch.people.some(({ beast }) => beast))) &&
         skullOf(drawnAs(word) ?? '') !== undefined &&
         !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });
@@ -45,11 +59,16 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return [];
     const whole = text.slice(from, to);
+    // "Seven candles" are seven.
+    if (witness.lacksCount(whole, head)) return [whole];
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
     const lost = [...whole.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
       ({ 0: word, index }) =>
-        word.toLowerCase() !== head && said.includes(word) && isLost(word.toLowerCase(), head, from + index),
+        word.toLowerCase() !== head &&
+        (said.includes(word) || COUNT.test(word)) &&
+        isLost(word.toLowerCase(), head, from + index),
     );
+    if (lost.some(([word]) => COUNT.test(word))) return [whole];
     // "Broken black wings" may well be black.
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
       ? [`${lost[0]![0]} ${head}`]

@@ -1,6 +1,7 @@
 import { drawnAs } from '../reading';
 import { places } from '../words';
 import type { Part, Taken } from './parts';
+import { BODY } from './sights';
 import type { Witness } from './witness';
 
 /** A part of a wish with what it counts, and whether the picture has it. */
@@ -27,6 +28,12 @@ const POSTURE =
 const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
+
+/** What is on a thing, and none itself. */
+const FEATURE =
+  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs)$/;
+/** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
+const isAbout = ({ head }: Part) => !(BODY.test(head) || FEATURE.test(head) || places.has(head));
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {
@@ -72,7 +79,7 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
           : deed >= 0 && part.lead === 'to' && i === deed + 1
             ? 1.5
             : // "A nun with a shotgun" is about both.
-              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown
+              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown && isAbout(part)
               ? 1.6
               : weightOf(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];

@@ -233,6 +233,7 @@ export function partsOf(wish: string): Taken {
     const isToDo = lead === 'to' && before === 'to' && parts.at(-1)?.clause === clause;
     const isTold =
       !isGerund &&
+      before !== 'of' &&
       isVerb(word) &&
       !(start !== undefined && isOpen) &&
       (isToDo ||

@@ -8,6 +8,7 @@ const ALIKE = [
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
   'village fishingvillage burningvillage city',
+  'fishingvillage lane street market',
   'street lane city village',
   'castle hall staircase chamber',
   'meadow snowfield',
@@ -91,7 +92,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   garden: /^(?:roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
   surf: /^(?:surf|waves?|foam|sea|water|beach|sand|ocean|shallows)$/,
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,
-  shop: /^(?:shelf|shelves|goods)$/,
+  shop: /^(?:shops?|stores?|shelf|shelves|goods)$/,
   stage: /^(?:curtains?|spotlights?|lights?|circus)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
   rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
@@ -103,6 +104,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
   overlook:
     /^(?:cit(?:y|ies)|towns?|villages?|valleys?|hills?|castles?|houses?|kingdoms?|rivers?|roofs?|walls?|lands?)$/,
+  hall: /^(?:church(?:es)?|chapels?|cathedrals?|altars?|pews?|aisle|windows?|banners?|castles?|palaces?)$/,
+  station: /^(?:subway|metro|tube|trains?|tracks|platforms?)$/,
   courtyard: /^(?:castles?|walls?|gates?|towers?|banners?|stones?)$/,
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,
   inferno: /^(?:lava|fire|flames?|rocks?|volcano|ashes?|embers?)$/,
@@ -130,6 +133,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  photoprint:
+    /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
   potion: /^(?:corks?|stoppers?|lids?|liquid|bottles?)$/,
   bottle: /^(?:corks?|stoppers?|labels?)$/,
   wine: /^(?:stems?|wine)$/,
@@ -139,6 +144,12 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   katana: /^(?:hilts?|blades?|handles?|grips?)$/,
   axe: /^(?:handles?|blades?)$/,
   treasure: /^(?:locks?|lids?)$/,
+  sack: /^(?:gold|coins?|money|loot|jewels?)$/,
+  chart: /^(?:cross|x|compass rose|route|island)$/,
+  ring: /^(?:stones?|gems?|jewels?|diamonds?)$/,
+  necklace: /^(?:stones?|gems?|jewels?|pendants?|rub(?:y|ies)|chains?)$/,
+  fireplace: /^(?:fires?|flames?|logs|mantel(?:piece)?)$/,
+  campfire: /^(?:fires?|flames?|logs|embers)$/,
   vendingmachine: /^(?:drinks?|cans?|buttons?|snacks?|sodas?)$/,
   marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
 };
@@ -168,4 +179,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;
+  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;

@@ -1,6 +1,6 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
-import { seats, tallOf, whereOf } from '../habits';
+import { movers, seats, tallOf, whereOf } from '../habits';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
@@ -8,7 +8,7 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, places, deeds as poses, skins, wears, weathers } from '../words';
+import { dresses, feelings, gaits, moodWords, numbers, places, deeds as poses, skins, wears, weathers } from '../words';
 import type { Part } from './parts';
 import {
   BODY,
@@ -55,6 +55,7 @@ export class Witness {
           ...(act?.things ?? []),
           act?.vessel,
           act?.slung,
+          act?.spare,
           field,
           swarm,
           ...(crowd?.map(one => one.with) ?? []),
@@ -88,6 +89,18 @@ export class Witness {
     return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || one[kind] === wanted[kind]));
   }
 
+  /** Whether fewer of them are there than were asked for. */
+  lacksCount(said: string, head: string): boolean {
+    const [first = ''] = said.toLowerCase().split(' ');
+    const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
+    if (wanted < 2 || BODY.test(head) || YOUNG.test(head)) return false;
+    const { people, things, act, crowd, swarm, field } = this.sketch;
+    const name = drawnAs(head);
+    if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
+    const all = [...things, ...(act?.things ?? [])].filter(one => nameOf(one.name) === nameOf(name)).length;
+    return name === 'person' ? people.length < wanted && people.length < 3 : all < wanted;
+  }
+
   /** Nothing, where there is nothing that somebody could see or miss. */
   shows(part: Part): boolean | undefined {
     return part.kind === 'deed' ? this.showsDeed(part) : this.showsNoun(part);
@@ -97,6 +110,7 @@ export class Witness {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
+    if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (
@@ -112,17 +126,13 @@ export class Witness {
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
     if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
-    if (
-      /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/.test(head) &&
-      things.some(({ size = 1 }) => size < 1)
-    )
-      return true;
+    if (YOUNG.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
       return true;
     if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && this.names.has('cauldron')) return true;
     if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
     // What something is made of is seen in it, or not.
-    if (part.lead === 'of') return this.changes(part);
+    if (part.lead === 'of') return this.hasThing(drawnAs(head) ?? 'nothing') || this.changes(part);
     if (skins.has(head) && people.length) return true;
     const { style, look } = mannerOf(text);
     if (style || look) return true;
@@ -134,7 +144,7 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
-    const wear = lookUp(wears, head);
+    const wear = lookUp(wears, text.toLowerCase().split(' ').slice(-2).join('')) ?? lookUp(wears, head);
     const dress = lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
@@ -151,7 +161,8 @@ export class Witness {
       (this.names.has('bush') || things.some(({ isOvergrown }) => isOvergrown))
     )
       return true;
-    if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
+    if (BODY.test(head))
+      return people.length + things.filter(({ name }) => skullOf(name) || movers.has(name)).length > 0;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
     if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
@@ -161,7 +172,8 @@ export class Witness {
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
-    if (own.things.some(({ name }) => skullOf(name)) && MADE.test(text)) return false;
+    if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text))
+      return things.some(({ isSmoky }) => isSmoky);
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -181,6 +193,8 @@ export class Witness {
         things.some(one => one.name === EMBLEMS[own.place!])
       );
     if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
+    // The reader has said so itself.
+    if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) return false;
     if (this.changes(part)) return true;
     return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
   }
@@ -243,7 +257,8 @@ export class Witness {
     if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
     if (/^(?:turn|transform|chang|morph|shape)/.test(head) && act?.name === 'morph') return true;
     if (/^(?:deliver|bring)/.test(head) && things.some(({ how, isHeld }) => how === 'held' || isHeld)) return true;
-    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(({ coils, on }) => coils || on)) return true;
+    if (/^(?:coil|wind|wound|wrap|curl|twin)/.test(head) && things.some(one => one.coils || one.gait === 'sleep'))
+      return true;
     if (
       /^burn/.test(head) &&
       (this.place === 'burningvillage' || this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning))
@@ -268,7 +283,24 @@ export class Witness {
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
     if (feeling && people.length) return true;
+    // Whoever leads a horse or carries a lamp walks with it.
+    if (act && people.length && /^(?:walk|wander|march|stroll|hik|travel)/.test(head)) return undefined;
     const gait = gaits.get(head);
+    // An animal before what it is after looks as if.
+    if (
+      /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow)/.test(head) &&
+      !people.length &&
+      things.length > 1 &&
+      next?.lead === 'to'
+    )
+      return this.hasThing(drawnAs(next.head) ?? 'nothing');
+    // Animals that stand there have one foot before the other.
+    if (
+      /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(head) &&
+      !people.length &&
+      things.some(({ name }) => skullOf(name))
+    )
+      return true;
     const isPerson = drawnAs(before?.head ?? '') === 'person';
     const { seat, isFlying } = this.sketch;
     if (
@@ -308,11 +340,14 @@ export class Witness {
     // "A bus full of penguins"
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
-    if (SIGHTS[this.place]?.test(part.head)) return undefined;
+    if (SIGHTS[this.place]?.test(part.head) || (isFull && this.sketch.place)) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // Whoever looks into a mirror stands before it.
+    if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(this.text))
+      return undefined;
     // Fire is breathed on what stands beside it.
     if (lead === 'on' && this.sketch.things.some(one => one.name === 'firebreath')) return undefined;
     // What stands under a lamp stands beside it.
@@ -340,6 +375,8 @@ export class Witness {
   }
 }
 
+const YOUNG = /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/;
+const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
 const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;

@@ -9,6 +9,7 @@ import { manors } from './manors';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
+import { tools } from './tools';
 import { boats, flyers, wheels } from './vehicles';
 
 export const plants = { ...flowers, ...trees };
@@ -35,6 +36,7 @@ export const kinds = {
   ...cases,
   ...finds,
   ...relics,
+  ...tools,
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };

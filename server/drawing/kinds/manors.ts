@@ -1,4 +1,4 @@
-import { ball, box, darker, line, paler, plain, solid, times } from './strokes';
+import { ball, box, darker, INK, line, paler, plain, solid, times } from './strokes';
 
 const arched = (x: number, y: number, wide = 20, high = 40, tone = '#FFE49A') =>
   solid(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, tone) +
@@ -8,6 +8,38 @@ const gable = (x: number, low: number, wide: number, high: number, tone: string)
 
 /** What is too grand for a house or a boat. */
 export const manors = {
+  /** From one rock to the other, over nothing. */
+  ropebridge: (c = '#A8703E') => {
+    const low = (part: number) => -60 + 4 * part * (1 - part) * 90;
+    const planks = times(15, i => box(-214 + i * 28, low((i + 0.5) / 15) - 8, 24, 18, i % 2 ? c : darker(c, 0.14), 3));
+    const ropes = times(8, i => line(`M${-210 + i * 60} ${low(i / 7) - 74}V${low(i / 7)}`, '#C8A060', 6));
+    const rock = (side: number) =>
+      solid(`M${side * 210} -70L${side * 330} -84V150H${side * 250}L${side * 236} 40Z`, '#8A8694') +
+      plain(`M${side * 214} -66L${side * 330} -80V-58L${side * 218} -46Z`, '#7AB05A');
+    const rail = 'M-212 -136Q0 64 212 -136';
+    return rock(-1) + rock(1) + ropes + planks + line(rail, INK, 18) + line(rail, '#C8A060', 9);
+  },
+  /** Over a stream, with a rail on each side. */
+  archbridge: (c = '#A8703E') => {
+    const way = (up: number) => `C-120 ${10 - up} 120 ${10 - up} 250 ${118 - up}`;
+    const posts = times(7, i => {
+      const part = i / 6;
+      const y = 118 - 4 * part * (1 - part) * 81;
+      return (
+        line(`M${-250 + part * 500} ${y}v-74`, INK, 19) + line(`M${-250 + part * 500} ${y}v-74`, darker(c, 0.12), 10)
+      );
+    });
+    const rail = `M-250 46${way(72)}`;
+    return (
+      plain('M-300 150C-300 122 -130 112 0 112C130 112 300 122 300 150C300 176 -300 176 -300 150Z', '#6AA8D0') +
+      line('M-150 146C-60 138 60 138 160 148', '#D8F0FF', 6) +
+      solid(`M-250 118${way(0)}L250 156C130 62 -130 62 -250 156Z`, c) +
+      line(`M-236 138C-120 42 120 42 236 138`, darker(c, 0.3), 5) +
+      posts +
+      line(rail, INK, 24) +
+      line(rail, c, 13)
+    );
+  },
   mansion: (c = '#8A8094') => {
     const roof = '#3E3A56';
     const turret = (x: number) =>

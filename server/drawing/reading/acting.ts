@@ -95,6 +95,10 @@ export function act(
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
+  // A detective looks through the glass in one hand, and has a lamp in the other.
+  const spare =
+    ONE_HANDED.has(pose) && !to?.hand && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
+  if (spare) sketch.things = sketch.things.filter(one => one !== spare);
   // "A mother knitting while her children play": one of them does it.
   const by = sketch.people.length > 1 ? readPart(before).people.length : 1;
   sketch.act = {
@@ -102,6 +106,7 @@ export function act(
     things: [...things, ...near],
     ...(by && by < sketch.people.length && { by }),
     ...(vessel && { vessel }),
+    ...(spare && { spare }),
     verb: said.split(' ')[0],
     ...(isRocking && { isRocking }),
     ...(slung && !isInHand && { slung }),
@@ -132,8 +137,10 @@ export function act(
 }
 /** Their hands are for nothing else. */
 const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
+/** These leave the far hand free. */
+const ONE_HANDED = new Set<Act['pose']>(['eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
 /** These bring what one sits on. */
 const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
 const USUAL_OBJECTS =
-  /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;
+  /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?|clothes|laundry|linen)$/;

@@ -102,7 +102,7 @@ export function readPerson(
     // A black cat that plays the guitar is black.
     if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
-      const skin = words.skins.get(token);
+      const skin = words.skins.get(token) ?? words.colours.get(token);
       if (skin)
         change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }

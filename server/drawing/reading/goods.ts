@@ -288,7 +288,8 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     }
     // "A desk with a candle, a skull": they stand there.
     const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
-    if (opens.includes('with') && main && topOf(main) !== undefined && !seats[main]) told.base = main;
+    if (opens.includes('with') && main && topOf(main) !== undefined && !seats[main] && tallOf(main) < 1.3)
+      told.base = main;
     else if (after !== ',' && !opens.includes('and')) told.base = undefined;
     const { base } = told;
     if (base && base !== name && whereOf(name) === 'table') {

@@ -376,6 +376,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits, and whoever is knelt to.
     if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
+    // Whoever is knighted kneels.
+    if (sketch.together === 'dub') sketch.people.reverse();
     if (sketch.together === 'play' && sketch.station) {
       sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
       sketch.station = undefined;
@@ -392,7 +394,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.place ??= 'meadow';
   }
   const hasRoom = !sketch.things.some(
-    ({ name }) => tallOf(name) >= 0.3 && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
+    ({ name }) =>
+      tallOf(name) >= 0.3 && name !== sketch.seat && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
   );
   // Nobody who is in the snow is on a stage.
   const isOutside =

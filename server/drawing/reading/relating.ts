@@ -105,6 +105,7 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });
   else if (has('before') && !main.on) put(name, { behind: main.name });
   // Whatever one is under is larger.
+  else if (sketch.people.length && tallOf(name) < 0.3) return false;
   else if (has('under', 'beneath') && !main.on && name !== 'stairs')
     put(name, { behind: main.name, size: Math.max(1, (1.6 * tallOf(main.name)) / tallOf(name)) });
   else return false;

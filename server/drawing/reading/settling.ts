@@ -17,6 +17,24 @@ export function settle(sketch: Sketch) {
     if (sketch.pose === 'sit') sketch.pose = undefined;
   }
   if (!people.length) sketch.pose = undefined;
+  // Children who play run about, unless they play an instrument.
+  if (sketch.pose === 'run' && sketch.things.some(({ name }) => INSTRUMENTS.has(name))) sketch.pose = undefined;
+  // Whoever rides has the lute, and not the horse.
+  if (people.length && sketch.seat)
+    sketch.things = sketch.things.map(({ how, on, ...one }) =>
+      how === 'held' && on === sketch.seat
+        ? { ...one, isHeld: true }
+        : { ...one, ...(how && { how }), ...(on && { on }) },
+    );
+  // Many people sit at one long table.
+  if (people.length > 2 && !sketch.act && /^(?:table|desk)$/.test(sketch.station ?? '')) {
+    const served = sketch.things.filter(one => one.on === sketch.station || (!one.on && tallOf(one.name) < 0.3));
+    sketch.act = { name: 'dine', things: served.map(({ on: _, ...one }) => one), verb: 'sitting' };
+    sketch.things = sketch.things.filter(
+      one => !served.some(({ name }) => name === one.name) && one.name !== sketch.station,
+    );
+    Object.assign(sketch, { pose: undefined, station: undefined });
+  }
   // Whoever is at sea with a boat is in it.
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {
@@ -72,6 +90,20 @@ export function settle(sketch: Sketch) {
         ? { ...one, size: Math.max(one.size ?? 1, largest / Math.max(0.8, tallOf(one.name))) }
         : one,
     );
+  // In the air a fish is in its bowl.
+  if (sketch.things.length + people.length > 1 && !sketch.place && !sketch.act)
+    sketch.things = sketch.things.map(one =>
+      one.name === 'fish' &&
+      !one.on &&
+      !one.isHeld &&
+      !one.how &&
+      !one.gait &&
+      sketch.things.some(({ name }) => name === 'cat' || name === 'dog')
+        ? { ...one, name: 'fishbowl' }
+        : one,
+    );
+  // An island has its palm.
+  if (has('island')) sketch.things = sketch.things.filter(({ name }) => name !== 'palm');
   // A house has its windows.
   if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
@@ -142,7 +174,8 @@ export function settle(sketch: Sketch) {
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
   // What is flat lies on the table, and is seen from above.
   const [only] = sketch.things;
-  if (sketch.place === 'tabletop' && sketch.things.length === 1 && !people.length && FLAT.has(only!.name))
+  const isFlat = only && sketch.things.every(one => FLAT.has(one.name)) && (sketch.things.length === 1 || only.on);
+  if (isFlat && !people.length && (sketch.place === 'tabletop' || (!sketch.place && only.on && !sketch.sheet)))
     sketch.place = 'tableabove';
   // A cat on a broom flies as well as a witch does.
   if (!people.length && sketch.things.some(({ on }) => on === 'broom')) {
@@ -175,6 +208,9 @@ export function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
+const INSTRUMENTS = new Set<string>(
+  'guitar electricguitar violin flute harmonica trumpet saxophone accordion'.split(' '),
+);
 const FLAT = new Set<string>([
   'pocketwatch',
   'letter',
@@ -192,7 +228,7 @@ const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'st
 
 /** What places have anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
-  kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
+  kitchen: ['wardrobe', 'window', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],
   staircase: ['stairs', 'window', 'mirror'],
   hut: ['window', 'fireplace', 'barrel'],

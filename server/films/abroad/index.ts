@@ -165,6 +165,11 @@ const inOrder = (text: string) =>
     .replace(/\ban? ([a-z]+s)\b/g, (all, does: string) =>
       forms.get(does)?.kind === 'one' && !isNoun(does) ? `one ${does}` : all,
     )
+    // "A theatre empty"
+    .replace(
+      /\b(an?|the) ([a-z]+) (empty|abandoned|dark|lonely|frozen|ancient|huge|giant|burning)(?=$|[,.;]| (?:and|in|on|at|while|with)\b)/g,
+      '$1 $3 $2',
+    )
     .replace(/\ba (?=[aeiou])/g, 'an ')
     .replace(TURNED, (all, before: string, where: string | undefined, does: string, who: string) =>
       // "And falls on the floor": somebody has been named before.

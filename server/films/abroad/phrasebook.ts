@@ -49,6 +49,16 @@ dancer|tänzer,tänzerin|bailarina,bailarín|danseuse,danseur,ballerine|ダン�
 firefighter|feuerwehrmann|bombero,bombera|pompier|消防士
 water|wasser|agua|eau|水
 leaves|blätter,laub|hojas|feuilles|葉
+hobbit|hobbit|hobbit|hobbit|
+knight|ritter|caballero|cavalier,chevalier|騎士
+past|vorbei,vorüber|||
+pillow|kopfkissen,kissen|almohada|oreiller|
+detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
+slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|
+the camera circles around her|die kamera kreist um sie,die kamera dreht sich um sie|la cámara gira a su alrededor,la cámara da vueltas a su alrededor|la caméra tourne autour d'elle|
+the camera circles around him|die kamera kreist um ihn,die kamera dreht sich um ihn|la cámara gira alrededor de él|la caméra tourne autour de lui|
+the camera circles around them|die kamera kreist um die beiden,die kamera kreist um beide|la cámara gira alrededor de ellos|la caméra tourne autour d'eux|
+on top of|auf dem gipfel,auf der spitze|en la cima de,en lo alto de|au sommet de,au sommet d',en haut de|
 cliff|klippe,abgrund,felswand|acantilado,precipicio|falaise|崖
 canyon|schlucht|cañón|gorge|谷
 thunder|donner|trueno,truenos|tonnerre|雷
@@ -128,6 +138,16 @@ export const DEEDS = `
 flies a kite|lässt einen drachen steigen,lässt drachen steigen|vuela una cometa|fait voler un cerf-volant|凧を揚げる
 lets a balloon rise|lässt einen ballon steigen,lässt einen luftballon steigen||fait s'envoler un ballon|
 falls asleep|schläft~ein|||
+walks down the stairs|geht die treppe hinunter,geht die treppe herunter,kommt die treppe herunter,kommt die treppe hinunter|baja las escaleras,baja por las escaleras,baja la escalera,desciende las escaleras|descend les escaliers,descend l'escalier|
+walks up the stairs|geht die treppe hinauf,steigt die treppe hinauf|sube las escaleras,sube por las escaleras,sube la escalera|monte les escaliers,monte l'escalier|
+everybody looks at her|alle sehen sie an,alle schauen sie an,alle starren sie an|todos la miran,todos la observan|tout le monde la regarde,tous la regardent|
+everybody looks at him|alle sehen ihn an,alle schauen ihn an,alle starren ihn an|todos lo miran,todos le miran|tout le monde le regarde,tous le regardent|
+reads it|liest ihn,liest sie,liest es|lo lee,la lee|la lit,le lit|
+opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
+digs up|gräbt~aus|desentierra|déterre|
+tears up|zerreißt|rompe en pedazos,desgarra|déchire|
+sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
+shuts|schließt,schlägt zu|cierra|ferme|
 sneaks|schleicht|avanza a escondidas|avance en cachette|忍び寄る
 crawls|kriecht,krabbelt|gatea,se arrastra|rampe|這う
 rolls|rollt|rueda|roule|転がる

@@ -1,4 +1,4 @@
-import { eased } from '../grips';
+import { eased, within } from '../grips';
 import type { Camera } from '../moves';
 import type { Script } from './script';
 import { worldAt } from './staging';
@@ -71,9 +71,16 @@ export function angleFor(
   const middleOf = ({ left, right }: Box) => (left + right) / 2;
   let last = seen[0]!;
   const flown = script.beats.findLast(({ deed }) => deed === 'soar')?.by[0];
-  const aims = boxes.map((_, i) => {
+  const shot = script.beats.find(({ deed, way }) => deed === 'shoot' && way === 'up');
+  const aims = boxes.map((box, i) => {
+    // After the arrow, and not before it flies.
+    if (shot && camera === 'up' && box) {
+      const way = within(i / SAMPLES, shot.from + 0.4 * (shot.till - shot.from), 1);
+      return { x: middleOf(box) + 1.4 * way, y: 1.9 * way };
+    }
     if (flown === undefined || camera !== 'up') return undefined;
-    const { x, y } = worldAt(script, start, (i / SAMPLES) * total, total, 2).bodies[flown]!;
+    const { bodies } = worldAt(script, start, (i / SAMPLES) * total, total, 2);
+    const { x, y } = bodies[bodies[flown]!.held ?? flown]!;
     return { x, y: Math.max(0, y + script.roles[flown]!.high - (0.75 * room) / unit) };
   });
   const raw = boxes.map((box, i) => {
@@ -113,7 +120,10 @@ export function angleFor(
     if (isTilt) {
       const way = camera === 'up' ? eased(i / SAMPLES) : 1 - eased(i / SAMPLES);
       const near = Math.max(1.2, Math.min(2.3, 1.25 / Math.max(0.2, whole.top * unit)));
-      const [low, high] = [1 - 0.5 / near, Math.max(0.5 / near, base - whole.top * unit - 0.05 + 0.5 / near)];
+      const [low, high] = [
+        Math.min(1, base + 0.14) - 0.5 / near,
+        Math.max(0.5 / near, base - whole.top * unit - 0.05 + 0.5 / near),
+      ];
       return { x: middleOf(whole), y: 0, zoom: near, row: low + (Math.min(low, high) - low) * way };
     }
     const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
@@ -164,7 +174,7 @@ const NEAR = 1.6;
 /** All those of whom something is told, and what they do it to; or only those who are at it just then. */
 function boxAt(script: Script, start: readonly Body[], time: number, total: number, isNow = false): Box | undefined {
   const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
-  const isOnTheWay = script.beats.some(({ deed }) => deed === 'go' || deed === 'chase');
+  const isOnTheWay = script.beats.some(({ deed, way }) => (deed === 'go' && way !== 'past') || deed === 'chase');
   const part = time / total;
   // Whoever is left behind on the way isn't waited for.
   const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];
@@ -182,8 +192,20 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       ...(what === undefined ? [] : [what]),
     ]),
   );
+  /** What somebody stands at belongs to them until they leave it. */
+  const isStoodAt = (id: number) =>
+    !isNow && part < 0.5 && roles.some(({ beside }, by) => beside === id && busy.has(by));
   const told = bodies.flatMap((body, id) => {
     const role = roles[id]!;
+    if (isStoodAt(id) && body.seen > 0 && !role.isHidden && !role.isBackdrop && body.held === undefined)
+      return {
+        isOver: false,
+        left: body.x - widthOf(role) / 2,
+        right: body.x + widthOf(role) / 2,
+        top: role.high,
+        low: 0,
+        tall: 0,
+      };
     if (
       body.seen < 0.05 ||
       body.held !== undefined ||

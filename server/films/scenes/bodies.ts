@@ -24,7 +24,7 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     high: 1,
     seen: 1,
     flames: role.isAflame ? 1 : 0,
-    shine: 0,
+    shine: name !== 'person' && /\bglowing\b/.test(role.told) ? 0.45 : 0,
     broken: 0,
     open: 0,
     smoke: 0,
@@ -37,6 +37,7 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     body.look.pose = isOnSeat ? 'sit' : isAsleep ? 'lie' : isSitting ? 'rest' : 'stand';
     if (isAsleep) body.look.feel = 'asleep';
   } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
+  if (role.isFloating) return { ...body, y: 0.72, z: 1 };
   if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.4;
   else if (ground === 'below') body.y = 0.5;
   else if (ground === 'air') body.y = 0.3;

@@ -63,11 +63,18 @@ export function createCast(seed: number) {
   const last = (test: (role: Role, id: number) => boolean, except: readonly number[] = []) =>
     told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
 
+  // A robot or a ghost may be "it", too.
+  const isIt = ({ noun }: Role) =>
+    /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman|statue|scarecrow|doll)$/.test(
+      noun,
+    );
+
   function pronoun(word: string, subject: readonly number[]): Referent {
     const person = (she: boolean) =>
       last(role => isAlive(role.name) && role.she === she, subject) ??
       last(role => isAlive(role.name) && role.she === undefined, subject) ??
-      last(role => isAlive(role.name), subject);
+      last(role => isAlive(role.name), subject) ??
+      last(isIt, subject);
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -81,9 +88,6 @@ export function createCast(seed: number) {
           last(role => !isPerson(role), subject) ??
           roles.flatMap((role, id) => (isPerson(role) ? id : [])),
       );
-    // A robot or a ghost may be "it", too.
-    const isIt = ({ noun }: Role) =>
-      /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman)$/.test(noun);
     if (word === 'it')
       return mention(
         last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
@@ -131,6 +135,7 @@ export function createCast(seed: number) {
           wide: ('wide' in size ? size.wide : high) * scale,
           high: high * scale,
           ...(scale !== 1 && { scale }),
+          ...('top' in size && { top: size.top }),
           ...(name === 'person' && { she: gender }),
           ...(many > 1 && { nth: i }),
         }) - 1
@@ -143,7 +148,16 @@ export function createCast(seed: number) {
   function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
     const { article, words, looks, of, lead, worn = '', spot } = phrase;
     const head = words.at(-1) ?? '';
-    if (words.length === 1 && PRONOUNS.test(head)) return pronoun(head, subject);
+    if (words.length === 1 && PRONOUNS.test(head)) {
+      const known = pronoun(head, subject);
+      const isHer = /^(?:she|her)$/.test(head);
+      // "He gives her a rose": nobody has said who she is.
+      const isSomebody = /^(?:he|him)$/.test(head) || isHer;
+      const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
+      return isSomebody && !isNamed && !known.roles.length
+        ? add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1)
+        : known;
+    }
     if (!words.length) {
       // "One of them", "the other"
       const group = told.findLast(ids => ids.length > 1);
@@ -156,6 +170,8 @@ export function createCast(seed: number) {
     if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
       return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
     const one = singular(head);
+    if (/^(?:canyon|chasm|gorge|ravine)$/.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead))
+      return land('canyonbed');
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
       // "The castle stairs" are in the castle.
@@ -197,7 +213,10 @@ export function createCast(seed: number) {
         part: head,
       };
     // "The bedroom wall" is that of a place.
-    if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) return land(words.at(-2)!);
+    if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
+      const place = land(words.at(-2)!);
+      if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
+    }
     if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
       return add({ told: words.join(' '), noun: one }, 1);
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
@@ -228,7 +247,15 @@ export function createCast(seed: number) {
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     // Somebody is on the way there.
     if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
-      return add({ told: `a ${one}`, noun: one, isScenery: true }, 1);
+      return add(
+        {
+          told: `a ${one}`,
+          noun: one,
+          isScenery: true,
+          ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+        },
+        1,
+      );
     if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one)))
       return land(words.join(' '));
     if (!isDrawn && !people.has(one) && phrase.isName)
@@ -282,16 +309,24 @@ export function createCast(seed: number) {
         ...(isTool && { isTool }),
         ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
         ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+        ...(words.some(word => /^(?:floating|hovering|levitating)$/.test(word)) && { isFloating: true }),
       },
       count,
     );
-    if (/^(?:under|on|in|at|by|near|beside|behind|from|out of)$/.test(lead))
+    if (
+      /^(?:under|on|in|at|by|near|beside|behind|from|out of|past|over|through|along|around|towards?|before|above)$/.test(
+        lead,
+      )
+    )
       for (const id of added.roles) minor.add(id);
     return added;
   }
 
   /** Somebody who has been named before, by the same word or a wider one. */
   function again(words: readonly string[], one: string, article: string, subject: readonly number[]) {
+    // "His opponent" is somebody else.
+    if (/^(?:his|her|their)$/.test(article) && ANYBODY.test(one) && subject.some(id => roles[id]!.noun === one))
+      return undefined;
     const how = words.slice(0, -1);
     // What somebody has in their hand is meant as well.
     const tools = roles.flatMap((role, id) => (role.isTool ? [[id]] : []));

@@ -74,6 +74,35 @@ export function drawEffect(
         );
       }
       return;
+    case 'cloud':
+      for (let i = 0; i < 46; i++) {
+        const turn = scattered(i) * 2 * Math.PI;
+        const far = large * Math.sqrt(part) * (0.1 + 0.8 * scattered(i * 3.1));
+        const radius = unit * (0.14 + 0.2 * scattered(i * 5.7)) * (0.5 + part);
+        glow(
+          layer,
+          x + Math.cos(turn) * far,
+          y + Math.sin(turn) * far * 0.8 - large * 0.5 * part,
+          radius,
+          hue ?? [200, 200, 200],
+          0.5,
+        );
+      }
+      return;
+    case 'shade': {
+      // From one side, with the back of something huge as its edge.
+      const { width, height, data } = layer;
+      const end = width * 1.35 * Math.min(1, part * 1.3) - width * 0.15;
+      for (let row = 0, at = 0; row < height; row++) {
+        const down = row / height;
+        const edge = end - width * 0.28 * (1 - down) ** 2 + width * 0.025 * Math.sin(down * 9);
+        for (let column = 0; column < width; column++, at += 3) {
+          const share = 0.66 * Math.min(1, Math.max(0, (edge - column) / (width * 0.05)));
+          for (let c = 0; share && c < 3; c++) data[at + c] = data[at + c]! * (1 - share * (c === 2 ? 0.8 : 1));
+        }
+      }
+      return;
+    }
     case 'dark':
       for (let i = 0; i < layer.data.length; i++)
         layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);
@@ -102,11 +131,17 @@ export function drawEffect(
             layer,
             x + (goal.x - x) * at,
             y + (goal.y - y) * at - unit * 0.5 * at * (1 - at),
-            unit * (i < 3 ? 0.025 : 0.014),
+            unit * (i < 3 ? 0.034 : 0.018),
             i < 3 ? [230, 236, 244] : [80, 50, 30],
             1,
           );
       }
+      if (hue)
+        for (let i = 0; i < 12; i++) {
+          const at = Math.max(0, part - i * 0.012);
+          const [fx, fy] = [x + (goal.x - x) * at, y + (goal.y - y) * at - unit * 0.5 * at * (1 - at)];
+          glow(layer, fx, fy - unit * 0.02 * i * scattered(i + part), unit * (0.12 - 0.007 * i), hue, 0.8 - i * 0.05);
+        }
       return;
     }
     case 'clash':

@@ -27,6 +27,9 @@ export interface SceneReel {
   angle: Angle;
 }
 
+/** In slow motion less happens in the same time. */
+export const rateOf = ({ isSlow }: Script) => (isSlow ? 0.5 : 1);
+
 export async function filmed(
   { script, start, puppets, plate, angle }: SceneReel,
   width: number,
@@ -37,7 +40,8 @@ export async function filmed(
   const pieces = plate.pieces.toSorted((a, b) => a.z - b.z);
   return (time: number): Buffer => {
     const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
-    const world = worldAt(script, start, time, total, angle.half);
+    const rate = rateOf(script);
+    const world = worldAt(script, start, time * rate, total * rate, angle.half);
     const view = angleAt(angle, time / total);
     const unit = angle.unit * view.zoom * height;
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
@@ -128,7 +132,11 @@ function drawBody(
       const at = isAbove
         ? { x: owner.x, y: owner.y + 0.9 * holder.high }
         : isWorn
-          ? { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
+          ? role.name === 'spectacles'
+            ? body.open
+              ? hand
+              : { x: owner.x + 0.035 * owner.side, y: owner.y + 0.84 * holder.high }
+            : { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
           : hand;
       const own = ((isAbove ? PARACHUTE : isWorn ? 0.62 : 1) * unit) / shape.unit;
       stamp(frame, shape, {
@@ -216,7 +224,7 @@ function drawBody(
   if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
   if (body.shine > 0) {
     // A face stays one in the light.
-    const [across, shine] = [Math.max(box.width, box.height), body.shine * (isPerson(role) ? 0.45 : 1)];
+    const [across, shine] = [Math.max(box.width, box.height, 0.5 * unit), body.shine * (isPerson(role) ? 0.45 : 1)];
     glow(frame, x, box.y + box.height * 0.35, across * 0.95 * shine, [255, 206, 120], 0.5 * shine);
     glow(frame, x, box.y + box.height * 0.3, across * 0.35 * shine, [255, 246, 210], 0.55 * shine);
   }

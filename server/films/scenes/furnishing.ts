@@ -4,7 +4,7 @@ import type { Done } from './settling';
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
 const ON_TABLE =
-  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg)$/;
+  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
@@ -12,6 +12,8 @@ export const HOLLOW =
   /^(?:oven|fridge|box|carton|treasure|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
 
+/** There is room for two. */
+const BENCH = /^(?:bench|sofa|bed)$/;
 /** Where nobody sits yet. */
 export const seatIn = (roles: Cast['roles']) => {
   const found = roles.findIndex(({ name }, id) => SEAT.test(name) && !roles.some(({ on }) => on === id));
@@ -28,9 +30,10 @@ const tableIn = ({ roles, add }: Cast) => {
 export function tidied(cast: Cast) {
   const { roles } = cast;
   const loose = roles.filter(
-    ({ name, noun, on, heldBy, wornBy, inside, isHidden }) =>
+    ({ name, noun, on, heldBy, wornBy, inside, isHidden, isFloating }) =>
       ON_TABLE.test(name) &&
       !isHidden &&
+      !isFloating &&
       !roles.some(one => one.noun === noun && one.heldBy !== undefined) &&
       [on, heldBy, wornBy, inside].every(one => one === undefined),
   );
@@ -46,7 +49,9 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const tableFor = (id: number) => {
     const own = roles[id]!;
     if (!ON_TABLE.test(own.name) && own.noun !== 'lamp') return;
-    if (own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
+    const shelf = deed === 'tip' && doer !== undefined ? roles[doer]!.on : undefined;
+    if (shelf !== undefined) own.on ??= shelf;
+    if (own.isFloating || own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
     own.on = tableIn(cast);
   };
   if (deed === 'kindle' && doer !== undefined)
@@ -54,7 +59,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
       if (IN_HAND.test(roles[id]!.name) && roles[id]!.noun !== 'lamp' && roles[id]!.on === undefined)
         roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
-  for (const id of /^(?:snuff|kindle|work|eat|open)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
+  for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
   // A cat that pushes a vase off the table is up there with it.
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
@@ -67,6 +72,12 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
     roles[source]!.wornBy = undefined;
     if (roles[source]!.high < 0.3) tableFor(source);
     if (roles[what]!.on === undefined && roles[what]!.heldBy === undefined) roles[what]!.inside ??= source;
+  }
+  // "Sits down beside him": on the same bench.
+  const shared = to.map(id => roles[id]!.on).find(on => on !== undefined && BENCH.test(roles[on]!.name));
+  if (deed === 'pose' && pose === 'sit' && shared !== undefined) {
+    doing.to = [shared];
+    return;
   }
   // "Sits down next to her": on a chair of their own.
   if (deed === 'pose' && pose === 'sit' && !to.some(id => SEAT.test(roles[id]!.name))) {

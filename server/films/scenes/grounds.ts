@@ -15,6 +15,8 @@ const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
 const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
+/** One may be in it, or go through it. */
+const CANYON = /\b(?:canyon|chasm|gorge|ravine)$/;
 const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
@@ -44,6 +46,7 @@ export function stageFor(
       !BUILT.test(one) &&
       !(ground === 'gorge' && GAP.test(one)),
   );
+  if (ground === 'bridge' && lands.some(one => CANYON.test(one))) told.push('canyonbed');
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
   if (isInside) told.splice(0, told.length, 'hall');
@@ -56,13 +59,16 @@ export function stageFor(
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
   const place = isThing || isSky || isOutside ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
-  const home = hasPlace ? [] : [homeFor(ground, roles, place)];
+  // Whatever has a wall is a room.
+  const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
+  const home = hasPlace ? [] : [isWalled ? 'office' : homeFor(ground, roles, place)];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
+  if (doings.some(({ pose }) => pose === 'splash')) return 'water';
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
   const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);

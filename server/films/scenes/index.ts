@@ -6,17 +6,30 @@ import { isInRoom } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import type { Script } from './script';
+import { isPerson } from './world';
 
 /**
  * A wish as it is played on a stage, in so many places at most, if it tells of somebody or something that can act there.
  * Lands, and whatever is seen through a window or from above, are filmed as pictures.
  */
-export function scenesIn(prompt: string, most: number): Script[] | undefined {
-  // Ropes are drawn for whoever swings.
-  if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
+function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
   for (const text of cutsOf(seenIn(withoutCamera(prompt)), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  return scripts;
+}
+
+/** Somebody is to do something, and nothing of it can be shown: how it was told. */
+export const undoneIn = (prompt: string, most: number) => {
+  const scripts = scriptsOf(prompt, most);
+  const isNothing = scripts.every(({ beats }) => !beats.length) && scripts.some(({ roles }) => roles.some(isPerson));
+  return isNothing ? scripts.find(({ isUndone }) => isUndone)?.omitted[0] : undefined;
+};
+
+export function scenesIn(prompt: string, most: number): Script[] | undefined {
+  // Ropes are drawn for whoever swings.
+  if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
+  const scripts = scriptsOf(prompt, most);
   // A room has no outside.
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;

@@ -3,7 +3,7 @@ import type { Look } from '../../drawing/puppets';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
-import type { SceneReel } from './filming';
+import { rateOf, type SceneReel } from './filming';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
@@ -56,7 +56,8 @@ export async function sceneFor(
   told: Script,
   wanted: Wanted,
 ): Promise<SceneReel> {
-  const { width, height, seconds, seed, camera, isClose } = wanted;
+  const { width, height, seed, camera, isClose } = wanted;
+  const seconds = wanted.seconds * rateOf(told);
   const { sizes, isIndoors } = await artist.sizes({
     told: told.roles.map(role => role.told),
     setting: told.setting,
@@ -73,7 +74,10 @@ export async function sceneFor(
   const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
   const isUp = script.followed !== undefined && script.beats.some(({ deed }) => deed === 'soar') && camera !== 'still';
   const way = isUp ? 'up' : isPan ? 'drift' : camera;
-  const angle = angleFor(script, start, width / height, BASES[script.ground], seconds, way, isClose);
+  // Nobody falls: there is nothing to see below them.
+  const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
+  const base = isLevel ? 0.8 : BASES[script.ground];
+  const angle = angleFor(script, start, width / height, base, seconds, way, isClose);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -123,6 +127,7 @@ export async function sceneFor(
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
+    isHanging: script.isHanging,
     isSnowy: /\b(?:snow|ice|icy)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });

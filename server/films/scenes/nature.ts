@@ -28,6 +28,8 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
     return source < 0 ? undefined : [{ deed: 'fume', by: [source], colour: who.find(word => word in SMOKES) }];
   }
+  if (/^shadows?$/.test(nature) && /^(?:fall|pass|glide|cross|sweep|spread|grow|cover|creep|move)$/.test(verb))
+    return [{ deed: 'loom', by: [] }];
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
 }
 

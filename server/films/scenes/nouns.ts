@@ -6,9 +6,9 @@ import { table } from '../../kit/table';
 
 /** What nobody acts in: it belongs to the land and the weather, or is no thing at all. */
 export const NATURE =
-  /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops?|drops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|trail|deck|smoke|ceiling|spells?|magic|curse|ash|ashes|explosion)s?$/;
+  /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops?|drops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|trail|deck|smoke|ceiling|spells?|magic|curse|ash|ashes|explosion|surface)s?$/;
 export const BODY =
-  /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?)$/;
+  /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?|chin|forehead|eyebrows?|temples?)$/;
 export const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
 /** What belongs to something larger. */
 export const PARTS = table<Readonly<Record<string, RegExp>>>({
@@ -57,7 +57,7 @@ export const LARGE_GROUP = /^(?:crowd|army|swarm|horde|flock|herd|school|sea)\b/
 export const CROWD = /^(?:everybody|everyone|people|crowd|audience|guests|courtiers|villagers|crew|soldiers|guards)$/;
 export const isPlural = (word: string) =>
   /(?:[^s]s|men|people|children|kids|wolves|mice|geese|police)$/.test(word) &&
-  !/^(?:glasses|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
+  !/^(?:(?:sun|eye)?glasses|goggles|chess|binoculars|scissors|stairs|trousers|albatross|goddess|princess|lens|pants|fireworks|bus|octopus|cactus|walrus)$/.test(
     word,
   );
 const ONE_OF = table<Readonly<Record<string, string>>>({

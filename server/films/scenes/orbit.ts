@@ -3,7 +3,7 @@ import { isPerson, type World } from './world';
 /** The camera goes all round whoever stands there: they are seen from every side, and the land passes behind them. */
 
 const ROUND =
-  /\b(?:camera|drone|shot|view)\b[^.;,]{0,16}? (?:circl|orbit|spin|rotat|swirl|mov|fl|go|turn)(?:e?s|ies|ing)? (?:all )?(?:around|round|about)\b|\b(?:orbit(?:ing)?|circling|360(?: ?°|[- ]degrees?)?)[- ](?:shot|camera|view)\b|\bcamera (?:circles|orbits)\b/i;
+  /\b(?:camera|drone|shot|view)\b[^.;,]{0,16}? (?:circl|orbit|spin|rotat|swirl|mov|fl|go|turn)(?:e?s|ies|ing)? (?:all )?(?:around|round|about)\b|\b(?:orbit(?:ing)?|circling|360(?: ?°|[- ]degrees?)?)[- ](?:shot|camera|view)\b|\b(?:camera|drone) (?:slowly |gently |then )?(?:circles|orbits|circling|orbiting)\b/i;
 export const isRound = (text: string) => ROUND.test(text);
 
 type Side = NonNullable<World['bodies'][number]['look']['turn']>;

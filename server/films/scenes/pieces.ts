@@ -30,6 +30,9 @@ const [ARCH, DEEP] = [2.2, 2.2];
 const bridge = () =>
   `<path d="M-5 8H225V225H196V110A86 74 0 0 0 24 110V225H-5Z" fill="#A39A9E"/><path d="M-5 2H225V20H-5Z" fill="#C8BEB8"/>${[0, 1, 2, 3, 4, 5].map(i => `<path d="M${i * 38 + 8} ${30 + (i % 2) * 10}h18" stroke="#7C7480"/>`).join('')}`;
 
+const ropes = () =>
+  `<path d="M-4 10Q110 58 224 10" stroke="#8A6A3C" stroke-width="5" fill="none"/>${[0, 1, 2, 3, 4, 5, 6].map(i => `<path d="M${14 + i * 32} ${22 + 21 * Math.sin((Math.PI * (14 + i * 32)) / 220)}V80" stroke="#8A6A3C" stroke-width="2.4"/>`).join('')}${[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map(i => `<path d="M${i * 22 + 2} 78h18v8h-18Z" fill="${i % 3 ? '#A87444' : '#946238'}"/>`).join('')}<path d="M-4 88H224" stroke="#8A6A3C" stroke-width="4" fill="none"/>`;
+
 const cliff = () =>
   '<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="#7CB85E"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>';
 const stream = () =>
@@ -69,14 +72,22 @@ const stairs = () => {
 
 export async function piecesFor(
   ground: Ground,
-  { isNight, hasEdge, isRoad, isSnowy }: { isNight: boolean; hasEdge: boolean; isRoad?: boolean; isSnowy?: boolean },
+  {
+    isNight,
+    hasEdge,
+    isRoad,
+    isSnowy,
+    isHanging,
+  }: { isNight: boolean; hasEdge: boolean; isRoad?: boolean; isSnowy?: boolean; isHanging?: boolean },
 ): Promise<Piece[]> {
   if (isRoad) {
     const shape = await shaped(3, 2, road(), [1.5, 0.34], isNight);
     return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * 2.98, y: 0, z: -5 }));
   }
   if (ground === 'bridge') {
-    const shape = await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
+    const shape = isHanging
+      ? await shaped(ARCH, 1, ropes(), [ARCH / 2, 0.78], isNight)
+      : await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
     return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * (ARCH - 0.02), y: 0, z: -0.6 }));
   }
   if (ground === 'cliff' || ground === 'roof') {

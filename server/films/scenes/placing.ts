@@ -1,6 +1,7 @@
 import { isAlive } from '../doers';
 import { bodyOf } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
+import { LYING } from './deeds/handling';
 import { CARRIER } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
@@ -182,7 +183,9 @@ export function setOut(script: Script, total = 5): Body[] {
           ? 0
           : isRaised
             ? 0.42
-            : (GAPS[beat.deed] ?? 0.5) + reach(now, doer, id) + (stood === undefined ? 0 : roles[stood]!.wide / 2);
+            : (role.isFloating ? 0.25 : (GAPS[beat.deed] ?? 0.5)) +
+              reach(now, doer, id) +
+              (stood === undefined ? 0 : roles[stood]!.wide / 2);
       const base = baseOf(id);
       // Whoever sits at a desk has their knees below it.
       if (beat.pose === 'play') {
@@ -212,7 +215,13 @@ export function setOut(script: Script, total = 5): Body[] {
   );
   for (const [i, id] of still.entries()) {
     const role = roles[id]!;
-    const there = [...placed].filter(one => bodies[one]!.held === undefined && !roles[one]!.isHidden);
+    // Whoever waits for a train stands before it.
+    const there = [...placed].filter(
+      one =>
+        bodies[one]!.held === undefined &&
+        !roles[one]!.isHidden &&
+        !(isPerson(role) && isLarge(roles[one]!) && !isAnimal(roles[one]!) && !isPerson(roles[one]!)),
+    );
     const half = widthOf(role) / 2;
     if (isLarge(role) && beats.length) bodies[id]!.z = -1;
     if (!there.length) put(id, 0);
@@ -261,6 +270,9 @@ export function setOut(script: Script, total = 5): Body[] {
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      // A sword lies on an anvil.
+      if (LYING.test(role.name) && !isPerson(box))
+        Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.06 });
       if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
       if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;

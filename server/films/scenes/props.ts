@@ -8,6 +8,8 @@ interface Prop {
   told: RegExp;
   wide: number;
   high: number;
+  /** How high somebody stands in it, by parts of its height. */
+  top?: number;
   /** In hundredths of a grown person. */
   drawing: string;
 }
@@ -18,6 +20,14 @@ const bricks = (rows: number, wide: number, from: number, colour: string) =>
     (_, i) => `<path d="M4 ${from + i * 22}H${wide - 4}" stroke="${colour}" fill="none"/>`,
   ).join('');
 
+/** Small things in a heap. */
+const pile = (tones: readonly string[], ground: string) =>
+  `<path d="M2 49Q16 22 46 16T104 14T148 49Z" fill="${ground}"/>${Array.from({ length: 46 }, (_, i) => {
+    const x = 10 + ((i * 47) % 130);
+    const y = 47 - ((i * 31) % 100) * 0.32 * Math.sin((Math.PI * x) / 150);
+    return `<path d="M${x} ${y}q5 -7 11 -2q-3 7 -11 2Z" fill="${tones[i % tones.length]}" stroke-width="0.7"/>`;
+  }).join('')}`;
+
 const PROPS = table<Readonly<Record<string, Prop>>>({
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
@@ -25,12 +35,40 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.5,
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
   },
+  photo: {
+    told: /^(?:[\w-]+ )*(?:photograph|photo)s?$/,
+    wide: 0.17,
+    high: 0.15,
+    drawing:
+      '<path d="M1.5 1.5H15.5V13.5H1.5Z" fill="#FFFFFF" stroke-width="1"/><path d="M3 3H14V11H3Z" fill="#9CB8C8" stroke="none"/><circle cx="8.5" cy="6" r="1.8" fill="#E8C0A0" stroke="none"/><path d="M5 11Q8.5 6.500 12 11Z" fill="#5A4A6A" stroke="none"/>',
+  },
   painting: {
-    told: /^(?:[\w-]+ )*(?:painting|picture|photograph|photo)s?$/,
+    told: /^(?:[\w-]+ )*(?:painting|picture)s?$/,
     wide: 0.5,
     high: 0.42,
     drawing:
       '<path d="M3 3H47V39H3Z" fill="#C8963C"/><path d="M8 8H42V34H8Z" fill="#9CC8E8"/><path d="M8 28Q18 18 27 25T42 22V34H8Z" fill="#5E9A5A" stroke="none"/><circle cx="33" cy="15" r="4" fill="#FFE28A" stroke="none"/>',
+  },
+  leafpile: {
+    told: /^(?:[\w-]+ )*leafpile$/,
+    wide: 1.5,
+    high: 0.5,
+    top: 0.1,
+    drawing: pile(['#D8742E', '#E8A03A', '#B84A2A', '#F2C25A'], '#C8642A'),
+  },
+  haypile: {
+    told: /^(?:[\w-]+ )*(?:haypile|haystack)$/,
+    wide: 1.5,
+    high: 0.62,
+    top: 0.3,
+    drawing: pile(['#E8C05A', '#F2D888', '#D8A83E'], '#DDB24C'),
+  },
+  snowpile: {
+    told: /^(?:[\w-]+ )*(?:snowpile|snowdrift)$/,
+    wide: 1.5,
+    high: 0.45,
+    top: 0.1,
+    drawing: '<path d="M2 44Q20 8 58 12T118 10T148 44Z" fill="#F2F7FF" stroke="#8A9AB8"/>',
   },
   lever: {
     told: /^(?:[\w-]+ )*(?:lever|switch|handle)$/,
@@ -93,7 +131,7 @@ export const isProp = (name: string) => name in PROPS;
 /** The prop that these words mean, and how large it is. */
 export function propFor(words: string) {
   const found = Object.entries(PROPS).find(([, { told }]) => told.test(words));
-  return found && { name: found[0], wide: found[1].wide, high: found[1].high };
+  return found && { name: found[0], wide: found[1].wide, high: found[1].high, top: found[1].top };
 }
 
 export async function propOf(name: string, looks: readonly string[], isNight: boolean): Promise<Puppet | undefined> {

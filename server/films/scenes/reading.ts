@@ -1,6 +1,7 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
+import { isAlive } from '../doers';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { isInRoom, lastWord, stageFor } from './grounds';
@@ -68,9 +69,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
+  let isUndone = false;
   const doings: Done[] = [];
   let subject: readonly number[] = [];
   let next = 0;
+  /** Who was named last. */
+  let lately: readonly number[] = [];
 
   /** Whoever is named before that place in the text. */
   const upTo = (end: number, by: readonly number[], verb = '') => {
@@ -89,6 +93,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
       found.push({ ...phrase, meant });
+      if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
       const before = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles ?? by;
       related(cast, phrase, meant, before, by);
@@ -115,7 +120,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       subject = doers;
       if (those.length > 1) cast.mention(doers);
     }
-    const by = land && !doers ? [] : subject;
+    // "A squire, who kneels": he does.
+    const isTheirs = clause.isWho && !doers && lately.length > 0;
+    const by = land && !doers ? [] : isTheirs ? lately : subject;
     // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
     const later = clauses[i + 1];
     const isSame =
@@ -124,7 +131,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         text.slice(later.starts, later.from),
       );
     const after = (isSame ? later.from : later?.starts) ?? text.length;
-    const named = upTo(after, by);
+    // What comes after "and" is no part of it, whatever it is.
+    const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
+    const own = end < 0 ? text.length : to + end;
+    // "Reads, a cat beside her": the cat is only there.
+    const named = upTo(after, by).map(one =>
+      one.lead === '' && one.from >= own && /[,;.]\s*$/.test(text.slice(0, one.from)) ? { ...one, lead: 'there' } : one,
+    );
     const told: Told = {
       verb,
       by,
@@ -139,9 +152,6 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       cast,
       doings.some(one => one.by.some(id => by.includes(id))),
     );
-    // What comes after "and" is no part of it, whatever it is.
-    const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
-    const own = end < 0 ? text.length : to + end;
     const isUnknown =
       (isStrange && told.nature === undefined) ||
       isNobody ||
@@ -156,7 +166,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
-    if (!found && !clause.isWho) omitted.push(words);
+    if (!found && !clause.isWho) {
+      omitted.push(words);
+      // A picture shows what somebody holds.
+      isUndone ||= verb !== 'hold';
+    }
     const isMeanwhile =
       (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
       /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
@@ -186,6 +200,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
             ? 'lie'
             : undefined;
       // "Dances on the table"
+      const along = named.find(
+        ({ lead, meant }) => lead === 'along' && LEDGE.test(roles[meant.roles[0] ?? -1]?.name ?? ''),
+      );
+      for (const id of along && own.deed === 'go' ? own.by : [])
+        if (roles[id]!.high < 0.7) roles[id]!.on ??= along!.meant.roles[0];
       const base = named.find(({ lead, meant }) => lead === 'on' && meant.roles.length && !meant.part)?.meant.roles[0];
       const isSeat = base !== undefined && SEATS.test(roles[base]!.name) && SITTING.test(own.deed);
       if (isSeat)
@@ -205,7 +224,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
@@ -219,9 +238,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
-  // The bridge that is built is of stone.
-  const [hanging] = ground === 'bridge' ? (/\b(?:rope|hanging|suspension) ?bridge\b/i.exec(told) ?? []) : [];
-  if (hanging) omitted.push(hanging);
+  // A sill has its window.
+  if (/\bwindowsill\b/.test(setting)) for (const role of roles) if (role.name === 'window') role.isHidden = true;
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(
@@ -231,6 +249,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     setting,
     ground,
     hasEdge,
+    isUndone,
+    ...(ground === 'bridge' &&
+      /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,
     beats: crumbling(timed(done), ground, roles),
     omitted: omitted.filter(
@@ -243,6 +264,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */
 const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
+/** Whoever is small walks along these. */
+const LEDGE = /^(?:bookshelf|table|desk|fence|wall|counter|sofa|piano|bench|bed)$/;
 const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;
 const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|piano|barrel|bench)$/;
 

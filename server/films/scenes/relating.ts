@@ -51,17 +51,20 @@ export function related(
   if (id === undefined || part) return;
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));
-  const owner = other === undefined ? undefined : roles[other];
+  // "A monkey steals his hat": that of whoever was there before.
+  const isBeasts = other !== undefined && /^(?:his|her)$/.test(article) && roles[other]!.name !== 'person';
+  const whose = isBeasts ? roles.findLastIndex(({ name }, at) => name === 'person' && at < id) : other;
+  const owner = whose === undefined || whose < 0 ? undefined : roles[whose];
   if (
     isWorn(words.at(-1) ?? '') &&
     (/^(?:his|her|their|its)$/.test(article) || lead === 'off') &&
     owner?.name === 'person' &&
     role.wornBy === undefined
   )
-    role.wornBy = other;
+    role.wornBy = whose;
   const isSmall = role.high < 0.76 && role.name !== 'person' && !skullOf(role.name);
   const [doer] = by.filter(one => roles[one]!.name === 'person');
-  const hand = owner?.name === 'person' ? other : role.high < 0.45 ? doer : undefined;
+  const hand = owner?.name === 'person' ? whose : role.high < 0.45 ? doer : undefined;
   if (hand !== undefined && isSmall && role.wornBy === undefined) {
     // "With a lantern", "his staff"
     const isOwn =

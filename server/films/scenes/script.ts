@@ -56,6 +56,8 @@ export interface Role {
   isTool?: boolean;
   isAsleep?: boolean;
   isAflame?: boolean;
+  /** It hangs in the air by magic, or by nothing. */
+  isFloating?: boolean;
   isSitting?: boolean;
   /** They look on, and are many. */
   isCrowd?: boolean;
@@ -133,6 +135,10 @@ export type Deed =
   | 'cradle'
   | 'spray'
   | 'lurk'
+  | 'beam'
+  | 'loom'
+  | 'tear'
+  | 'slide'
   | 'haul'
   | 'juggle'
   | 'greet'
@@ -195,9 +201,15 @@ export interface Script {
   beats: readonly Beat[];
   /** What is told and can't be shown, in the words of the wish. */
   omitted: readonly string[];
+  /** A deed is among that. */
+  isUndone?: boolean;
   isLoop?: boolean;
+  /** All of it happens half as fast. */
+  isSlow?: boolean;
   /** Somebody falls or jumps from where the ground ends. */
   hasEdge?: boolean;
+  /** The bridge is of planks and ropes. */
+  isHanging?: boolean;
   /** The camera goes all round them. */
   isOrbited?: boolean;
   /** The camera goes with them, wherever they fly. */

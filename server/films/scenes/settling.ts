@@ -7,7 +7,7 @@ import { type Doing, VEHICLE } from './verbs/told';
 
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
-const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle)$/;
+const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle|tear)$/;
 const HANDS = /^(?:perform|work|eat)$/;
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
 const HITTING = /^(?:tip|fight|strike|break|hug)$/;
@@ -41,6 +41,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       roles[what]!.on === undefined
     )
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
+    // A cat eats from the floor.
+    if (deed === 'eat' && what !== undefined && doer !== undefined && roles[doer]!.name !== 'person')
+      Object.assign(roles[what]!, { heldBy: undefined, on: roles[what]!.on });
     if (what !== undefined) touched.add(what);
     furnished(doing, cast, isInside);
     if (deed === 'work' && doing.tool === 'hammer')
@@ -118,10 +121,18 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
     if (((deed === 'go' && (others || isWatched)) || (deed === 'soar' && (others || isLeft))) && isAlone)
       doing.way = 'past';
-    if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) doing.deed = 'stay';
+    if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) {
+      if (doing.way === 'water') last.pose = 'splash';
+      doing.deed = 'stay';
+    }
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // "Drives off a cliff and explodes": on the way down.
+    if (deed === 'burst' && last?.deed === 'fall' && last.way !== 'down' && last.by[0] === doer) {
+      last.pose = 'blast';
+      doing.deed = 'stay';
+    }
     // Whoever walks away from it does so while it happens.
     if (deed === 'burst' && last && /^(?:go|leave)$/.test(last.deed) && !last.by.includes(doer ?? -1))
       doing.isMeanwhile = true;
@@ -165,7 +176,13 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (hand >= 0) roles[doer]!.heldBy ??= hand;
     }
     // "A car drives up and a woman gets out": it stops there.
-    const isExited = doings.slice(i + 1).some(one => one.deed === 'exit' && one.to?.some(id => by.includes(id)));
+    const isExited = doings
+      .slice(i + 1)
+      .some(
+        one =>
+          one.deed === 'exit' &&
+          (one.to?.length ? one.to.some(id => by.includes(id)) : VEHICLE.test(roles[doer ?? -1]?.name ?? '')),
+      );
     if (deed === 'go' && isExited) Object.assign(doing, { deed: 'arrive', way: undefined });
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {

@@ -67,8 +67,10 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   }
   watching(world, beats, part);
   if (script.isOrbited) orbited(world, part);
-  for (const body of world.bodies) {
+  for (const [id, body] of world.bodies.entries()) {
     body.y += levelAt(ground, body.x);
+    if (roles[id]!.isFloating && body.held === undefined)
+      body.y += 0.05 * Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
     // Whoever has something in their hand shows it.
     const { holds, pose } = body.look;
     if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)

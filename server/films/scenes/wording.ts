@@ -26,6 +26,15 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],
   [/\b(?:goblet|chalice|mug)\b/gi, 'cup'],
+  [/\bstreet ?lights?\b|\blamp ?posts?\b|\bstreet lamps?\b/gi, 'streetlamp'],
+  [/\b(?:an?|the) ((?:[\w-]+ )?)tentacles?\b/gi, 'a $1octopus'],
+  [/\btentacles\b/gi, 'a giant octopus'],
+  [/ in (?:a (?:long |single )?(?:line|row)|single file)\b/gi, ''],
+  [/\b(?:pile|heap|mountain)s? of (?:[\w-]+ ){0,2}leaves\b/gi, 'leafpile'],
+  [/\b(?:pile|heap|bale|stack)s? of (?:hay|straw)\b/gi, 'haypile'],
+  [/\b(?:pile|heap|mound)s? of snow\b/gi, 'snowpile'],
+  [/\b((?:green|red|blue|purple|glowing|strange|pink|bubbling|yellow) )(?:liquid|fluid|chemical)s?\b/gi, '$1potion'],
+  [/\b(?:flat|house|class)-?mate(s?)\b/gi, 'roommate$1'],
   [/\b(?:leaking|broken|water) pipes?\b/gi, 'radiator'],
   [
     /(^|[,;] ?|\band )(?:(?:red|yellow|green|glowing|two|many|some|strange) )*eyes (?:glow|appear|shine|watch|open|stare)\w*(?: (?:in|from|out of) the (?:dark(?:ness)?|shadows|bushes|woods))?/gi,
@@ -57,6 +66,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:at|on) (?:an?|the) (?:[\w-]+ )?(?:prom|ball|masquerade)\b/gi, 'in a ballroom'],
   [/\b(?:at|in) (?:an?|the) (?:[\w-]+ )?tournament\b/gi, 'in an arena'],
   [/\bon horse ?back\b/gi, 'on horses'],
+  [/\bon the back of (?=an?\b|the\b|his\b|her\b)/gi, 'on '],
   [/\bclink(s|ing)?(?: (?:their |two |the )?(?:glasses|mugs|cups|beers))?\b/gi, 'toast$1'],
   [/\bblow(s|ing)? (?:an? |her |his )?kiss(?:es)?\b/gi, 'smooch$1'],
   [/\b(?:is |are )?parachut(?:es?|ing)(?: down)?\b/gi, 'lands with a parachute'],
@@ -74,15 +84,33 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bcop\b/gi, 'policeman'],
   [/\b(?:snowboarder|skier)\b/gi, 'man on a skateboard'],
   [/\b(?:cockpit|control ?room|command (?:centre|center|bridge))\b/gi, 'controlroom'],
-  [/\b(?:on|at|to) the (?:black|white|chalk) ?board\b/gi, 'on the classroom wall'],
+  [/\b(?:on|at|to) the (?:(?:black|white|chalk) ?)?board\b/gi, 'on the classroom wall'],
   [/\b(?:is|are|gets?|being) crowned(?: (?:as )?(?:king|queen|emperor|empress))?\b/gi, 'puts on their crown'],
   [/\b(?:dubs?|knights) (him|her|them|the [\w-]+|an? [\w-]+)(?: (?:to )?(?:an? )?knight)?\b/gi, 'ennobles $1'],
   [/\b(?:strikes?|hits?|beats?) (him|her) (?:to|into) (?:the |an? )?knight\b/gi, 'ennobles $1'],
   [/\bby candle-?light\b/gi, 'beside a candle in a livingroom at night'],
   [/\b(?:in|inside|into) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
+  [/\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi, 'in the hutroom'],
   [
-    /\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse|attic|loft)\b/gi,
-    'in the hutroom',
+    /\b(?:in|inside|aboard|on|on board(?: of)?|through|along|down) (?:the (?:corridors?|hallways?|halls?|inside) of )?(?:an?|the|his|her|their) (?:[\w-]+ )?(?:space ?station|starship|mothership)\b/gi,
+    'in the spacestation',
+  ],
+  [
+    /\b(?:inside|aboard|on board(?: of)?|on) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:spaceship|spacecraft|rocket)\b/gi,
+    'in the spacestation',
+  ],
+  // Whoever does something in there isn't at its window.
+  [
+    /\b(?:in|inside) (?:his|her|the|an?) (?:[\w-]{1,20} )?tower\b(?=[^.;]{0,60}\b(?:candle|book|potion|cauldron|desk|table|bed|scroll|spell|floor)s?\b)/gi,
+    'in the castlechamber',
+  ],
+  [
+    /\b((?:candle|book|potion|cauldron|desk|table|bed|scroll|spell|floor)s?(?: [\w-]{1,20}){0,3}?) (?:in|inside) (?:his|her|the|an?) (?:[\w-]{1,20} )?tower\b/gi,
+    '$1 in the castlechamber',
+  ],
+  [
+    /\b(doors?|windows?) of (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi,
+    '$1 in the hutroom',
   ],
   // "It" is the bridge then, and not whoever is on it.
   [
@@ -145,7 +173,25 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(bear|wolf|lion|lioness|tiger|fox|leopard|panther|cat|dog)\b([^,.;]{0,20}?) and (?:her|his|its) (?:little |small |baby )?(?:cub|pup|kit|kitten|puppy|baby)\b/gi,
     '$1$2 and a little $1',
   ],
-  [/\bmy (?:main )?(?:character|hero|heroine|oc|protagonist) (?=\p{Lu})/gu, ''],
+  // The towns of sheriffs are of wood.
+  [
+    /(?<=\b(?:sheriff|outlaw|gunslinger|cowboy|cowgirl|bandit)s?\b[^.]{0,90})\b(?:dusty |empty |deserted |western |old |small )*(?:street|town|village|main street)\b/gi,
+    'frontier',
+  ],
+  [/\b(?:western|wild west|ghost) (?:town|village|street)\b/gi, 'frontier'],
+  // Of chess, and not of courts.
+  [/(?<=\bchess\b[^.]{0,80})\b(?:his|her|the|an?) (?:king|queen|rook|bishop|pawn|knight)\b/gi, 'a chess piece'],
+  [/(?<=\bchess\b[^.]{0,90})\bthe board\b/gi, 'the chessboard'],
+  [/\bchess players?\b/gi, 'man at a chessboard'],
+  [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
+  [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
+  [
+    /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,
+    'on a glacier',
+  ],
+  [/\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:jungle|forest|green) planet\b/gi, 'in a jungle'],
+  [/\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,3}planet\b/gi, 'on mars'],
+  [/\b[Mm]y (?:main )?(?:character|hero|heroine|oc|protagonist) (?:named |called )?(?=\p{Lu})/gu, ''],
   [/\bcatch(?:es|ing)? (?:on )?fire\b/gi, 'burns'],
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],

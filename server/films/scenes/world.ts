@@ -64,7 +64,9 @@ export interface Effect {
     | 'ball'
     | 'ladle'
     | 'bubbles'
-    | 'streaks';
+    | 'streaks'
+    | 'cloud'
+    | 'shade';
   x: number;
   y: number;
   /** Where it leads to. */

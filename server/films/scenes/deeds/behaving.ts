@@ -3,7 +3,7 @@ import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
-import { hold, near, SIT } from './grasp';
+import { hold, letGo, near, SIT } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
 
@@ -99,13 +99,18 @@ export const behaving: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const role = world.roles[id]!;
       const [goal] = to;
-      if (goal !== undefined && /^(?:kneel|sit|rest)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
+      if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
       if (part < 0.35) continue;
-      if (pose === 'sit' && goal !== undefined && !isPerson(world.roles[goal]!)) {
+      const isOnBed =
+        pose === 'lie' && goal !== undefined && /^(?:bed|sofa|bench|rug|table)$/.test(world.roles[goal]!.name);
+      if ((pose === 'sit' || isOnBed) && goal !== undefined && !isPerson(world.roles[goal]!)) {
         const seat = right(world, goal);
-        right(world, id).x = between(right(world, id).x, seat.x, within(part, 0.45, 0.6));
-        right(world, id).y = between(0, Math.max(0, topOf(world, goal) - SIT), within(part, 0.45, 0.6));
+        const isShared = world.roles.some(({ on }, one) => on === goal && one !== id);
+        const place =
+          seat.x + (isShared ? Math.sign(right(world, id).x - seat.x || 1) * 0.32 * world.roles[goal]!.wide : 0);
+        right(world, id).x = between(right(world, id).x, place, within(part, 0.45, 0.6));
+        right(world, id).y = between(0, Math.max(0, topOf(world, goal) - (isOnBed ? 0 : SIT)), within(part, 0.45, 0.6));
         right(world, id).z = 1;
       }
       const own = pose === 'sit' && goal === undefined ? 'rest' : pose;
@@ -185,6 +190,17 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(world, id, 'work', 'smile', 1);
         continue;
       }
+      if (tool === 'hammer' && goal !== undefined && right(world, goal).held !== undefined) letGo(world, goal);
+      // Sparks, with every blow.
+      const blow = (world.time * 1.3) % 1;
+      if (tool === 'hammer' && part > 0.2 && part < 1 && blow < 0.3)
+        world.effects.push({
+          kind: 'clash',
+          x: right(world, goal ?? id).x,
+          y: goal === undefined ? 0.6 : topOf(world, goal),
+          size: 0.2,
+          part: 0.5,
+        });
       if (way === 'back' && part > 0.05) {
         posed(world, id, 'reach', undefined, 1.2);
         body.look = { ...body.look, turn: 'behind' };

@@ -1,5 +1,5 @@
 import { between, eased, within } from '../../grips';
-import type { Deed } from '../script';
+import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
 import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
@@ -91,6 +91,10 @@ export const changing: Partial<Record<Deed, Play>> = {
       right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
 
+  loom(world, _, part) {
+    world.effects.push({ kind: 'shade', x: 0, y: 0, size: 1, part });
+  },
+
   burst(world, beat, part) {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
@@ -103,6 +107,16 @@ export const changing: Partial<Record<Deed, Play>> = {
           y: body.y + role.high / 2,
           size: Math.max(0.8, role.high),
           part: within(part, 0.28, 1.05),
+        });
+      const hue = SMOKES[beat.colour ?? ''];
+      if (hue && part > 0.3)
+        world.effects.push({
+          kind: 'cloud',
+          x: body.x,
+          y: body.y + role.high / 2,
+          size: 0.9,
+          part: within(part, 0.3, 1),
+          hue,
         });
     }
   },

@@ -64,7 +64,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isWater = beat.way === 'water' || world.ground === 'water';
       const level = body.y;
-      const rest = isWater && !isPerson(role) ? 0.16 : 0;
+      const rest = beat.pose === 'splash' ? 0.5 : isWater && !isPerson(role) ? 0.16 : 0;
       const up = eased(within(part, 0.05, 0.85));
       body.under = level;
       body.y = level - role.high * (1.05 - (1.05 - rest) * up);
@@ -128,6 +128,12 @@ export const falling: Partial<Record<Deed, Play>> = {
         body.z = 1;
         body.x += body.side * (isBridge ? 0.3 : 0.75) * down;
         body.turn += body.side * 130 * down;
+        if (beat.pose === 'blast' && down > 0.42) {
+          const blast = { x: body.x, y: body.y - 0.3, size: Math.max(0.9, role.high), part: within(down, 0.42, 1.05) };
+          world.effects.push({ kind: 'blast', ...blast });
+          body.seen = 0;
+          continue;
+        }
         downInto(world, id, down, way === 'water' || isBridge || world.ground === 'cliff');
         continue;
       }
@@ -156,6 +162,17 @@ export const falling: Partial<Record<Deed, Play>> = {
         });
         if (!isPerson(role) && !isAnimal(role) && part > 0.78)
           world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1.2, part: within(part, 0.78, 1.1) });
+        const isLiving = isPerson(role) || isAnimal(role);
+        if (part < 0.8 && isLiving) {
+          posed(world, id, 'recoil', 'fear');
+          body.turn = 24 * Math.sin(6 * part);
+        }
+        if (beat.pose === 'splash') {
+          const under = eased(within(part, 0.78, 0.9));
+          Object.assign(body, { under: 0, y: body.y - role.high * 0.62 * under });
+          splash(world, body.x, 0, 1, within(part, 0.76, 1));
+          continue;
+        }
         if (part >= 1 && isPerson(role)) posed(world, id, 'lie', 'asleep');
         continue;
       }

@@ -68,6 +68,27 @@ export const flying: Partial<Record<Deed, Play>> = {
     }
   },
 
+  beam(world, beat, part) {
+    const [id] = beat.by;
+    if (id === undefined) return;
+    const [ship, role] = [right(world, id), world.roles[id]!];
+    for (const goal of beat.to ?? []) {
+      const other = right(world, goal);
+      const up = eased(within(part, 0.3, 0.9));
+      ship.x = between(ship.x, other.x, eased(within(part, 0, 0.3)));
+      if (part > 0.3 && isPerson(world.roles[goal]!)) posed(world, goal, 'up', 'fear');
+      const size = 1 - 0.6 * up;
+      Object.assign(other, {
+        y: between(other.y, ship.y + 0.3 * role.high, up),
+        turn: 30 * Math.sin(up * 5),
+        wide: size,
+        high: size,
+        z: -0.5,
+        seen: 1 - within(part, 0.82, 0.92),
+      });
+    }
+  },
+
   hover(world, beat, part) {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
+import { CARRIER } from '../relating';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
 import {
@@ -67,13 +68,23 @@ export const going: Partial<Record<Deed, Play>> = {
         const body = right(world, id);
         body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
         body.isGone = true;
-        body.z = 1;
+        if (world.roles[id]!.name !== 'train') body.z = 1;
         if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
         onTheWay(world, id, beat.isFast);
       }
       return;
     }
     if (beat.way === 'air') for (const id of beat.by) right(world, id).y = Math.max(right(world, id).y, 0.8);
+    const base = world.roles[beat.by[0]!]!.on;
+    if (base !== undefined && !isPerson(world.roles[beat.by[0]!]!) && !CARRIER.test(world.roles[base]!.name)) {
+      // From one end of it to the other.
+      const half = 0.36 * world.roles[base]!.wide;
+      for (const id of beat.by) {
+        Object.assign(right(world, id), { x: right(world, base).x + between(-half, half, part), side: 1 });
+        if (isMoving) onTheWay(world, id, beat.isFast);
+      }
+      return;
+    }
     const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
     travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
   },
@@ -229,8 +240,10 @@ export const going: Partial<Record<Deed, Play>> = {
     if (id === undefined) return;
     const target = right(world, goal);
     const side = target.x > right(world, id).x ? 1 : -1;
-    goTo(world, id, target.x - side * reach(world, id, goal) * 0.85, within(part, 0, 0.35));
-    const along = within(part, 0.35, 1) * 1.1 * side;
+    // Whoever drags it has it behind them.
+    const isBehind = beat.way === 'back';
+    goTo(world, id, target.x - (isBehind ? -1 : 1) * side * reach(world, id, goal) * 0.85, within(part, 0, 0.35));
+    const along = within(part, 0.35, 1) * (isBehind ? 1.7 : 1.1) * side;
     right(world, id).x += along;
     target.x += along;
     right(world, id).side = side;

@@ -11,12 +11,12 @@ export const hold = (world: World, id: number, what: number) => {
   if (world.roles[what]!.inside !== undefined) right(world, what).seen = 1;
   if (!isOwnPicture(world, what)) body.look = { ...body.look, holds: world.roles[what]!.name };
 };
-const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
+export const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
 /** It is laid over whoever has it. */
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   isProp(roles[what]!.name) ||
   roles[what]!.name === 'parachute' ||
-  (roles[what]!.name === 'necklace' && roles[what]!.wornBy !== undefined);
+  (/^(?:necklace|spectacles)$/.test(roles[what]!.name) && roles[what]!.wornBy !== undefined);
 export const letGo = (world: World, what: number) => {
   const thing = right(world, what);
   const owner = thing.held;

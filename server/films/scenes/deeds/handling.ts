@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
@@ -13,7 +14,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { BRITTLE, flown, hold, letGo, near } from './grasp';
+import { BRITTLE, flown, hold, isOwnPicture, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -25,7 +26,15 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
 ];
 const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
-const LYING =
+/** What a head looks like with it. */
+const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> = table({
+  tiara: 'crown',
+  crown: 'crown',
+  tophat: 'tophat',
+  helmet: 'helmet',
+  mask: 'mask',
+});
+export const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
 
 /** Somebody is lifted, and thrown a long way. */
@@ -209,8 +218,11 @@ export const handling: Partial<Record<Deed, Play>> = {
     const [id, other] = [beat.by[0], to[0]];
     if (what === undefined || id === undefined || other === undefined) return;
     // Whoever sits too far away gets up for it.
-    if (Math.abs(right(world, id).x - right(world, other).x) > reach(world, id, other) + 0.5)
+    if (Math.abs(right(world, id).x - right(world, other).x) > reach(world, id, other) + 0.5) {
       right(world, id).isSeated = false;
+      right(world, id).y = 0;
+      posed(world, id, 'stand');
+    }
     near(world, id, other, within(part, 0, 0.45));
     face(world, other, id);
     if (part < 0.66) {
@@ -234,13 +246,57 @@ export const handling: Partial<Record<Deed, Play>> = {
     const thing = right(world, what);
     const hand = handOf(world, id);
     if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
-    const end = goal === undefined ? { x: hand.x, y: 0 } : { x: right(world, goal).x, y: topOf(world, goal) };
+    const end =
+      goal === undefined
+        ? { x: hand.x, y: beat.way === 'up' ? 0.85 : 0 }
+        : { x: right(world, goal).x, y: topOf(world, goal) };
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.
-    if (goal === undefined && LYING.test(world.roles[what]!.name))
+    if (goal === undefined && beat.way !== 'up' && LYING.test(world.roles[what]!.name))
       Object.assign(thing, { turn: 90 * down, wide: 2, high: 2 });
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
+  },
+
+  slide(world, beat, part) {
+    const { what, to = [] } = beat;
+    const [id, goal] = [beat.by[0], to[0]];
+    if (what === undefined || id === undefined || goal === undefined) return;
+    near(world, id, goal, within(part, 0, 0.3));
+    if (part < 0.4) return hold(world, id, what);
+    letGo(world, what);
+    const [table, side] = [right(world, goal), right(world, id).side];
+    const half = 0.36 * world.roles[goal]!.wide;
+    Object.assign(right(world, what), {
+      x: table.x + side * between(-half, half, eased(within(part, 0.45, 0.85))),
+      y: topOf(world, goal),
+      z: 1,
+    });
+    posed(world, id, part < 0.8 ? 'offer' : 'stand');
+  },
+
+  tear(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const thing = right(world, what);
+    if (thing.held !== id) near(world, id, what, within(part, 0, 0.25));
+    if (part < 0.45) {
+      hold(world, id, what);
+      posed(world, id, 'offer', 'anger');
+      return;
+    }
+    letGo(world, what);
+    const hand = handOf(world, id);
+    const down = within(part, 0.6, 0.95) ** 2;
+    // In two, and then to the ground.
+    Object.assign(thing, {
+      x: hand.x,
+      y: hand.y * (1 - down),
+      z: 2,
+      broken: 0.25 + 0.75 * eased(within(part, 0.45, 0.8)),
+    });
+    posed(world, id, part < 0.7 ? 'offer' : 'stand', 'anger');
   },
 
   doff(world, beat, part) {
@@ -253,7 +309,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       return;
     }
     right(world, what).held = id;
-    body.look = { ...body.look, pose: 'offer', wears: 'nothing', holds: world.roles[what]!.name };
+    const isOwn = isOwnPicture(world, what);
+    if (isOwn) right(world, what).open = 1;
+    body.look = { ...body.look, pose: 'offer', ...(!isOwn && { wears: 'nothing', holds: world.roles[what]!.name }) };
   },
 
   don(world, beat, part) {
@@ -271,7 +329,13 @@ export const handling: Partial<Record<Deed, Play>> = {
       };
     else {
       const { wears: _, holds: __, ...look } = body.look;
-      body.look = { ...look, pose: part < 0.65 ? 'up' : 'stand', feel: 'proud' };
+      const wears = WORN_AS[world.roles[what]!.name];
+      body.look = {
+        ...look,
+        ...(world.roles[what]!.wornBy !== id && wears && { wears }),
+        pose: part < 0.65 ? 'up' : 'stand',
+        feel: 'proud',
+      };
     }
   },
 };

@@ -99,15 +99,21 @@ export const meeting: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: body.look.holds ?? tool };
       posed(world, id, 'point', 'anger');
       const from = handOf(world, id, false);
-      const target = aimedAt(world, to[0], 0.6, { x: from.x + body.side * 4, y: from.y + 0.1 });
-      if (part > 0.35 && part < 0.8)
+      const far =
+        beat.way === 'up'
+          ? { x: from.x + body.side * 2.4, y: from.y + 2.6 }
+          : { x: from.x + body.side * 4, y: from.y + 0.1 };
+      const target = aimedAt(world, to[0], 0.6, far);
+      const till = beat.way === 'up' ? 1 : 0.8;
+      if (part > 0.35 && part < till)
         world.effects.push({
           kind: 'shot',
           x: from.x + body.side * 0.16,
           y: from.y + 0.12,
           to: target,
           size: tool === 'gun' ? 0 : 1,
-          part: within(part, 0.35, 0.8),
+          part: within(part, 0.35, till),
+          ...(beat.pose === 'fire' && { hue: [255, 150, 50] as const }),
         });
     }
   },

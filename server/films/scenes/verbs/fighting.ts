@@ -1,6 +1,6 @@
 import { isAlive } from '../../doers';
 import { rest } from './others';
-import { type Doing, landAt, nameOf, object, type Row, rolesAt, type Told, weaponOf } from './told';
+import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, WATER, weaponOf } from './told';
 
 /** Verbs for blows, shots and spells, and for what breaks. */
 
@@ -58,6 +58,8 @@ export const fighting: readonly Row[] = [
         : {
             deed: 'shoot',
             to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+            ...(SKY.test(landAt(told, 'into', 'at', 'in', 'up into', 'towards') ?? '') && { way: 'up' as const }),
+            ...(/\b(?:burning|flaming|fiery|fire) arrows?\b/.test(told.rest) && { pose: 'fire' }),
             tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
           }),
   ],
@@ -69,6 +71,15 @@ export const fighting: readonly Row[] = [
         : rest(told),
   ],
   ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
+  [
+    'tear rip shred',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'up', 'apart');
+      return what && told.roles[what[0]!]!.high < 0.5
+        ? { deed: 'tear', what: what[0] }
+        : what && { deed: 'break', to: what };
+    },
+  ],
   [
     'break shatter crack smash destroy crush',
     told => {
@@ -111,9 +122,16 @@ export const fighting: readonly Row[] = [
       return foe && { deed: 'fight', to: foe, tool: weaponOf(told) };
     },
   ],
-  ['drag tow haul', told => ({ deed: 'push', to: object(told) })],
+  ['drag tow haul', told => ({ deed: 'push', to: object(told), way: 'back' })],
   [
     'crash collide',
-    told => (told.nature ? [] : { deed: 'crash', to: rolesAt(told, 'into', 'against', 'with', 'onto') }),
+    told =>
+      told.nature
+        ? []
+        : {
+            deed: 'crash',
+            to: rolesAt(told, 'into', 'against', 'with', 'onto'),
+            ...(WATER.test(landAt(told, 'into', 'in') ?? '') && { way: 'water' as const }),
+          },
   ],
 ];

@@ -31,7 +31,7 @@ export const go =
       if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
       if (EARTH.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'ground', ...pace };
       if (out.meant.roles.length)
-        return /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles))
+        return nameOf(told, out.meant.roles) === 'tombstone'
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
           : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
@@ -95,10 +95,26 @@ const aloft = (told: Told, doing: Doing): Doing =>
     ? { ...doing, way: 'air' }
     : doing;
 
+/** "Candles float in the air": they do so all the time. */
+function isHung(told: Told) {
+  const areSmall =
+    told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
+  const isAbove = SKY.test(landAt(told, 'in') ?? '') || at(told, 'above', 'around', 'over') !== undefined;
+  if (!areSmall || !isAbove || told.by.some(id => canFly(told.roles[id]!))) return false;
+  for (const id of told.by) Object.assign(told.roles[id]!, { isFloating: true, on: undefined, heldBy: undefined });
+  return true;
+}
+
 export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl travel go drift roll',
-    told => (told.verb === 'go' && isAlone(told, 'out') ? { deed: 'snuff' } : go(false)(told)),
+    told => {
+      if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
+      if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
+      const what = told.verb === 'move' ? object(told) : undefined;
+      if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
+      return go(false)(told);
+    },
   ],
   [
     'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise',
@@ -107,13 +123,16 @@ export const going: readonly Row[] = [
   [
     'fly soar glide flutter swoop flit',
     told =>
-      object(told) && !told.roles[object(told)![0]!]!.mount
-        ? // A kite is flown from the ground.
-          [
-            { deed: 'pose', pose: 'reach', to: object(told) },
-            { deed: 'hover', by: object(told), isMeanwhile: true },
-          ]
-        : aloft(told, go(true)(told) as Doing),
+      // The wind has it.
+      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined
+        ? { deed: 'soar', way: 'past' }
+        : object(told) && !told.roles[object(told)![0]!]!.mount
+          ? // A kite is flown from the ground.
+            [
+              { deed: 'pose', pose: 'reach', to: object(told) },
+              { deed: 'hover', by: object(told), isMeanwhile: true },
+            ]
+          : aloft(told, go(true)(told) as Doing),
   ],
   [
     'chase pursue hunt follow',
@@ -122,15 +141,17 @@ export const going: readonly Row[] = [
   [
     'circle orbit hover float levitate',
     told =>
-      SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
-        ? { deed: 'hover' }
-        : isAlone(told, 'away', 'off')
-          ? { deed: 'leave' }
-          : isAlone(told, 'up')
-            ? { deed: 'soar' }
-            : at(told, 'through', 'across', 'along', 'down')
-              ? { deed: 'go' }
-              : { deed: 'hover' },
+      isHung(told)
+        ? []
+        : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
+          ? { deed: 'hover' }
+          : isAlone(told, 'away', 'off')
+            ? { deed: 'leave' }
+            : isAlone(told, 'up')
+              ? { deed: 'soar' }
+              : at(told, 'through', 'across', 'along', 'down')
+                ? { deed: 'go' }
+                : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
@@ -162,9 +183,16 @@ export const going: readonly Row[] = [
           { deed: 'exit', to: pane, isFast: true },
           ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
         ];
+      if (isAlone(told, 'out')) return { deed: 'exit', isFast: true };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
+      if (
+        told.verb === 'dive' &&
+        /^(?:submarine|whale|shark|dolphin|fish|turtle)$/.test(nameOf(told, told.by)) &&
+        !into
+      )
+        return { deed: 'go' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
       if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
@@ -210,11 +238,19 @@ export const going: readonly Row[] = [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
     told => {
       const what = object(told);
+      const vessel = told.verb === 'drop' ? rolesAt(told, 'into', 'in', 'onto') : undefined;
+      if (what && vessel) return { deed: 'throw', what: what[0]!, to: vessel };
       if (what && told.verb === 'drop')
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
           : { deed: 'drop', what: what[0]!, to: what.slice(1) };
-      if (/^ asleep/.test(told.rest)) return { deed: 'pose', pose: 'lie', feel: 'asleep' };
+      const bed = /^(?:die|perish|faint)$/.test(told.verb) ? rolesAt(told, 'in', 'on') : undefined;
+      if (bed && nameOf(told, bed) === 'bed') {
+        for (const id of told.by) Object.assign(told.roles[id]!, { on: bed[0], isAsleep: true });
+        return { deed: 'feel', feel: 'asleep' };
+      }
+      if (/^ asleep/.test(told.rest))
+        return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
@@ -246,7 +282,9 @@ export const going: readonly Row[] = [
       );
       const land = out?.meant.land ?? '';
       if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
-      if (out?.meant.roles.length && /^(?:tombstone|coffin)$/.test(nameOf(told, out.meant.roles)))
+      if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'coffin')
+        return { deed: 'exit', to: out.meant.roles };
+      if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'tombstone')
         return { deed: 'emerge', way: 'ground', to: out.meant.roles };
       if (SKY.test(land) || FLYING.test(nameOf(told, told.by)) || isAlone(told, 'up')) return { deed: 'soar' };
       if (nameOf(told, told.by) === 'person' && !out) return { deed: 'stand' };

@@ -1,9 +1,25 @@
 import { places } from '../../../drawing/words';
+import { HEADWEAR } from '../deeds/grasp';
 import { HOLLOW } from '../furnishing';
+import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { rest, work } from './others';
-import { at, type Doing, FLYING, isAlone, landAt, nameOf, object, type Row, rolesAt, type Told, WATER } from './told';
+import {
+  at,
+  type Doing,
+  EARTH,
+  FLYING,
+  isAlone,
+  landAt,
+  nameOf,
+  object,
+  type Row,
+  rolesAt,
+  type Told,
+  WATER,
+  weaponOf,
+} from './told';
 
 /** Verbs for what is done with things. */
 
@@ -68,11 +84,15 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
-      if (verb === 'take' && isAlone(told, 'off')) return { deed: 'soar' };
+      const isFlier = FLYING.test(nameOf(told, told.by)) || told.by.some(id => canFly(told.roles[id]!));
+      if (verb === 'take' && isAlone(told, 'off') && isFlier) return { deed: 'soar' };
       if (verb === 'take' && /^ off\b/.test(rest)) {
         const worn = rolesAt(told, 'off')?.[0] ?? object(told)?.[0];
-        if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'doff', what: worn };
-        return worn === undefined || FLYING.test(nameOf(told, told.by)) ? { deed: 'soar' } : undefined;
+        const isOnFace = worn !== undefined && told.roles[worn]!.name === 'spectacles';
+        if (isOnFace) Object.assign(told.roles[worn]!, { wornBy: told.by[0], heldBy: undefined });
+        if (worn !== undefined && (isOnFace || told.roles[worn]!.wornBy !== undefined))
+          return { deed: 'doff', what: worn };
+        return isFlier ? { deed: 'soar' } : undefined;
       }
       if (
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
@@ -85,6 +105,15 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'look' };
       const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
+      // "Raises skeletons from the ground"
+      const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
+      if (what && isOutOfEarth && isSomebody(told, what))
+        return [{ deed: 'cast' }, { deed: 'emerge', by: what, way: 'ground' }];
+      // Up to where there is air.
+      if (what && isSomebody(told, what) && /\bto the surface\b|\bout of the (?:water|sea|lake|river)\b/.test(rest))
+        return { deed: 'emerge', by: [...told.by, ...what], way: 'water', pose: 'splash' };
+      // "The outlaw draws first"
+      if (verb === 'draw' && !what && weaponOf(told)) return { deed: 'shoot', to: [], tool: weaponOf(told) };
       if (!what)
         return /^(?:find|discover)$/.test(verb) && named.some(({ meant }) => meant.land) ? { deed: 'look' } : undefined;
       const [thing] = what;
@@ -108,14 +137,35 @@ export const hands: readonly Row[] = [
     },
   ],
   [
+    'pin nail hang glue stick attach tape',
+    told => {
+      const own = handing(told);
+      if (!own) return undefined;
+      const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
+      return {
+        deed: 'place',
+        ...own,
+        to: rolesAt(told, 'on', 'to', 'onto', 'above'),
+        ...(isOnWall && { way: 'up' as const }),
+      };
+    },
+  ],
+  [
     'put place lay set hide slide',
     told => {
-      const guest = rolesAt(told, 'to', 'down to', 'over to');
+      const guest = rolesAt(told, 'to', 'down to', 'over to', 'before');
       if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
         return { deed: 'give', what: object(told)![0], to: guest };
       if (/^ on\b/.test(told.rest)) {
         const worn = rolesAt(told, 'on')?.[0] ?? object(told)?.[0];
         if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
+        if (worn !== undefined && told.by.length)
+          return HEADWEAR.test(nameOf(told, [worn]))
+            ? [
+                { deed: 'take', what: worn },
+                { deed: 'don', what: worn },
+              ]
+            : undefined;
       }
       const fire =
         told.verb === 'put' && /\bout\b/.test(told.rest) ? (rolesAt(told, 'out') ?? object(told)) : undefined;
@@ -134,6 +184,8 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;
+      if (own && along) return { deed: 'slide', ...own, to: along };
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : sliding(go(true)(told) as Doing, told.verb);
@@ -146,6 +198,18 @@ export const hands: readonly Row[] = [
       const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
       const thing = all.find(id => !person.includes(id));
       return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
+    },
+  ],
+  [
+    'swap exchange trade',
+    told => {
+      const [one, other] = told.by;
+      const [mine, yours = mine] = object(told) ?? [];
+      if (one === undefined || other === undefined || mine === undefined) return undefined;
+      return [
+        { deed: 'give', by: [one], what: mine, to: [other] },
+        ...(yours === mine ? [] : [{ deed: 'give', by: [other], what: yours, to: [one] } as Doing]),
+      ];
     },
   ],
   ['wear', rest],
@@ -170,6 +234,10 @@ export const hands: readonly Row[] = [
       const room = door?.of ?? told.named.find(({ lead }) => /^(?:to|into)$/.test(lead));
       if (what && told.by.length && nameOf(told, what) === 'door' && room && isRoom(room.words.at(-1)))
         return { deed: 'exit', to: what };
+      // "Points his wand at a door and it opens": no wand does.
+      const isShut = told.by.length > 0 && /wand|staff|key/.test(nameOf(told, told.by));
+      const shut = isShut ? told.roles.findLastIndex(({ name }) => name === 'door' || HOLLOW.test(name)) : -1;
+      if (!what && shut >= 0) return { deed: 'open', by: [], to: [shut] };
       return what
         ? { deed: 'open', to: what }
         : told.by.length && nameOf(told, told.by) !== 'person'
@@ -212,7 +280,10 @@ export const hands: readonly Row[] = [
     'explode erupt burst detonate pop',
     told => {
       const out = at(told, 'out of', 'through', 'out from', 'from');
-      if (!out || told.verb === 'explode') return { deed: 'burst' };
+      const [, colour] =
+        /\b(green|purple|violet|red|blue|pink|yellow) (?:smoke|flames|fire|light|sparks|dust|cloud)/.exec(told.rest) ??
+        [];
+      if (!out || told.verb === 'explode') return { deed: 'burst', colour };
       return WATER.test(out.meant.land ?? '')
         ? { deed: 'emerge', way: 'water' }
         : out.meant.roles.length && told.roles[out.meant.roles[0]!]!.high > 1
@@ -223,11 +294,12 @@ export const hands: readonly Row[] = [
   ['join', () => ({ deed: 'arrive' })],
   ['face confront', told => ({ deed: 'look', to: object(told) ?? told.by.slice(1) })],
   ['glare', told => ({ deed: 'glow', pose: 'eyes', to: rolesAt(told, 'at') })],
-  ['rage swirl billow', rest],
+  ['rage swirl billow stream', rest],
   [
     'get',
     told => {
       if (isAlone(told, 'up')) return { deed: 'stand' };
+      if (isAlone(told, 'off', 'out')) return { deed: 'exit' };
       if (isAlone(told, 'in', 'on')) return { deed: 'board' };
       const plain = go(false)(told) as Doing;
       return plain.deed === 'go' ? (object(told) ? { deed: 'take', what: object(told)![0]! } : []) : plain;

@@ -104,6 +104,11 @@ export const others: readonly Row[] = [
       return into || told.verb !== 'hatch' ? { deed: 'become', to: into } : undefined;
     },
   ],
+  [
+    'rub scratch',
+    told =>
+      told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
+  ],
   ['kneel propose pray bow', pose('kneel')],
   ['crouch duck cower', pose('rest')],
   [
@@ -111,12 +116,22 @@ export const others: readonly Row[] = [
     told =>
       isAlone(told, 'up')
         ? { deed: 'wake' }
-        : isAlone(told, 'down')
-          ? { deed: 'pose', pose: 'sit', to: rolesAt(told, 'on', 'down on', 'beside') }
+        : /^ down\b/.test(told.rest)
+          ? {
+              deed: 'pose',
+              pose: 'sit',
+              to: rolesAt(told, 'on', 'down on', 'beside', 'down beside', 'down by', 'down near', 'before'),
+            }
           : rest(told),
   ],
   ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
-  ['lie sleep nap rest snore doze lean', told => (isAlone(told, 'down') ? { deed: 'pose', pose: 'lie' } : rest(told))],
+  [
+    'lie sleep nap rest snore doze lean',
+    told =>
+      /^ down\b/.test(told.rest)
+        ? { deed: 'pose', pose: 'lie', to: rolesAt(told, 'down on', 'on', 'down in', 'in') }
+        : rest(told),
+  ],
   ['wind', told => (told.nature ? [] : work()(told))],
   [
     'wake awake awaken',
@@ -150,7 +165,16 @@ export const others: readonly Row[] = [
     'eat drink lick sip devour taste smell sniff',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
   ],
-  ['read', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'logbook', feel: 'thinking' })],
+  [
+    'read',
+    told => {
+      const what = (object(told) ?? rolesAt(told, 'from', 'in', 'through'))?.[0];
+      return what !== undefined && told.roles[what]!.isFloating
+        ? { deed: 'look', to: [what] }
+        : { deed: 'perform', what, tool: 'logbook', feel: 'thinking' };
+    },
+  ],
+  ['beam abduct', told => ({ deed: 'beam', to: object(told) ?? rolesAt(told, 'up') })],
   ['feed', told => ({ deed: 'work', pose: 'offer', tool: 'bread', to: object(told) })],
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
   [

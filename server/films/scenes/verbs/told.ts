@@ -28,7 +28,7 @@ export const SKY = /(?:^| )(?:sky|air|clouds?|space|stars|heaven)$/;
 export const VEHICLE =
   /^(?:car|convertible|sportscar|taxi|policecar|truck|firetruck|bus|van|ambulance|tractor|tank|train|tram|carriage|ship|sailboat|rowboat|steamship|longship|submarine|canoe|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo)$/;
 export const MOUNT =
-  /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|snowboard|surfboard|sled|elephant)$/;
+  /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|snowboard|surfboard|sled|elephant|wolf|lion|tiger|bear|polarbear|deer|ostrich|griffin|phoenix|turtle|cow|pig|llama|goat|sheep|zebra|giraffe|rhino|fox|eagle|owl)$/;
 export const FLYING = new RegExp(
   `${BIRDS.source}|^(?:butterfly|bee|dragonfly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|ghost|pegasus|comet|paperlantern|kite|paperplane)$`,
 );

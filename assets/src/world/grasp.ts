@@ -1,0 +1,88 @@
+import type { Point, Pose } from './body';
+
+/** A thing in somebody's hand, or in both. */
+export interface Grasp {
+  /** Around 0, 0, where the first hand has it. */
+  drawing: string;
+  /** Where that hand is, from the neck of somebody who is 1000 high. */
+  at: Point;
+  /** Where the other hand has it, from the first. */
+  other?: Point;
+  /** How far it reaches from there. */
+  span: { left: number; right: number; top: number };
+  /** The first hand is the far one. */
+  isFar?: boolean;
+  /** It lies on the open hand. */
+  isOpen?: boolean;
+  /** It passes behind head and body. */
+  isBehind?: boolean;
+  /** It belongs to the face, however small the body is. */
+  isAtFace?: boolean;
+}
+
+/** What somebody touches, or has in their hands: for each arm where its hand is, in thousandths of a grown person. */
+export type Touch = readonly [far?: Point, near?: Point];
+
+/** How long the upper arm and the forearm are, on somebody who is 1000 high. */
+const UPPER = 148;
+const LOWER = 168;
+
+/** The elbow of an arm that has to reach somewhere, and how far its hand gets. */
+export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
+  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+  const far = Math.hypot(dx, dy) || 1;
+  // Hands before the chest bring the arms towards us, and so they look shorter.
+  const seen = Math.min(1, Math.max(0.62, far / ((UPPER + LOWER) * size * 0.86))) * size;
+  const [upper, lower] = [UPPER * seen, LOWER * seen];
+  // An arm that is stretched is a little longer.
+  const most = (upper + lower) * 1.12;
+  const end: Point = far > most ? [from[0] + (dx / far) * most, from[1] + (dy / far) * most] : to;
+  const long = Math.min(far, most);
+  if (long >= upper + lower - 1) {
+    const part = upper / (upper + lower);
+    return [[from[0] + (end[0] - from[0]) * part, from[1] + (end[1] - from[1]) * part], end];
+  }
+  // Nobody's elbow bends further than that.
+  const span = Math.max(long, Math.abs(upper - lower) + 24 * size);
+  const along = (upper ** 2 - lower ** 2 + span ** 2) / (2 * span);
+  const out = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
+  // Before the body the forearm lies level, and the elbow at the side.
+  if (side * dx < 34 * size && dy > 96 * size)
+    return [[from[0] + side * 40 * size, from[1] + Math.min(dy + 16 * size, 172 * size)], end];
+  const [ux, uy] = [dx / far, dy / far];
+  const elbows = [-1, 1].map(
+    (way): Point => [from[0] + ux * along - uy * out * way, from[1] + uy * along + ux * out * way],
+  );
+  // Elbows hang down, and point away from the body.
+  const ease = ([x, y]: Point) => y + side * x * 0.6;
+  return [ease(elbows[0]!) > ease(elbows[1]!) ? elbows[0]! : elbows[1]!, end];
+}
+
+/** A posture whose hands are where they have to be. `undo` brings a point of the drawing back into the pose. */
+export function grasping(
+  pose: Pose,
+  {
+    hands,
+    shoulders,
+    size,
+    undo,
+  }: { hands: Touch; shoulders: readonly [Point, Point]; size: number; undo: (point: Point) => Point },
+): Pose {
+  const arms = pose.arms.map((limb, i) => {
+    const hand = hands[i];
+    return hand ? reaching(shoulders[i]!, hand, i ? 1 : -1, size).map(undo) : limb;
+  });
+  return { ...pose, arms: arms as unknown as Pose['arms'] };
+}
+
+/** Where the hands of somebody are who holds these, from where their neck is. */
+export function handsFor(grasps: readonly Grasp[], place: (grasp: Grasp) => Point, size: number): Touch {
+  const hands: [Point?, Point?] = [undefined, undefined];
+  for (const grasp of grasps) {
+    const [x, y] = place(grasp);
+    const first = grasp.isFar ? 0 : 1;
+    hands[first] = [x, y];
+    if (grasp.other) hands[1 - first] = [x + grasp.other[0] * size, y + grasp.other[1] * size];
+  }
+  return hands;
+}

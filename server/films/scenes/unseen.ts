@@ -1,0 +1,71 @@
+import { modelOf } from '../../drawing/models';
+import { blank, isNoun, read } from '../../drawing/reading';
+import { colours, dresses, people, places, wears } from '../../drawing/words';
+import { set } from '../clauses';
+import { singular } from './nouns';
+import { propFor } from './props';
+import type { Role, Script } from './script';
+
+/** What a wish says of looks and no drawing shows: a word without which everything is drawn the same. */
+
+const SMALL = set(`, a an the his her its their in with on of and wearing holding carrying very without`);
+/** These go without saying, or are played and not drawn. */
+const FELT =
+  set(`tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
+  stormy windy dying living sleeping hidden waiting standing sitting walking running flying approaching passing fallen
+  wounded frightened terrified exhausted excited worried surprised bored tired shocked haunted cursed enchanted beloved
+  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed bubbling birthday golden empty
+  final special normal medieval magical mystical tropical`);
+/** "Bloody", "cracked", "glowing", "wooden" */
+const LOOKS = /(?:.{3}y|.{2}ed|.{3}ing|.{3}en|.{3}al)$|^(?:torn|worn|wet|bald|bare|naked|pregnant|blind|drunk)$/;
+
+/** Words of such a text that could as well be missing. */
+function idle(told: string, isTold: (word: string) => boolean, pictureOf: (told: string) => string) {
+  const words = told.replace(/,/g, ' , ').split(/\s+/).filter(Boolean);
+  const whole = pictureOf(told);
+  const instead = (at: number, other: string) =>
+    pictureOf(words.map((word, i) => (i === at ? other : word)).join(' ')) === whole;
+  return words.flatMap((word, at) => {
+    const one = word.toLowerCase();
+    if (
+      SMALL.has(one) ||
+      FELT.has(one) ||
+      isTold(one) ||
+      isNoun(one) ||
+      places.has(one) ||
+      !(LOOKS.test(one) || colours.has(one))
+    )
+      return [];
+    // Aliens are green anyway.
+    if (!instead(at, '') || (colours.has(one) && !instead(at, one === 'purple' ? 'yellow' : 'purple'))) return [];
+    const rest = words.slice(at + 1);
+    const end = rest.findIndex(other => SMALL.has(other));
+    const [what] = (end < 0 ? rest : rest.slice(0, end)).slice(-1);
+    return [what ? `${one} (the ${what})` : one];
+  });
+}
+
+const looksOf = ({ told, noun }: Role, seed: number) =>
+  propFor(told)
+    ? []
+    : idle(
+        told,
+        word => word === noun || people.has(word) || dresses.has(singular(word)) || wears.has(singular(word)),
+        text => JSON.stringify(modelOf(text, seed)),
+      );
+
+const placeOf = ({ setting }: Script, seed: number) =>
+  idle(
+    setting,
+    () => false,
+    text => JSON.stringify({ ...read(text, blank(), seed), missing: [] }),
+  );
+
+export const unseenIn = (scripts: readonly Script[], seed = 7): string[] => [
+  ...new Set(
+    scripts.flatMap(script => [
+      ...[...new Map(script.roles.map(role => [role.told, role])).values()].flatMap(role => looksOf(role, seed)),
+      ...placeOf(script, seed),
+    ]),
+  ),
+];

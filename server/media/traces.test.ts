@@ -1,0 +1,65 @@
+import { mkdtemp, open, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { forgetCamera, forgetPlace } from './traces';
+
+let folder: string;
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'traces-'));
+});
+afterAll(() => rm(folder, { recursive: true }));
+
+const HOME = 'GPS: 52.31 N';
+const drawn = 'veskara:eyJhIjoxfQ==';
+
+it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
+  'a photograph stands upright and tells no place: %s',
+  async format => {
+    const plain = sharp({ create: { width: 30, height: 20, channels: 3, background: 'teal' } });
+    const exif = { IFD0: { ImageDescription: drawn, Artist: HOME }, IFD3: { GPSLatitudeRef: 'N' } };
+    const written = await plain
+      .toFormat(format)
+      .withMetadata({ orientation: 6 })
+      .withExifMerge(exif)
+      .withXmp(`<x:xmpmeta xmlns:x="adobe:ns:meta/">${HOME}</x:xmpmeta>`)
+      .toBuffer();
+    const file = join(folder, `photo.${format}`);
+    // Phones keep a second picture behind the first, with the same words.
+    await writeFile(file, Buffer.concat([written, format === 'jpeg' ? written : Buffer.alloc(0)]));
+    const before = await sharp(written).metadata();
+    expect(written.toString('latin1')).toContain(HOME);
+    expect(await forgetCamera(file, before.format!, before)).toBe(true);
+    const after = await readFile(file);
+    expect(after.toString('latin1')).not.toContain(HOME);
+    const { orientation, exif: left, width } = await sharp(after).metadata();
+    // These turn their pictures by another word.
+    if (format !== 'avif')
+      expect([orientation, width, left!.toString('latin1').includes(drawn)]).toEqual([6, before.width, true]);
+    const points = (data: Buffer) => sharp(data, { failOn: 'warning' }).raw().toBuffer();
+    expect((await points(after)).equals(await points(written))).toBe(true);
+  },
+);
+
+it('a film tells no place, and everything else stays where it was', async () => {
+  const box = (kind: string, ...parts: Buffer[]) => {
+    const inside = Buffer.concat(parts);
+    const head = Buffer.alloc(8);
+    head.writeUInt32BE(inside.length + 8);
+    head.write(kind, 4, 'latin1');
+    return Buffer.concat([head, inside]);
+  };
+  const place = box('udta', box('©xyz', Buffer.from('+52.31+013.24/')));
+  const film = (said: Buffer) =>
+    Buffer.concat([
+      box('ftyp', Buffer.from('isom')),
+      box('moov', box('mvhd', Buffer.alloc(9)), box('trak', box('tkhd', Buffer.alloc(5)), said), said),
+      box('mdat', Buffer.from('pictures')),
+    ]);
+  const file = join(folder, 'film.mp4');
+  await writeFile(file, film(place));
+  const handle = await open(file, 'r+');
+  await forgetPlace(handle);
+  await handle.close();
+  expect((await readFile(file)).equals(film(box('free', Buffer.alloc(place.length - 8))))).toBe(true);
+});

@@ -1,0 +1,202 @@
+import { type FileHandle, open, readFile, writeFile } from 'node:fs/promises';
+import { crc32 } from 'node:zlib';
+import { notesIn } from './items';
+
+/**
+ * Cameras write into their files where and when a picture was taken, and by whom. All of that goes before anybody else can
+ * open it. What stays is which way is up, and what a picture of this house was drawn from.
+ */
+
+/** Of what a camera writes: an orientation, and the words that this house puts into its own pictures. */
+export interface Kept {
+  orientation?: number;
+  exif?: Buffer;
+}
+
+const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
+
+/** The same in as little as it takes, or nothing. */
+function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
+  const [words] = /veskara:[\w+/=]+/.exec(exif?.toString('latin1') ?? '') ?? [];
+  const entries: Buffer[] = [];
+  const entry = (tag: number, type: number, count: number, value: number, isShort = false) => {
+    const one = Buffer.alloc(12);
+    one.writeUInt16BE(tag, 0);
+    one.writeUInt16BE(type, 2);
+    one.writeUInt32BE(count, 4);
+    if (isShort) one.writeUInt16BE(value, 8);
+    else one.writeUInt32BE(value, 8);
+    entries.push(one);
+  };
+  const count = Number(words !== undefined) + Number(orientation > 1);
+  if (!count) return undefined;
+  if (words) entry(DESCRIPTION, 2, words.length + 1, 14 + 12 * count);
+  if (orientation > 1) entry(ORIENTATION, 3, 1, orientation, true);
+  const head = Buffer.from([0x4d, 0x4d, 0, 42, 0, 0, 0, 8, 0, count]);
+  return Buffer.concat([head, ...entries, Buffer.alloc(4), Buffer.from(words ? `${words}\0` : '')]);
+}
+
+/** Any picture has fewer: everybody waits while they are gone through. */
+const MOST_PARTS = 20_000;
+
+/** Where the next part of a JPEG begins: its picture goes on up to a mark that is neither a letter of it nor a pause. */
+function endOfScan(data: Buffer, from: number) {
+  for (let at = from; at < data.length; at++) {
+    if (data[at] !== 0xff) continue;
+    const next = data[at + 1]!;
+    if (next !== 0xff && next !== 0 && !(next >= 0xd0 && next <= 0xd7)) return at;
+  }
+  return data.length;
+}
+
+/** The picture without what its camera says of it; undefined where it isn't built as it should be. */
+const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = {
+  jpeg(data, note) {
+    const about = note && Buffer.concat([Buffer.from('Exif\0\0'), note]);
+    if (about && about.length > 65_000) return undefined;
+    const size = Buffer.alloc(2);
+    if (about) size.writeUInt16BE(about.length + 2);
+    const parts = [data.subarray(0, 2), ...(about ? [Buffer.from([0xff, 0xe1]), size, about] : [])];
+    for (let at = 2, seen = 0; at + 2 <= data.length; seen++) {
+      if (data[at] !== 0xff || seen > MOST_PARTS) return undefined;
+      const kind = data[at + 1]!;
+      // Behind the end, phones keep other pictures and films.
+      if (kind === 0xd9) return Buffer.concat([...parts, data.subarray(at, at + 2)]);
+      if (at + 4 > data.length) break;
+      let end = at + 2 + data.readUInt16BE(at + 2);
+      const name = data.toString('latin1', at + 4, at + 15);
+      const isAbout = (kind >= 0xe0 && kind <= 0xef) || kind === 0xfe;
+      const isNeeded = /^(?:JFIF|Adobe|ICC_PROFILE)/.test(name);
+      if (kind === 0xda) end = endOfScan(data, end);
+      if (!isAbout || isNeeded) parts.push(data.subarray(at, end));
+      at = end;
+    }
+    return Buffer.concat(parts);
+  },
+
+  png(data, note) {
+    const parts = [data.subarray(0, 8)];
+    for (let at = 8, seen = 0; at + 12 <= data.length && seen < MOST_PARTS; seen++) {
+      const end = at + 12 + data.readUInt32BE(at);
+      const kind = data.toString('latin1', at + 4, at + 8);
+      if (!/^(?:eXIf|tEXt|[iz]TXt|tIME)$/.test(kind)) parts.push(data.subarray(at, end));
+      if (kind === 'IHDR' && note) parts.push(chunkOfPng('eXIf', note));
+      if (kind === 'IEND') return Buffer.concat(parts);
+      at = end;
+    }
+    return undefined;
+  },
+
+  webp(data, note) {
+    const parts: Buffer[] = [];
+    for (let at = 12, seen = 0; at + 8 <= data.length; seen++) {
+      if (seen > MOST_PARTS) return undefined;
+      const length = data.readUInt32LE(at + 4);
+      const end = at + 8 + length + (length % 2);
+      const kind = data.toString('latin1', at, at + 4);
+      const part = Buffer.from(data.subarray(at, end));
+      if (kind === 'VP8X') part[8] = (part[8]! & ~0x0c) | (note ? 0x08 : 0);
+      if (/^(?:VP8[ XL]|ICCP|ANIM|ANMF|ALPH)$/.test(kind)) parts.push(part);
+      at = end;
+    }
+    if (note && parts[0]?.toString('latin1', 0, 4) === 'VP8X') {
+      const head = Buffer.from('EXIF\0\0\0\0');
+      head.writeUInt32LE(note.length, 4);
+      parts.push(head, note, Buffer.alloc(note.length % 2));
+    }
+    const all = Buffer.concat([Buffer.from(data.subarray(0, 12)), ...parts]);
+    all.writeUInt32LE(all.length - 8, 4);
+    return all;
+  },
+};
+
+function chunkOfPng(kind: string, inside: Buffer) {
+  const named = Buffer.concat([Buffer.from(kind), inside]);
+  const [length, sum] = [Buffer.alloc(4), Buffer.alloc(4)];
+  length.writeUInt32BE(inside.length);
+  sum.writeUInt32BE(crc32(named));
+  return Buffer.concat([length, named, sum]);
+}
+
+/** Takes out of a picture what its camera has written about it. False where that needs another way. */
+export async function forgetCamera(file: string, format: string, kept: Kept): Promise<boolean> {
+  if (format === 'heif') {
+    const handle = await open(file, 'r+');
+    await forgetPlace(handle).finally(() => handle.close());
+    return true;
+  }
+  const clean = cleaners[format];
+  if (!clean) return format === 'gif';
+  const data = await readFile(file);
+  const cleaned = clean(data, noteOf(kept));
+  if (cleaned && !cleaned.equals(data)) await writeFile(file, cleaned);
+  return cleaned !== undefined;
+}
+
+interface Box {
+  kind: string;
+  at: number;
+  /** Where what it holds begins and ends. */
+  from: number;
+  to: number;
+}
+
+/** A film has some dozens. */
+const MOST_BOXES = 2000;
+
+async function boxesIn(file: FileHandle, from: number, to: number, budget: { left: number }): Promise<Box[]> {
+  const found: Box[] = [];
+  for (let at = from; at + 8 <= to && budget.left > 0; budget.left--) {
+    const { buffer } = await file.read(Buffer.alloc(16), 0, 16, at);
+    const short = buffer.readUInt32BE(0);
+    const length = short === 1 ? Number(buffer.readBigUInt64BE(8)) : short || to - at;
+    if (length < 8) break;
+    found.push({
+      kind: buffer.toString('latin1', 4, 8),
+      at,
+      from: at + (short === 1 ? 16 : 8),
+      to: Math.min(at + length, to),
+    });
+    at += length;
+  }
+  return found;
+}
+
+/** What isn't built as it says has nothing to be read, by nobody. */
+function readable<T>(read: () => T[]): T[] {
+  try {
+    return read();
+  } catch (error) {
+    if (error instanceof RangeError) return [];
+    throw error;
+  }
+}
+
+/** What is longer is no note. */
+const LONGEST_NOTE = 4 * 1024 * 1024;
+
+/** The same for films, and for photographs that are built as they are: what they say is blank, and all stays in its place. */
+export async function forgetPlace(file: FileHandle) {
+  const { size } = await file.stat();
+  const budget = { left: MOST_BOXES };
+  const all = await boxesIn(file, 0, size, budget);
+  if (all[0]?.kind !== 'ftyp') return;
+  const blank = async ({ at, from, to }: Box) => {
+    await file.write(Buffer.from('free'), 0, 4, at + 4);
+    if (to - from <= LONGEST_NOTE) await file.write(Buffer.alloc(to - from), 0, to - from, from);
+  };
+  for (const one of all) {
+    if (one.kind === 'uuid') await blank(one);
+    if (one.kind === 'meta' && one.to - one.from <= LONGEST_NOTE) {
+      const { buffer } = await file.read(Buffer.alloc(one.to - one.from), 0, one.to - one.from, one.from);
+      for (const { from, length } of readable(() => notesIn(buffer, one.from)))
+        if (length <= LONGEST_NOTE && from + length <= size) await file.write(Buffer.alloc(length), 0, length, from);
+    }
+    if (one.kind !== 'moov') continue;
+    const within = await boxesIn(file, one.from, one.to, budget);
+    const tracks: Box[] = [];
+    for (const { kind, from, to } of within)
+      if (kind === 'trak') tracks.push(...(await boxesIn(file, from, to, budget)));
+    for (const part of [...within, ...tracks]) if (/^(?:udta|meta|uuid)$/.test(part.kind)) await blank(part);
+  }
+}

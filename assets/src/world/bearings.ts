@@ -55,7 +55,7 @@ const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
   'thorn-ambassador/ashkir': ['swear', '', 1.1, 0.9],
   'thorn-ambassador/nettle': ['stand', 'suitcase', 0.62, 1.12, 'left'],
   'orrin-deep/ilse': ['reach', 'lantern', 1, 0.97],
-  'orrin-deep/pym': ['hold', 'candle', 0.96, 1.08, 'left'],
+  'orrin-deep/pym': ['show', 'candle', 0.96, 1.08, 'left'],
   'orrin-deep/kestin': ['shrug', '', 1.08, 0.94],
   'used-dragon/grimsby': ['shrug', '', 0.96, 1.02, 'left'],
   'used-dragon/brisket': ['carry', 'bookstack', 1.1, 1],
@@ -72,7 +72,7 @@ const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
   'tideglass/ansel': ['offer', '', 1, 0.96],
   'quiet-between/juno': ['offer', 'toast', 0.96, 0.92],
   'quiet-between/imre': ['hold', 'letter', 1.07, 0.92, 'left'],
-  'house-count/edith': ['hold', 'candle', 0.96, 0.9],
+  'house-count/edith': ['show', 'candle', 0.96, 0.9],
   'house-count/corin': ['scratch', '', 1.02, 0.98, 'left'],
   'house-count/wick': ['loose', '', 1, 1.04],
   'flat-nine/milo': ['stoop', 'flashlight', 1, 0.95, 'left'],
@@ -180,6 +180,10 @@ function bearing([pose, thing, tall, broad, side]: Row = ['stand']): Bearing {
   return { pose, held: thing ? inHand(thing, BOTH.includes(pose)) : '', tall, broad, flip: side === 'left' };
 }
 
-/** A thing as somebody holds it who is 1000 high. */
-export const inHand = (thing: Held, isInBoth = false) =>
-  Object.hasOwn(own, thing) ? own[thing as Own] : heldIn({ name: thing as ThingName }, false, isInBoth);
+/** A thing as somebody holds it who is 1000 high; a torch shines where they look, and a candle stands out of the hand. */
+export function inHand(thing: Held, isInBoth = false) {
+  if (Object.hasOwn(own, thing)) return own[thing as Own];
+  const drawing = heldIn({ name: thing as ThingName }, false, isInBoth);
+  if (thing === 'flashlight') return `<g transform="scale(-1 1)">${drawing}</g>`;
+  return thing === 'candle' ? `<g transform="translate(0 -46)">${drawing}</g>` : drawing;
+}

@@ -30,6 +30,25 @@ export function costumesOf(
         dark,
         3.6,
       ),
+    jacket: () => {
+      const [bx, by] = at(1);
+      const side = (s: 1 | -1) =>
+        solid(
+          `M${nx + s * 34 * k} ${ny - 8 * k}C${nx + s * 56 * k} ${ny + 4 * k} ${nx + s * 64 * k} ${ny + 26 * k} ${nx + s * 54 * k} ${ny + 50 * k}L${nx + s * 20 * k} ${ny + 66 * k}C${nx + s * 24 * k} ${ny + 40 * k} ${nx + s * 30 * k} ${ny + 16 * k} ${nx + s * 34 * k} ${ny - 8 * k}Z`,
+          dark,
+          3.6,
+        );
+      return (
+        flat(
+          `M${nx - 34 * k} ${ny - 4}Q${nx + 2} ${ny + 30 * k} ${nx + 40 * k} ${ny - 6}C${nx + 30 * k} ${ny + 90 * k} ${bx + 22 * k} ${by - 90 * k} ${bx + 24 * k} ${by + 8 * k}L${bx - 20 * k} ${by + 9 * k}C${bx - 18 * k} ${by - 90 * k} ${nx - 22 * k} ${ny + 90 * k} ${nx - 34 * k} ${ny - 4}Z`,
+          trim,
+        ) +
+        side(-1) +
+        side(1) +
+        pocket(-1) +
+        pocket(1)
+      );
+    },
     waistcoat: () => {
       const [x, y] = at(0.44);
       const [bx, by] = at(1);
@@ -163,7 +182,7 @@ export function costumesOf(
           trim,
         ) +
         solid(
-          `M${beltLeft} ${hip[1] - 40 * k}Q${hip[0]} ${hip[1] - 20 * k} ${beltRight} ${hip[1] - 40 * k}v${14 * k}Q${hip[0] + 14 * k} ${hip[1] + 10 * k} ${hip[0]} ${hip[1] + 40 * k}Q${hip[0] - 14 * k} ${hip[1] + 10 * k} ${beltLeft} ${hip[1] - 26 * k}Z`,
+          `M${beltLeft} ${hip[1] - 40 * k}Q${hip[0]} ${hip[1] - 22 * k} ${beltRight} ${hip[1] - 40 * k}v${13 * k}Q${hip[0] + 20 * k} ${hip[1] - 9 * k} ${hip[0] + 18 * k} ${hip[1] - 9 * k}l${6 * k} ${190 * k}h${-18 * k}l${-4 * k} ${-190 * k}Q${hip[0] - 14 * k} ${hip[1] - 9 * k} ${beltLeft} ${hip[1] - 27 * k}Z`,
           trim,
           3.6,
         ) +

@@ -24,7 +24,7 @@ export const cuts: Record<Dress, Cut> = {
   trench: { sleeve: [33, 27, 24], cuff: 'dark', hem: 0.7, spread: 78, shoe: 'boot' },
   suit: { sleeve: PLAIN, cuff: 'dark', legs: 'same', shoe: 'boot' },
   uniform: { sleeve: PLAIN, legs: 'same', shoe: 'boot' },
-  cloak: { sleeve: [30, 28, 32], hem: 0.42, spread: 52, legs: 'tights', shoe: 'boot' },
+  cloak: { sleeve: [30, 28, 32], hem: 0.74, spread: 64, legs: 'tights', shoe: 'boot' },
   tunic: { sleeve: [30, 25, 22], hem: 0.36, spread: 54, legs: 'tights', shoe: 'boot' },
   rags: { sleeve: [29, 25, 25], cuff: 'none', hem: 0.3, spread: 36, legs: 'torn', shoe: 'bare' },
   robe: { sleeve: [31, 36, 45], hem: 0.95, spread: 84, shoe: 'boot' },
@@ -32,6 +32,7 @@ export const cuts: Record<Dress, Cut> = {
   armour: { sleeve: PLAIN, cuff: 'none', legs: 'same', shoe: 'boot' },
   space: { sleeve: [38, 34, 29], legs: 'same', shoe: 'boot' },
   dungarees: { sleeve: PLAIN, arms: 'trim', cuff: 'none', legs: 'same', shoe: 'boot' },
+  jacket: { sleeve: [34, 29, 26], cuff: 'dark', shoe: 'boot' },
   /** A shirt with its sleeves, and what is buttoned over it. */
   waistcoat: { sleeve: [31, 27, 22], arms: 'trim', cuff: 'none', shoe: 'boot' },
   dress: { sleeve: [24, 20, 14], arms: 'skin', cuff: 'none', hem: 0.66, spread: 76, legs: 'skin', shoe: 'slipper' },

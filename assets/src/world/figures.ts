@@ -1,11 +1,11 @@
-import sharp from 'sharp';
 import type { PoseName } from './body';
 import { type Cover, covers } from './covers';
 import { feelingOf } from './feelings';
 import { manners } from './gestures';
-import { Canvas, fbm, light, type Mask } from './light';
+import { Canvas, fbm } from './light';
 import type { Face } from './people';
-import { type Lit, stand } from './portrait';
+import { atWaist, stand } from './portrait';
+import { pressed } from './pressing';
 
 /** The creators stand before the light of a story of theirs. */
 const homes: Record<string, string> = {
@@ -69,34 +69,14 @@ export async function backdrop(canvas: Canvas, story: string) {
   });
 }
 
-/** Farther away, with room around them: for the stage of a visual novel. */
-export const sprite = (face: Face, { story = 'wrong-window', flip = false } = {}) =>
-  cutOut(
-    face,
-    { width: 720, height: 1280, y: 0.64, size: 0.4, flip, hand: manners[feelingOf(face)] ?? 'loose' },
-    (covers[story] ?? covers['wrong-window']!).lit,
-  );
-
-interface Frame {
-  hand: PoseName;
-  width: number;
-  height: number;
-  y: number;
-  size: number;
-  flip?: boolean;
-}
-
-const cutOut = (face: Face, { width, height, ...place }: Frame, lit: Lit) =>
-  freed(width, height, canvas => stand(canvas, face, { x: 0.5, ...place }, lit));
-
-/** Somebody without what is behind them: `draw` puts them into the picture, and says where they are. */
-export async function freed(width: number, height: number, draw: (canvas: Canvas) => Mask) {
-  const canvas = new Canvas(width, height);
-  canvas.paint(null, light('#2A2440'));
-  const mask = draw(canvas);
-  const alpha = Buffer.from(mask.map(value => Math.round(value * 255)));
-  const colour = await (await canvas.develop({ vignette: 0, grain: 0.006 })).raw().toBuffer();
-  return sharp(colour, { raw: { width, height, channels: 3 } }).joinChannel(alpha, {
-    raw: { width, height, channels: 1 },
+/** Farther away, with room around them: for the stage of a visual novel, printed like the places there. */
+export function sprite(face: Face, { story = 'wrong-window', flip = false } = {}) {
+  const { lit } = covers[story] ?? covers['wrong-window']!;
+  const drawing = atWaist(face, { y: 0.64, size: 0.4, flip, hand: manners[feelingOf(face)] ?? 'loose' });
+  return pressed(drawing, 720, 1280, {
+    manner: { screen: 'grain', shadow: lit.shadow },
+    light: [flip ? -1 : 1, -0.4],
+    key: lit.key,
+    sinking: 0.2,
   });
 }

@@ -27,6 +27,8 @@ export type Dress =
   | 'rags'
   | 'space'
   | 'dungarees'
+  /** Open, to the hips: of leather, or knitted. */
+  | 'jacket'
   /** Over a shirt that has the colour of the trim. */
   | 'waistcoat'
   /** To the ground, with sleeves. */

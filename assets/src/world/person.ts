@@ -6,11 +6,12 @@ import { kneeling } from './drape';
 import { garment } from './garments';
 import { gazing } from './gaze';
 import { type Grasp, grasping, handsFor, type Touch } from './grasp';
-import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
+import { along, angle, band, bent, cloth, flat, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import {
   type Build,
   bedAt,
   braidsOf,
+  type Dress,
   duckAt,
   type Face,
   fallsOf,
@@ -49,6 +50,10 @@ const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'e
 /** Worn on the body, not with the head. */
 const APART: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'braids'];
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
+/** How far a jacket reaches below the hips. */
+const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
+/** Worn over what is below it, and open in front. */
+const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
 const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
@@ -124,8 +129,11 @@ function figure(face: Face, stance: Person): string {
   const k = isChild ? 0.66 : 1;
   const cut = cuts[dress];
   const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
-  const l: Point = [neck[0] - half, neck[1] + 36 * tall];
-  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall];
+  // The shoulder rises with the hand; who only stands there has one lower, too.
+  const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
+  const slope = (Math.abs(lifted) < 4 ? 8 : Math.max(-17, Math.min(17, lifted))) * k;
+  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
+  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
   // A child's head is broad: whatever is raised beside it is further out.
@@ -258,7 +266,7 @@ function figure(face: Face, stance: Person): string {
     });
 
   // From the shoulders to the belt.
-  const low = hip[1] + (hem ? 8 : dress === 'suit' ? 62 : dress === 'waistcoat' ? 22 : 40) * tall;
+  const low = hip[1] + (hem ? 8 : (LOW[dress] ?? 40)) * tall;
   const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : build === 'stout' ? 1.2 : 1);
   const seat = (isShe ? 59 : 60) * wide * (build === 'stout' ? 1.08 : 1);
   const middle = along(neck, hip, 0.62);
@@ -323,15 +331,20 @@ function figure(face: Face, stance: Person): string {
         `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * 1.3} ${top + far} ${a} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b} ${y - far} ${hip[0] + seat * 1.3} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
         colour,
       ) +
-      stroke(
-        `M${part(0.26)} ${y - 4}C${part(0.3)} ${y - far} ${hip[0] - seat * 0.5} ${top + far} ${hip[0] - seat * 0.42} ${top + 36 * tall}M${part(0.74)} ${y - 4}C${part(0.7)} ${y - far} ${hip[0] + seat * 0.5} ${top + far} ${hip[0] + seat * 0.46} ${top + 50 * tall}` +
-          (dress === 'dress'
-            ? `M${part(0.5)} ${y}C${part(0.5)} ${y - far} ${hip[0]} ${top + far * 1.4} ${hip[0]} ${top + far}`
-            : `M${part(0.54)} ${y}L${hip[0] + 8} ${top}`),
-        3.6,
-        INK,
-        dress === 'dress' ? 0.32 : 0.5,
-      )
+      (OPEN.includes(dress)
+        ? flat(
+            `M${hip[0] + 8} ${top + far * 0.7}C${part(0.52)} ${y - far * 0.6} ${part(0.42)} ${y - far * 0.3} ${part(0.4)} ${y + 9 * k}L${part(0.64)} ${y + 9 * k}C${part(0.6)} ${y - far * 0.4} ${part(0.56)} ${y - far * 0.7} ${hip[0] + 8} ${top + far * 0.7}Z`,
+            shade(colour, 0.5),
+          ) + stroke(`M${hip[0] + 8} ${top}V${top + far * 0.8}`, 3.6, INK, 0.5)
+        : stroke(
+            `M${part(0.26)} ${y - 4}C${part(0.3)} ${y - far} ${hip[0] - seat * 0.5} ${top + far} ${hip[0] - seat * 0.42} ${top + 36 * tall}M${part(0.74)} ${y - 4}C${part(0.7)} ${y - far} ${hip[0] + seat * 0.5} ${top + far} ${hip[0] + seat * 0.46} ${top + 50 * tall}` +
+              (dress === 'dress'
+                ? `M${part(0.5)} ${y}C${part(0.5)} ${y - far} ${hip[0]} ${top + far * 1.4} ${hip[0]} ${top + far}`
+                : `M${part(0.54)} ${y}L${hip[0] + 8} ${top}`),
+            3.6,
+            INK,
+            dress === 'dress' ? 0.32 : 0.5,
+          ))
     );
   };
   const torso = solid(
@@ -407,7 +420,8 @@ function figure(face: Face, stance: Person): string {
               [r[0] - 6, r[1] + 6],
               [Math.min(l[0], hip[0]) - 96 * k, Math.min(ground - 40, hip[1] + 330 * tall)],
               [Math.min(l[0], hip[0]) - 20, Math.min(ground - 36, hip[1] + 400 * tall)],
-              [hip[0] + 86 * k, Math.min(ground - 36, hip[1] + 390 * tall)],
+              [Math.max(r[0], hip[0]) + 44 * k, Math.min(ground - 36, hip[1] + 395 * tall)],
+              [Math.max(r[0], hip[0]) + 104 * k, Math.min(ground - 40, hip[1] + 320 * tall)],
             ],
             shade(colour, 0.14),
           )

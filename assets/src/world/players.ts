@@ -157,7 +157,7 @@ const people: Record<string, Face> = {
     nose: 1,
     mouth: 'happy11',
     freckles: true,
-    dress: 'jumper',
+    dress: 'waistcoat',
     colour: '#5A9A8A',
     trim: '#FFFFFF',
   },

@@ -35,18 +35,16 @@ interface Place {
   hand?: PoseName;
 }
 
-/** Puts somebody into a picture, lit by what is there. `x` is the middle of the head, `size` its width. */
-export function stand(
-  canvas: Canvas,
-  face: Face,
-  { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0, hand }: Place,
-  lit: Lit,
-) {
+/** Somebody to the waist as they stand in a picture. `x` is the middle of the head, `size` its width. */
+export function atWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(face, { hand, turn })}</g>`;
-  return place(canvas, drawing, { x, y, size }, lit);
+  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(face, { hand, turn })}</g>`;
 }
+
+/** Puts somebody into a picture, lit by what is there. */
+export const stand = (canvas: Canvas, face: Face, at: Place, lit: Lit) =>
+  place(canvas, atWaist(face, at), { x: at.x ?? 0.5, y: at.y ?? 0.3, size: at.size ?? 0.42 }, lit);
 
 export interface Whole extends Stance {
   face: Face;

@@ -55,7 +55,7 @@ export function press(
   const out = Buffer.alloc(width * height * 4);
   const tones = [0, 0, 0];
   for (let y = 0, i = 0; y < height; y++) {
-    const low = sinking * smoothstep(0.35, 1.05, y / height);
+    const low = sinking * smoothstep(0.5, 1.1, y / height);
     const high = rim * 0.85 * (1 - smoothstep(0.5, 0.95, y / height));
     for (let x = 0; x < width; x++, i++) {
       const [a, b] = [((y >> 1) & (TILE - 1)) * TILE, (x >> 1) & (TILE - 1)];
@@ -66,7 +66,7 @@ export function press(
       const alpha = base[from + 3]!;
       if (!alpha) continue;
       const threshold = screen(x, y);
-      const isLow = low + (within((low - threshold) * 2.5 + 0.5, 2) - low) * rough;
+      const isLow = low > 0.004 ? low + (within((low - threshold) * 2.5 + 0.5, 2) - low) * rough : 0;
       const isDark = ((shade[from + 3]! - shade[from]!) / 255) * (threshold > 0.72 ? 1 - rough * 0.35 : 1);
       const isRim = high && isBeside(sx + ex, sy + ey) * high;
       const most = Math.max(40, (Math.max(base[from]!, base[from + 1]!, base[from + 2]!) * 255) / alpha);

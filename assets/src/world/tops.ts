@@ -47,6 +47,10 @@ export const dresses: Record<Dress, (colour: string, trim: string) => string> = 
     shape('M262 868C330 930 620 930 690 868L475 1230Z', '#F3E8DC') +
     fold('M40 1160L80 2700') +
     fold('M920 1160L890 2700'),
+  jacket: (c, t) =>
+    shape(shoulders, c) +
+    shape('M262 862C330 930 620 930 690 862C640 1100 590 1500 590 2700H370C370 1500 320 1100 262 862Z', t) +
+    shape('M256 850L170 930L232 1080L350 1120ZM696 850L782 930L720 1080L604 1120Z', mix(c, '#1A1018', 0.25)),
   waistcoat: (c, t) =>
     shape(shoulders, t) +
     shape('M262 862L475 1400L690 862L760 900C700 1100 760 1300 780 2700H170C190 1300 250 1100 190 900Z', c) +

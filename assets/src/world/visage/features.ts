@@ -117,10 +117,9 @@ export function nose(head: Solid, { skin, wings, tip }: Features, turn: number):
       head.on(side * wings, tip + 0.08),
       head.on(side * wings * 0.62, under),
     ]);
-  const shade = gloom(
+  const shade = fill(
     `${path([...middle(-0.16, tip + 0.06), head.on(-wings * 0.5, under), head.on(-wings, tip + 0.04), head.on(-wings * 0.62, 0.1), head.on(-0.15, -0.2)])}Z`,
-    shaded(skin, 0.34),
-    skin,
+    shaded(skin, 0.3),
     0.8,
   );
   const isAside = Math.abs(turn) > 16;
@@ -265,10 +264,8 @@ export function shadowOf(head: Solid, face: string, skin: string, { blush = 0 } 
     [-0.52, 0.62],
     [-0.48, 0.85],
     [-0.3, 1.02],
-    [-0.04, 1.14],
-    [0.22, 1.14],
-    [0.5, 1.02],
-    [0.72, 0.8],
+    [-0.06, 1.18],
+    [0.16, 1.26],
   ] as const;
   const edge = flow(
     way.map(([x, y]) => [x, y, 0]),

@@ -52,6 +52,8 @@ leaves|blätter,laub|hojas|feuilles|葉
 hobbit|hobbit|hobbit|hobbit|
 knight|ritter|caballero|cavalier,chevalier|騎士
 past|vorbei,vorüber|||
+around him|um ihn herum|a su alrededor,alrededor de él|autour de lui|
+around her|um sie herum|alrededor de ella|autour d'elle|
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|

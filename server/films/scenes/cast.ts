@@ -186,6 +186,8 @@ export function createCast(seed: number) {
               : one,
       );
     }
+    // Nobody has an island beside them.
+    if (one === 'island' && !/^(?:on|onto)$/.test(lead)) return land('beach');
     if (/^(?:other|one)$/.test(one))
       return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
     if (

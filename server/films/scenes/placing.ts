@@ -1,5 +1,5 @@
 import { isAlive } from '../doers';
-import { bodyOf } from './bodies';
+import { bodyOf, DROPS } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
 import { LYING } from './deeds/handling';
 import { CARRIER } from './relating';
@@ -296,6 +296,16 @@ export function setOut(script: Script, total = 5): Body[] {
   for (const [id, { name, on, heldBy }] of roles.entries())
     if (name === 'painting' && on === undefined && heldBy === undefined)
       Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
+  // What somebody jumps down to stands below.
+  for (const { pose, deed, to = [] } of beats)
+    if (deed === 'fall' && pose === 'onto')
+      for (const id of to)
+        Object.assign(bodies[id]!, {
+          x: EDGE + 0.5 + roles[id]!.wide / 2,
+          y: -(DROPS[ground] ?? 0) + 0.1,
+          under: -9,
+          z: 0,
+        });
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

@@ -224,7 +224,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }

@@ -137,6 +137,7 @@ export type Deed =
   | 'lurk'
   | 'beam'
   | 'loom'
+  | 'flicker'
   | 'tear'
   | 'slide'
   | 'haul'

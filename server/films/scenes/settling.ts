@@ -128,6 +128,16 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // "Runs along pushing a wheelchair": both at once.
+    if (deed === 'push' && last?.deed === 'go' && last.by[0] === doer) {
+      doing.isFast = true;
+      last.deed = 'stay';
+    }
+    // "Jumps off a roof and lands on a car": that is below.
+    if (deed === 'land' && last?.deed === 'fall' && last.way === 'off' && last.by[0] === doer && doing.to?.length) {
+      Object.assign(last, { to: doing.to, pose: 'onto' });
+      doing.deed = 'stay';
+    }
     // "Drives off a cliff and explodes": on the way down.
     if (deed === 'burst' && last?.deed === 'fall' && last.way !== 'down' && last.by[0] === doer) {
       last.pose = 'blast';

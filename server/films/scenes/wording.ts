@@ -184,6 +184,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/(?<=\bchess\b[^.]{0,90})\bthe board\b/gi, 'the chessboard'],
   [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
+  [/\bplay(s|ing)? chess\b/gi, 'play$1 a chessboard'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

@@ -91,6 +91,11 @@ export const changing: Partial<Record<Deed, Play>> = {
       right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
 
+  flicker(world, beat, part) {
+    const isOut = Math.sin(world.time * 23) + Math.sin(world.time * 37) > 0.7;
+    if (isOut && (part < 1 || beat.till >= 1)) world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 0.8 });
+  },
+
   loom(world, _, part) {
     world.effects.push({ kind: 'shade', x: 0, y: 0, size: 1, part });
   },

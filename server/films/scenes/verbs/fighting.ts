@@ -68,7 +68,9 @@ export const fighting: readonly Row[] = [
     told =>
       /\b(?:fire|flames?)\b/.test(told.rest)
         ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
-        : rest(told),
+        : /\b(?:smoke|steam)\b/.test(told.rest)
+          ? { deed: 'fume', by: told.by }
+          : rest(told),
   ],
   ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
   [

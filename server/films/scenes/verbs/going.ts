@@ -136,7 +136,13 @@ export const going: readonly Row[] = [
   ],
   [
     'chase pursue hunt follow',
-    told => (object(told) ? { deed: 'chase', to: object(told)!, isFast: true } : go(true)(told)),
+    told => {
+      const trail = object(told);
+      // Footprints don't run away.
+      if (trail && nameOf(told, trail) === 'footprint')
+        return [{ deed: 'approach', to: rolesAt(told, 'to', 'towards', 'into', 'up to') ?? trail }];
+      return trail ? { deed: 'chase', to: trail, isFast: true } : go(true)(told);
+    },
   ],
   [
     'circle orbit hover float levitate',

@@ -56,7 +56,25 @@ export const others: readonly Row[] = [
       pose: 'spin',
     }),
   ],
-  ['play', told => (object(told) ? { deed: 'perform', what: object(told)![0] } : { deed: 'dance' })],
+  [
+    'play',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'with');
+      if (!what) return { deed: 'dance' };
+      const [one, other] = told.by;
+      // Nobody makes music with these.
+      if (/^(?:chess|card|dice|domino|puzzle|videogame|gamepad)/.test(nameOf(told, what)))
+        return { deed: 'work', to: what };
+      if (/ball$/.test(nameOf(told, what)))
+        return one !== undefined && other !== undefined
+          ? [
+              { deed: 'throw', by: [one], what: what[0]!, to: [other] },
+              { deed: 'throw', by: [other], what: what[0]!, to: [one] },
+            ]
+          : { deed: 'juggle', to: what };
+      return { deed: 'perform', what: what[0]! };
+    },
+  ],
   ['sing hum', feel('sing')],
   [
     'order speak talk whisper chat say tell ask answer call argue',

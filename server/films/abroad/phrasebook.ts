@@ -54,6 +54,7 @@ knight|ritter|caballero|cavalier,chevalier|騎士
 past|vorbei,vorüber|||
 around him|um ihn herum|a su alrededor,alrededor de él|autour de lui|
 around her|um sie herum|alrededor de ella|autour d'elle|
+army|armee,heer|ejército|armée|
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|
@@ -147,6 +148,8 @@ everybody looks at him|alle sehen ihn an,alle schauen ihn an,alle starren ihn an
 reads it|liest ihn,liest sie,liest es|lo lee,la lee|la lit,le lit|
 opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 digs up|gräbt~aus|desentierra|déterre|
+shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo muestra a,se la muestra a|le montre à,la montre à|
+shows|zeigt|muestra,enseña|montre|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
 shuts|schließt,schlägt zu|cierra|ferme|

@@ -54,6 +54,8 @@ export function createCast(seed: number) {
       lands.push(words);
     return { roles: [], land: words };
   };
+  /** Somebody of whom only a thing was named. */
+  let owner: Phrase | undefined;
   /** Named only to say where something is: "under the door". */
   const minor = new Set<number>();
   const mention = (ids: readonly number[]): Referent => {
@@ -154,6 +156,12 @@ export function createCast(seed: number) {
       // "He gives her a rose": nobody has said who she is.
       const isSomebody = /^(?:he|him)$/.test(head) || isHer;
       const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
+      // "The hacker's phone rings, he": it is the hacker.
+      if (isSomebody && !isNamed && !known.roles.length && owner) {
+        const whose = owner;
+        owner = undefined;
+        return meant({ ...whose, lead, article: 'the', of: undefined }, subject);
+      }
       return isSomebody && !isNamed && !known.roles.length
         ? add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1)
         : known;
@@ -187,7 +195,10 @@ export function createCast(seed: number) {
       );
     }
     // Nobody has an island beside them.
-    if (one === 'island' && !/^(?:on|onto)$/.test(lead)) return land('beach');
+    if (one === 'island' && !/^(?:on|onto)$/.test(lead)) {
+      land('beach');
+      return add({ told: `a ${words.join(' ')}`, noun: one, isFar: true, isScenery: true }, 1);
+    }
     if (/^(?:other|one)$/.test(one))
       return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
     if (
@@ -214,6 +225,12 @@ export function createCast(seed: number) {
             : [],
         part: head,
       };
+    if (
+      of &&
+      people.has(singular(of.words.at(-1) ?? '')) &&
+      !told.flat().some(id => roles[id]!.noun === of.words.at(-1))
+    )
+      owner = of;
     // "The bedroom wall" is that of a place.
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);

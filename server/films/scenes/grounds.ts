@@ -61,11 +61,15 @@ export function stageFor(
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
-  const home = hasPlace ? [] : [isWalled ? 'office' : homeFor(ground, roles, place)];
+  const home = hasPlace ? [] : [wordFor(isWalled ? 'office' : homeFor(ground, roles, place))];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
+
+/** A word that means this place: they aren't all called by one. */
+const wordFor = (place: string) =>
+  places.has(place) ? place : ([...places].find(([, one]) => one === place)?.[0] ?? place);
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
   if (doings.some(({ pose }) => pose === 'splash')) return 'water';
@@ -119,12 +123,17 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
+  if (
+    roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
+    !roles.some(({ name }) => name === 'person')
+  )
+    return 'space';
   const stage = roles
     .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|letter|laptop|computer|television|painting)$/.test(
       name,
     ),
   )?.name;

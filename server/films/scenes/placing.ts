@@ -296,6 +296,14 @@ export function setOut(script: Script, total = 5): Body[] {
   for (const [id, { name, on, heldBy }] of roles.entries())
     if (name === 'painting' && on === undefined && heldBy === undefined)
       Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
+  // On the water below a bridge, or behind the shore.
+  const adrift = roles.flatMap(({ isAdrift }, id) => (isAdrift ? id : []));
+  for (const [i, id] of adrift.entries()) {
+    const x = (first + last) / 2 + (i - (adrift.length - 1) / 2) * 1.1;
+    Object.assign(bodies[id]!, ground === 'bridge' ? { x, y: -1.1, z: -1 } : { x, y: 0.16 + 0.05 * (i % 2), z: -2.5 });
+  }
+  for (const [id, { isFar }] of roles.entries())
+    if (isFar) Object.assign(bodies[id]!, { x: (first + last) / 2 + 1.3, y: 0.24, z: -3, wide: 0.3, high: 0.3 });
   // What somebody jumps down to stands below.
   for (const { pose, deed, to = [] } of beats)
     if (deed === 'fall' && pose === 'onto')

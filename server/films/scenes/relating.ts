@@ -83,7 +83,10 @@ export function related(
   }
   if (!owner) return;
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
-    for (const one of before) roles[one]!.mount = role.told;
+    const isShared = before.length === 2 && ids.length === 1 && MOUNT.test(role.name);
+    for (const one of before)
+      if (isShared && one !== before[0]) roles[one]!.pillion = before[0];
+      else roles[one]!.mount = role.told;
     for (const one of ids) roles[one]!.isHidden = true;
   }
   // "In a tower": at its window.
@@ -140,7 +143,10 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
       return id;
     }
     if (own && roles[rider]!.name === 'person') {
-      for (const one of by) roles[one]!.mount = role.told;
+      const isOne = meant.roles.length === 1 && MOUNT.test(role.name) && by.length === 2;
+      for (const one of by)
+        if (isOne && one !== rider) roles[one]!.pillion = rider;
+        else roles[one]!.mount = role.told;
       role.isHidden = true;
     }
   }

@@ -54,6 +54,15 @@ const looksOf = ({ told, noun }: Role, seed: number) =>
         text => JSON.stringify(modelOf(text, seed)),
       );
 
+/** What lies on the ground or is in the air there. */
+const STUFF = /^(?:mud|dirt|blood|hail|ash|ashes|confetti|feathers|puddles?|slime|oil|rubble|junk|trash|garbage)$/;
+const stuffOf = ({ setting }: Script, seed: number) => {
+  const pictureOf = (text: string) => JSON.stringify({ ...read(text, blank(), seed), missing: [] });
+  return setting
+    .split(/[\s,]+/)
+    .filter(word => STUFF.test(word) && pictureOf(setting) === pictureOf(setting.replace(word, '')));
+};
+
 const placeOf = ({ setting }: Script, seed: number) =>
   idle(
     setting,
@@ -66,6 +75,7 @@ export const unseenIn = (scripts: readonly Script[], seed = 7): string[] => [
     scripts.flatMap(script => [
       ...[...new Map(script.roles.map(role => [role.told, role])).values()].flatMap(role => looksOf(role, seed)),
       ...placeOf(script, seed),
+      ...stuffOf(script, seed),
     ]),
   ),
 ];

@@ -185,6 +185,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
   [/\bplay(s|ing)? chess\b/gi, 'play$1 a chessboard'],
+  [/\bfull of (?:gold|treasures?|coins|money)\b/gi, 'with a goldpile'],
+  [/\bfull of (?=\p{L}+s\b)/giu, 'with '],
+  [/\b(?:a|one) (?:hundred|thousand|dozen) (?=\p{L}+)/giu, 'many '],
+  [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],
+  [/\b(lantern|candle)s? (float|drift)(s|ing)?(?= (?:on|down|along) )/gi, 'paper $1s $2$3'],
+  [/\b(?:the|an?|his|her|their) (?:[\w-]{1,20} )?army\b(?! of)/gi, 'the soldiers'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

@@ -101,7 +101,7 @@ export const flying: Partial<Record<Deed, Play>> = {
         posed(world, owner, 'offer', 'surprise');
       }
       const turn = (2 * Math.PI * Math.max(1, Math.round(world.total / 4)) * world.time) / world.total + i;
-      body.y += 0.3 + 0.12 * Math.sin(turn);
+      body.y += (0.3 + 0.12 * Math.sin(turn)) * (world.isLoop ? 1 : eased(within(part, 0, 0.35)));
       body.x += 0.1 * Math.cos(turn);
       body.turn += 5 * Math.sin(turn + 1);
     }

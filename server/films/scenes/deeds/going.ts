@@ -86,7 +86,19 @@ export const going: Partial<Record<Deed, Play>> = {
       return;
     }
     const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
-    travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
+    const isCrawling = beat.pose === 'crawl';
+    travel(
+      world,
+      beat.by,
+      (isCrawling ? 0.5 : 1) * (world.isIndoors ? Math.min(1.6, whole) : whole) * part,
+      beat.isFast ?? false,
+      isMoving,
+    );
+    for (const id of isCrawling ? beat.by : [])
+      if (isPerson(world.roles[id]!)) {
+        posed(world, id, 'dive', undefined, 0.8);
+        right(world, id).y = 0.1;
+      }
   },
 
   chase(world, beat, part) {

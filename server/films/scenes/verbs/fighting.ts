@@ -42,7 +42,15 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'fight duel spar battle wrestle attack box bite',
+    'bite',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'into', 'in');
+      if (what && !isSomebody(told, what)) return { deed: 'eat', what: what[0] };
+      return what && { deed: 'hug', to: what, way: 'into' };
+    },
+  ],
+  [
+    'fight duel spar battle wrestle attack box',
     told => ({
       deed: 'fight',
       to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),

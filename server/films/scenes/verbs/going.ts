@@ -95,19 +95,40 @@ const aloft = (told: Told, doing: Doing): Doing =>
     ? { ...doing, way: 'air' }
     : doing;
 
+/** "Lanterns float on the river" */
+function isAdrift(told: Told) {
+  const isOnWater = WATER.test(landAt(told, 'on', 'down', 'along', 'across') ?? '');
+  const areThings =
+    told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
+  if (!isOnWater || !areThings || !told.roles.some(({ name }) => name === 'person')) return false;
+  for (const id of told.by) Object.assign(told.roles[id]!, { isAdrift: true, on: undefined, heldBy: undefined });
+  return true;
+}
+
 /** "Candles float in the air": they do so all the time. */
 function isHung(told: Told) {
   const areSmall =
     told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
   const isAbove = SKY.test(landAt(told, 'in') ?? '') || at(told, 'above', 'around', 'over') !== undefined;
-  if (!areSmall || !isAbove || told.by.some(id => canFly(told.roles[id]!))) return false;
+  // By magic, and only then.
+  const isMagic = told.roles.some(({ noun }) =>
+    /^(?:wizard|witch|mage|sorcerer|sorceress|magician|warlock)$/.test(noun),
+  );
+  if (!areSmall || !isAbove || isMagic || told.by.some(id => canFly(told.roles[id]!))) return false;
   for (const id of told.by) Object.assign(told.roles[id]!, { isFloating: true, on: undefined, heldBy: undefined });
   return true;
 }
 
 export const going: readonly Row[] = [
   [
-    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl travel go drift roll',
+    'crawl',
+    told => {
+      const plain = go(false)(told) as Doing;
+      return plain.deed === 'go' ? { ...plain, pose: 'crawl' } : plain;
+    },
+  ],
+  [
+    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
       if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
       if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
@@ -147,7 +168,7 @@ export const going: readonly Row[] = [
   [
     'circle orbit hover float levitate',
     told =>
-      isHung(told)
+      isAdrift(told) || isHung(told)
         ? []
         : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
           ? { deed: 'hover' }

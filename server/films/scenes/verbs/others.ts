@@ -43,7 +43,11 @@ const warmth = (told: Told) => {
 };
 export const rest: Reading = () => ({ deed: 'stay' });
 
+const INSTRUMENT =
+  /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
+
 export const others: readonly Row[] = [
+  ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
   ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
   ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
   [
@@ -72,7 +76,11 @@ export const others: readonly Row[] = [
               { deed: 'throw', by: [other], what: what[0]!, to: [one] },
             ]
           : { deed: 'juggle', to: what };
-      return { deed: 'perform', what: what[0]! };
+      return {
+        deed: 'perform',
+        what: what[0]!,
+        ...(!INSTRUMENT.test(nameOf(told, what)) && { feel: 'smile' as const }),
+      };
     },
   ],
   ['sing hum', feel('sing')],

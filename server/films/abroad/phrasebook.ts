@@ -55,6 +55,10 @@ past|vorbei,vorüber|||
 around him|um ihn herum|a su alrededor,alrededor de él|autour de lui|
 around her|um sie herum|alrededor de ella|autour d'elle|
 army|armee,heer|ejército|armée|
+the camera pulls back|kamera zieht sich zurück,die kamera zieht sich zurück,kamera fährt zurück,die kamera fährt zurück|la cámara retrocede|la caméra recule|
+looks at her|sieht sie an,schaut sie an|la mira,la observa|la regarde|
+looks at him|sieht ihn an,schaut ihn an|lo mira,le mira,lo observa|le regarde|
+door|luke|escotilla|écoutille|
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|

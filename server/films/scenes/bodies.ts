@@ -29,6 +29,7 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     open: 0,
     smoke: 0,
   };
+  if (name === 'chandelier') Object.assign(body, { y: 1.3, z: -0.5 });
   // Windows are in the wall.
   if (name === 'window') Object.assign(body, { y: 0.55, z: -1 });
   if (mount) body.look.mount = mount;

@@ -72,9 +72,15 @@ export function createCast(seed: number) {
     );
 
   function pronoun(word: string, subject: readonly number[]): Referent {
+    // "A couple … she": one of them.
+    const halfOf = (she: boolean) => {
+      const ids = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd && role.she === she ? id : []));
+      return ids.length === 1 ? ids : undefined;
+    };
     const person = (she: boolean) =>
       last(role => isAlive(role.name) && role.she === she, subject) ??
       last(role => isAlive(role.name) && role.she === undefined, subject) ??
+      halfOf(she) ??
       last(role => isAlive(role.name), subject) ??
       last(isIt, subject);
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
@@ -138,7 +144,7 @@ export function createCast(seed: number) {
           high: high * scale,
           ...(scale !== 1 && { scale }),
           ...('top' in size && { top: size.top }),
-          ...(name === 'person' && { she: gender }),
+          ...(name === 'person' && { she: isCouple ? i % 2 === 0 : gender }),
           ...(many > 1 && { nth: i }),
         }) - 1
       );
@@ -238,7 +244,21 @@ export function createCast(seed: number) {
     }
     if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
       return add({ told: words.join(' '), noun: one }, 1);
+    // "The floor of a tavern", "a field of sunflowers": both are there.
+    const rest = of?.words.at(-1);
+    if (of && rest && (NATURE.test(head) || places.has(head)) && !drawnAs(head)) {
+      if (places.has(rest) || places.has(singular(rest))) land(of.words.join(' '));
+      else if (drawnAs(singular(rest)) && !people.has(singular(rest)) && isPlural(rest))
+        add(
+          { told: `a ${[...of.words.slice(0, -1), singular(rest)].join(' ')}`, noun: singular(rest), isScenery: true },
+          4,
+        );
+    }
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
+    // "A couple … she": one of them.
+    const half = /^(?:man|woman)$/.test(one) && words.length === 1 && !subject.some(id => roles[id]!.noun === one);
+    const pair = half ? roles.findIndex(({ noun, told }) => noun === 'couple' && told === `a ${one}`) : -1;
+    if (pair >= 0) return mention([pair]);
     // "The lamp" of a lighthouse is none that stands beside it.
     const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
     if (whole && !words.slice(0, -1).some(word => drawnAs(word))) return { roles: whole, part: one };

@@ -50,6 +50,8 @@ export function stageFor(
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
   if (isInside) told.splice(0, told.length, 'hall');
+  // There the ground itself is white.
+  if (ground === 'slope' && /\bsnow/i.test(text)) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
@@ -133,10 +135,11 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|letter|laptop|computer|television|painting)$/.test(
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting)$/.test(
       name,
     ),
   )?.name;
+  if (indoors === 'chandelier') return 'ballroom';
   if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
   const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));

@@ -241,7 +241,7 @@ export function setOut(script: Script, total = 5): Body[] {
     if (isCrowd) {
       const far = 0.75 + 0.5 * Math.floor(nth / 2);
       put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
-      bodies[id]!.z = -1;
+      bodies[id]!.z = isSteep(ground) ? 0 : -1;
     }
   for (const [id, { isBackdrop }] of roles.entries())
     if (isBackdrop) Object.assign(bodies[id]!, { x: (first + last) / 2 + 0.1, z: -2 });

@@ -127,7 +127,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const later = clauses[i + 1];
     const isSame =
       later &&
-      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over)\b/i.test(
+      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over|up|down|along|off|out|past|towards?|around|behind|between|onto|against|before)\b/i.test(
         text.slice(later.starts, later.from),
       );
     const after = (isSame ? later.from : later?.starts) ?? text.length;

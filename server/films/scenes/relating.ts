@@ -83,7 +83,7 @@ export function related(
   }
   if (!owner) return;
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
-    const isShared = before.length === 2 && ids.length === 1 && MOUNT.test(role.name);
+    const isShared = before.length === 2 && ids.length === 1 && (MOUNT.test(role.name) || VEHICLE.test(role.name));
     for (const one of before)
       if (isShared && one !== before[0]) roles[one]!.pillion = before[0];
       else roles[one]!.mount = role.told;
@@ -143,7 +143,7 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
       return id;
     }
     if (own && roles[rider]!.name === 'person') {
-      const isOne = meant.roles.length === 1 && MOUNT.test(role.name) && by.length === 2;
+      const isOne = meant.roles.length === 1 && by.length === 2;
       for (const one of by)
         if (isOne && one !== rider) roles[one]!.pillion = rider;
         else roles[one]!.mount = role.told;

@@ -191,6 +191,14 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],
   [/\b(lantern|candle)s? (float|drift)(s|ing)?(?= (?:on|down|along) )/gi, 'paper $1s $2$3'],
   [/\b(?:the|an?|his|her|their) (?:[\w-]{1,20} )?army\b(?! of)/gi, 'the soldiers'],
+  [/\b(?:turns?|crumbles?|burns?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
+  [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
+  [
+    /\b(?:draws?|paints?|traces?) (?:[\w-]{1,20} )?(?:runes?|symbols|sigils?|magic circles?|pentagrams?)(?: in the air)?\b/gi,
+    'casts a spell',
+  ],
+  [/\bstrikes? (?:midnight|noon|twelve|one|three|six)\b/gi, 'shakes at night'],
+  [/\b(?:gutter|puddle)\b/gi, 'stream'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

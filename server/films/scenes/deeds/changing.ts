@@ -181,7 +181,11 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   vanish(world, beat, part) {
-    for (const id of beat.by) right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
+    for (const id of beat.by) {
+      right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
+      const cloud = { kind: 'dust' as const, x: right(world, id).x, y: 0.3, size: 0.6 };
+      if (isPerson(world.roles[id]!) && part < 1) world.effects.push({ ...cloud, part: within(part, 0.2, 1) });
+    }
   },
 
   become(world, beat, part) {

@@ -97,7 +97,7 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const id of isCrawling ? beat.by : [])
       if (isPerson(world.roles[id]!)) {
         posed(world, id, 'dive', undefined, 0.8);
-        right(world, id).y = 0.1;
+        Object.assign(right(world, id), { y: 0.03, turn: 27 * right(world, id).side });
       }
   },
 

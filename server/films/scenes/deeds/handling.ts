@@ -34,6 +34,8 @@ const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> 
   helmet: 'helmet',
   mask: 'mask',
 });
+/** Water bears these. */
+const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
 export const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
 
@@ -88,7 +90,7 @@ export const handling: Partial<Record<Deed, Play>> = {
             : target.y +
               world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
         }
-      : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - 0.3 : 0 };
+      : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - (FLOATS.test(world.roles[what]!.name) ? 0.03 : 0.3) : 0 };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
     // As small as it was in their hand.
@@ -116,7 +118,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
     } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
       thing.seen = 0;
-    else thing.turn = 90;
+    else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
   },
 
   take(world, beat, part) {

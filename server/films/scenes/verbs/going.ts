@@ -145,7 +145,7 @@ export const going: readonly Row[] = [
     'fly soar glide flutter swoop flit',
     told =>
       // The wind has it.
-      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined
+      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
         ? { deed: 'soar', way: 'past' }
         : object(told) && !told.roles[object(told)![0]!]!.mount
           ? // A kite is flown from the ground.

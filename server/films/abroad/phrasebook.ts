@@ -59,6 +59,9 @@ the camera pulls back|kamera zieht sich zurück,die kamera zieht sich zurück,ka
 looks at her|sieht sie an,schaut sie an|la mira,la observa|la regarde|
 looks at him|sieht ihn an,schaut ihn an|lo mira,le mira,lo observa|le regarde|
 door|luke|escotilla|écoutille|
+police|polizei|policía|police|
+warehouse|lagerhaus,lagerhalle|almacén,bodega|entrepôt,hangar|
+basement|keller|sótano|cave,sous-sol|
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|
@@ -154,6 +157,9 @@ opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 digs up|gräbt~aus|desentierra|déterre|
 shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo muestra a,se la muestra a|le montre à,la montre à|
 shows|zeigt|muestra,enseña|montre|
+storms into|stürmt|irrumpe en,asalta|prend d'assaut|
+arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
+everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
 shuts|schließt,schlägt zu|cierra|ferme|

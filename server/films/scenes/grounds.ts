@@ -50,6 +50,9 @@ export function stageFor(
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
   if (isInside) told.splice(0, told.length, 'hall');
+  // Submarines need water.
+  if (ground === 'water' && told.some(one => /\b(?:iceberg|glacier|ice)s?$/.test(one)))
+    told.splice(0, told.length, 'sea', 'snow');
   // There the ground itself is white.
   if (ground === 'slope' && /\bsnow/i.test(text)) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));

@@ -204,6 +204,12 @@ export function setOut(script: Script, total = 5): Body[] {
         isAlive(role.name) && beat.deed !== 'chase' ? (-side as 1) : undefined,
       );
       if (isRaised) bodies[id]!.y = own.y;
+      // The tree below which they stand.
+      const tree = role.beside;
+      if (tree !== undefined && !placed.has(tree) && !isAlive(roles[tree]!.name)) {
+        put(tree, bodies[id]!.x + 0.5 * side);
+        bodies[tree]!.z = -1;
+      }
       if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
     }
   }
@@ -240,6 +246,8 @@ export function setOut(script: Script, total = 5): Body[] {
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
       const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      // Whoever walks through them passes each.
+      if (beats.some(({ deed, by }) => deed === 'go' && !by.includes(id))) put(id, first + 0.8 + 0.85 * nth, -1);
       put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
       bodies[id]!.z = isSteep(ground) ? 0 : -1;
     }
@@ -271,8 +279,10 @@ export function setOut(script: Script, total = 5): Body[] {
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
       // A sword lies on an anvil.
-      if (LYING.test(role.name) && !isPerson(box))
-        Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.06 });
+      if (LYING.test(role.name) && box.name === 'rock')
+        Object.assign(bodies[id]!, { turn: 180, wide: 2, high: 2, y: top - 0.5 * role.high, z: bodies[base]!.z - 0.1 });
+      else if (LYING.test(role.name) && !isPerson(box))
+        Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.05 - 0.9 * role.high });
       if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
       if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;

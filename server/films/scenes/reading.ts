@@ -230,7 +230,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
   }
   upTo(text.length + 1, subject);
-  const done = settledIn(doings, cast, isInRoom(text));
+  const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInRoom));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))

@@ -52,7 +52,7 @@ export function related(
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));
   // "A monkey steals his hat": that of whoever was there before.
-  const isBeasts = other !== undefined && /^(?:his|her)$/.test(article) && roles[other]!.name !== 'person';
+  const isBeasts = other !== undefined && /^(?:his|her)$/.test(article) && skullOf(roles[other]!.name) !== undefined;
   const whose = isBeasts ? roles.findLastIndex(({ name }, at) => name === 'person' && at < id) : other;
   const owner = whose === undefined || whose < 0 ? undefined : roles[whose];
   if (

@@ -14,7 +14,7 @@ const FELT =
   set(`tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
   stormy windy dying living sleeping hidden waiting standing sitting walking running flying approaching passing fallen
   wounded frightened terrified exhausted excited worried surprised bored tired shocked haunted cursed enchanted beloved
-  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed bubbling birthday golden empty
+  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed kneeling bubbling birthday golden empty
   final special normal medieval magical mystical tropical`);
 /** "Bloody", "cracked", "glowing", "wooden" */
 const LOOKS = /(?:.{3}y|.{2}ed|.{3}ing|.{3}en|.{3}al)$|^(?:torn|worn|wet|bald|bare|naked|pregnant|blind|drunk)$/;

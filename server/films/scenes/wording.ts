@@ -199,6 +199,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\bstrikes? (?:midnight|noon|twelve|one|three|six)\b/gi, 'shakes at night'],
   [/\b(?:gutter|puddle)\b/gi, 'stream'],
+  [
+    /\b(?:outside|around|past|near|in front of) (?:an?|the) (?:[\w-]{1,20} )?(?:space ?station|spaceship)\b/gi,
+    'beside a satellite in space',
+  ],
+  [/\bspace ?station\b/gi, 'spacestation'],
+  [/\b(?:his|her|the|an?) tool\b/gi, 'a hammer'],
+  [/\bcandles? (?:of|from) (?=(?:his|her|the|an?) )/gi, 'candles on '],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

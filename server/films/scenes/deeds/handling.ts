@@ -90,7 +90,10 @@ export const handling: Partial<Record<Deed, Play>> = {
             : target.y +
               world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
         }
-      : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - (FLOATS.test(world.roles[what]!.name) ? 0.03 : 0.3) : 0 };
+      : {
+          x: from.x + side * 2.1,
+          y: way === 'water' ? -world.drop - (FLOATS.test(world.roles[what]!.name) ? 0.03 : 0.3) : 0,
+        };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
     // As small as it was in their hand.
@@ -263,7 +266,8 @@ export const handling: Partial<Record<Deed, Play>> = {
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.
     if (goal === undefined && beat.way !== 'up' && LYING.test(world.roles[what]!.name))
-      Object.assign(thing, { turn: 90 * down, wide: 2, high: 2 });
+      // It turns around its middle.
+      Object.assign(thing, { turn: 90 * down, wide: 2, high: 2, y: thing.y - (world.roles[what]!.high - 0.06) * down });
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
   },
 

@@ -1,3 +1,4 @@
+import { isInRoom } from '../grounds';
 import { canFly } from '../world';
 import {
   at,
@@ -45,7 +46,11 @@ export const go =
       // Whoever rides into a town is seen as they pass its people.
       if (land && /village|town|city|street|camp|square|arena|market/.test(land))
         return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
-      if (land && !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land))
+      if (
+        land &&
+        !isInRoom(land) &&
+        !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land)
+      )
         return { deed: 'enter', ...pace };
       return { deed: 'arrive', ...pace };
     }

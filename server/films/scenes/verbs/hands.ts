@@ -127,6 +127,11 @@ export const hands: readonly Row[] = [
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
       const box = rolesAt(told, 'out of', 'from');
       if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
+      // A sword is in a stone before.
+      if (box && !isLarge && /^(?:pull|draw|take|lift)$/.test(verb) && !isSomebody(told, box)) {
+        Object.assign(role, { on: box[0], heldBy: undefined });
+        return { deed: 'take', what: thing, to: box };
+      }
       // "Shows it to his sister"
       const viewer =
         verb === 'show'

@@ -234,6 +234,19 @@ export const others: readonly Row[] = [
         : work('shovel')(told),
   ],
   ['fish', work('fishingrod')],
+  ['photograph film record', told => ({ deed: 'work', tool: 'camera', to: object(told) ?? rolesAt(told, 'of') })],
+  [
+    'arrest handcuff capture',
+    told => {
+      const whom = object(told);
+      return (
+        whom && [
+          { deed: 'approach', to: whom, isFast: true },
+          { deed: 'pose', pose: 'up', by: whom, feel: 'fear' },
+        ]
+      );
+    },
+  ],
   ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
   ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
   ['toast', () => ({ deed: 'toast' })],

@@ -80,6 +80,8 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
     }
   };
 
+  // She asks where the story is answered, and nobody who still reads its opening.
+  await page.getByRole('textbox', { name: 'Message' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Show me around' }).click();
   await hearAll('This is where it begins.', 'Here you write what you say', 'No idea what to do?');
   await hears('Your turn!');
@@ -151,6 +153,7 @@ test('a guest who runs out of credit is offered an account', async ({ page, serv
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest, { name: 'Mira' });
   await page.goto(`/chats/${_id}`);
+  await page.getByRole('textbox', { name: 'Message' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'No thanks' }).click();
   await fault(server, 'chats/*/messages', {
     method: 'POST',

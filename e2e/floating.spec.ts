@@ -67,11 +67,12 @@ test('while nothing plays, the way to the music stands beside all words of the m
     await page.setViewportSize(size);
     for (const path of ['/', '/explore', '/creation', '/chats', '/profile']) {
       await page.goto(path);
-      const ball = page.getByRole('button', { name: 'Music', exact: true });
+      // The profile has a row of that name, too.
+      const ball = page.getByRole('button', { name: 'Music', exact: true }).last();
       await expect(ball).toBeVisible();
       await settled(page);
       // Whatever scrolls passes it, so no line may begin where it is seen, however far down.
-      const edge = await ball.locator('svg').evaluate(disc => disc.getBoundingClientRect().right);
+      const edge = await ball.locator('> *').evaluate(tab => tab.getBoundingClientRect().right);
       expect(edge).toBeGreaterThan(10);
       expect(await page.evaluate(linesLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
     }

@@ -103,6 +103,30 @@ it.each(STORYLINE_CATEGORIES)('fills a shelf with %s, and sends no category but 
   expect(JSON.stringify(data)).not.toMatch(/alsoIn|"categories"/);
 });
 
+it('shows nobody the same story again and again in the rows of their start page, however far they read on in one', async () => {
+  const row = async (query: string, device: string) => {
+    const asked = `excludeDemonetized=true&nsfw=false&pageSize=12&period=today&${query}`;
+    return idsOf(await search(asked, { headers: { 'X-Device-Id': device } }));
+  };
+  const rows = ['featured=true', 'sortType=trending', 'sortType=calendarMostMessage', 'sortType=calendarMostLike'];
+  const read = async (device: string) => {
+    const shown: string[][] = [];
+    for (const query of [...rows, 'sortType=random&randomSeed=a']) shown.push(await row(query, device));
+    return shown;
+  };
+  const first = await read('phone');
+  const inSight = first.flatMap(ids => ids.slice(0, 7));
+  expect(inSight).toHaveLength(35);
+  expect(new Set(inSight).size).toBe(35);
+  // Others come between, and the same rows again: each goes on as it began.
+  expect(await read('tablet')).toEqual(first);
+  const more = await Promise.all([2, 3, 4].map(page => row(`sortType=calendarMostLike&page=${page}`, 'phone')));
+  const all = [first[3]!, ...more].flat();
+  expect(new Set(all).size).toBe(all.length);
+  expect(all.length).toBe((await search('nsfw=false')).totalCount);
+  expect(await read('phone')).toEqual(first);
+});
+
 it('promotes each storyline once over all pages', async () => {
   const ids: string[] = [];
   for (let page = 0, hasMore = true; hasMore; page++) {

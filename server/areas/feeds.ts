@@ -3,6 +3,7 @@ import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure, SOURCES } from '../feeds/exposures';
 import { promotedStorylines } from '../feeds/promoted';
 import { isReadable } from '../feeds/reading';
+import { noteRow } from '../feeds/rows';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
@@ -38,6 +39,8 @@ export const feeds = area(({ get, post }) => {
       // What the house puts forward has risen already.
       return own.find(({ featured }) => !featured) ?? own[0] ?? [];
     });
+    // Whoever shows them mixes them: any may come to stand in front.
+    noteRow(call.deviceId, 'weekly', best, best.length);
     return { data: best.map(({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 
@@ -56,6 +59,8 @@ export const feeds = area(({ get, post }) => {
     async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
       const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
+      // One at a time is seen of them.
+      if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));
       return { data: data.map(({ _id }) => heroCard(call.store.storylines.need(_id), call)), hasMore: hasNext };
     },
   );

@@ -79,6 +79,25 @@ test('a notice says what its comment says now, and names nobody who has left', a
   expect(await newest()).toBe(`Somebody replied to you: ${story!.title}`);
 });
 
+test('a story that is gone is named in no notice', async () => {
+  const [fan, author] = [await somebody('fan'), await somebody('author')];
+  await server.call('userFollowers', { token: fan.token, body: { _targetUserId: author._id } });
+  const row = { _id: 'b'.repeat(24), _userId: author._id, title: 'The Mill', status: 'pending', visibility: 'public' };
+  await server.call('/control/records', { body: { collection: 'storylines', row } });
+  await server.call('/control/reviews', { body: { storylineId: row._id, isAccepted: true } });
+  const newest = async () => {
+    for (let left = 50; left; left--) {
+      const [notice] = await listOf(fan.token);
+      if (notice) return notice.title;
+      await new Promise(resolve => setTimeout(resolve, 20));
+    }
+    return undefined;
+  };
+  expect(await newest()).toBe('@author has published “The Mill”');
+  await server.call(`storylines/${row._id}`, { method: 'DELETE', token: author.token });
+  expect(await newest()).toBe('@author has published a story');
+});
+
 test('many who follow at once are one banner', async () => {
   const { _id, token } = await somebody('famous');
   const notices = async () => (await server.call('notifications', { token })).body.data.notifications;

@@ -10,6 +10,7 @@ import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
 import { isForAll, ranked, relevance } from './ranking';
+import { isRow, metAbove, newToThem, noteRow, rowName } from './rows';
 
 export const searchQuery = {
   type: maybe(text),
@@ -36,7 +37,9 @@ export const searchQuery = {
 };
 
 export type SearchQuery = { -readonly [K in keyof typeof searchQuery]?: ReturnType<(typeof searchQuery)[K]> };
-type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'>;
+type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'> & {
+  deviceId?: string | null;
+};
 
 /** So many records are read without a pause: they may be large, and others wait. */
 const AT_ONCE = 5;
@@ -113,30 +116,61 @@ const SHELF = 6;
 
 /** Where else to look for whoever likes a category that few people write in: the nearest first. */
 const NEAR: Readonly<Record<string, readonly string[]>> = table({
-  martialArts: ['cultivation', 'sports', 'action'],
+  academy: ['sliceOfLife', 'comedy'],
+  action: ['thriller', 'martialArts', 'adventure'],
+  adventure: ['action', 'fantasy', 'historical'],
+  betrayal: ['thriller', 'drama'],
+  comedy: ['sliceOfLife', 'academy'],
   cultivation: ['martialArts', 'fantasy', 'romantasy'],
+  drama: ['romance', 'betrayal', 'sliceOfLife'],
+  fantasy: ['romantasy', 'cultivation', 'adventure'],
+  historical: ['adventure', 'drama'],
+  horror: ['supernatural', 'thriller', 'psychological'],
+  martialArts: ['cultivation', 'sports', 'action'],
   mecha: ['sciFi', 'action'],
-  sports: ['martialArts', 'cultivation', 'action'],
+  mystery: ['thriller', 'psychological'],
+  psychological: ['thriller', 'mystery', 'horror'],
+  romance: ['romantasy', 'drama'],
   romantasy: ['romance', 'fantasy'],
-  horror: ['supernatural'],
   sciFi: ['mecha', 'adventure'],
+  sliceOfLife: ['drama', 'comedy', 'romance'],
+  sports: ['martialArts', 'cultivation', 'action'],
+  supernatural: ['horror', 'fantasy', 'mystery'],
+  thriller: ['mystery', 'psychological', 'action'],
 });
 
-/** A category of few stories goes on with those of its neighbours, behind its own. */
-async function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
-  const all = [...(await findStorylines(caller, { ...query, category }))];
+/**
+ * A category of few stories goes on with those of its neighbours. A row of the start page begins with what its reader has
+ * not just met in those above it.
+ */
+async function filledUp(caller: Caller, query: SearchQuery) {
+  const all = await findStorylines(caller, query);
+  const near = await neighbours(caller, query, all);
+  const { deviceId = null } = caller;
+  const name = isRow(query) ? rowName(query) : null;
+  // Rows may be asked for at once: nothing waits between what this one knows of the others and what they know of it.
+  const met = name ? metAbove(deviceId, name) : new Map<string, number>();
+  const isNew = ({ _id }: Brief) => !met.has(_id);
+  const missing = Math.max(0, SHELF - all.filter(isNew).length);
+  const found = newToThem([...all, ...near.filter(isNew).slice(0, missing)], met);
+  if (name && (query.page ?? 1) === 1) noteRow(deviceId, name, found);
+  return found;
+}
+
+/** What else there is for whoever likes this category, the nearest first. */
+async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineBrief[]) {
   // Whoever looks for words or for somebody's work wants nothing else.
-  if (query.searchTerm?.trim() || query._userId) return all;
+  if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
+  const found: StorylineBrief[] = [];
   for (const near of NEAR[category] ?? []) {
-    if (all.length >= SHELF) break;
     const more = caller.store.overview
       .storylines()
       .filter(matchStoryline(query, false))
       // What only touches the neighbour is too far away.
-      .filter(one => one.category === near && isWelcome(caller)(one) && !all.includes(one));
-    all.push(...(await order(more, query)).slice(0, SHELF - all.length));
+      .filter(one => one.category === near && isWelcome(caller)(one) && !own.includes(one));
+    found.push(...(await order(more, query)));
   }
-  return all;
+  return found;
 }
 
 /** Whether somebody looks for something: then it may be what they have seen. */

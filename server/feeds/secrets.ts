@@ -153,11 +153,18 @@ function withoutCopies(record: Members): Members {
 }
 
 /** Pictures that are found in play are only counted. */
-function withoutHidden({ media, hiddenMediaCount }: Members): Members {
+function withoutHidden({ media, hiddenMediaCount, cover, _mediaIds, _customCoverMediaId }: Members): Members {
   const all = media as MediaRef[];
   const shown = all.filter(({ hidden }) => !hidden);
   if (shown.length === all.length) return {};
-  return { media: shown, hiddenMediaCount: (Number(hiddenMediaCount) || 0) + all.length - shown.length };
+  const isHidden = (id: unknown) => all.some(({ _id, hidden }) => hidden && _id === id);
+  const face = isRecord(cover) && isHidden(cover._id) && cover._id !== _customCoverMediaId;
+  return {
+    media: shown,
+    hiddenMediaCount: (Number(hiddenMediaCount) || 0) + all.length - shown.length,
+    ...(Array.isArray(_mediaIds) && { _mediaIds: _mediaIds.filter(id => !isHidden(id)) }),
+    ...(face && { cover: shown.find(({ type = 'image' }) => type === 'image') }),
+  };
 }
 
 function withoutInstructions(record: Members): Members {

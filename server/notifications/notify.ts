@@ -1,8 +1,10 @@
 import type { Notification } from '@/types/notification';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
+import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { tidied, tidiedLine } from '../kit/plainText';
+import { upperFirst } from '../language/pronouns';
 import { hasBlocked, isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
@@ -17,28 +19,42 @@ export interface StoredNotification extends Notification, Row {
   isUnsigned?: boolean;
   /** The comment that it tells of, whose words stand nowhere else: they can be changed, and taken back. */
   _commentId?: string;
+  /** The story that it tells of, with its cover. */
+  _storylineId?: string;
 }
 
 /** Stands at the head of a title for the name of whoever it was. */
 export const BY = '{by}';
+/** And this for the title of a story. */
+export const STORY = '{story}';
 
 /**
  * A notice as its reader gets it: with the cover of what it tells of, or the portrait of whoever it was, with their name
  * and their words, all as they are now.
  */
 export function shownNotice(store: Store, stored: StoredNotification): Notification {
-  const { about: _, people: __, others: ___, by, isUnsigned, _commentId, ...notice } = stored;
+  const { about: _, people: __, others: ___, by, isUnsigned, _commentId, _storylineId, ...notice } = stored;
+  const story = store.storylines.get(_storylineId);
+  const isThere = story !== undefined && isReadable(null, story);
   const author = store.users.get(by);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
   const isGone = by !== undefined && !author;
   return {
     ...notice,
-    ...(notice.title?.startsWith(BY) && {
-      title: `${author ? `@${author.username}` : 'Somebody'}${notice.title.slice(BY.length)}`,
+    title: named(notice.title, {
+      ...(by && !isUnsigned && { [BY]: author ? `@${author.username}` : 'Somebody' }),
+      ...(_storylineId && { [STORY]: isThere ? `“${story.title}”` : 'a story' }),
     }),
+    ...(isThere && story.cover?.url && { richContent: { image: story.cover.url } }),
     body: wordsOf(store, _commentId) ?? (isGone && !_commentId ? undefined : notice.body),
     ...(cover && { data: { ...notice.data, cover } }),
   };
+}
+
+/** The first that stands for a name is one: whatever people have written comes later. */
+function named(title: string | undefined, names: Record<string, string>) {
+  const full = Object.entries(names).reduce((text, [sign, name]) => text?.replace(sign, () => name), title);
+  return full && upperFirst(full);
 }
 
 function wordsOf(store: Store, _commentId?: string) {

@@ -96,9 +96,11 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   const person = { name: 'Mo', visibility: 'private', media: [entry], _defaultAppearanceMediaId: local };
   const { data: mo } = await call(ada, 'characters', person);
   expect(mo.media).toMatchObject([{ compositionType: 'appearance', width: 30, hidden: true }]);
+  // What is found in play is on no card.
+  expect(mo.cover).toBeUndefined();
   expect(mo._defaultAppearanceMediaId).toBe(mo.media[0]._id);
   expect(mo.media[0].url).toContain('/media/uploads/');
-  const story = await save(ada, { title: 'Faces', media: [{ ...entry, compositionType: 'cover' }] });
+  const story = await save(ada, { title: 'Faces', media: [{ ...entry, compositionType: 'cover', hidden: false }] });
   expect(story.media).toMatchObject([{ _id: mo.media[0]._id, compositionType: 'foreground' }]);
   expect(story.cover).toMatchObject({ _id: mo.media[0]._id });
   // The picture is hers.

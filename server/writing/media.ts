@@ -107,14 +107,15 @@ export function videoCoverOf({ store, user }: Author, sent: SentCovers['videoCov
   };
 }
 
-const isImage = ({ type = 'image' }: MediaEntry) => type === 'image';
+/** What is found in play stands on no card, unless its author chooses just that. */
+const isShown = ({ type = 'image', hidden }: MediaEntry) => type === 'image' && !hidden;
 
 /** The picture that a card shows: the one that was sent if it is one of these, or else the first of them. */
 export function coverOf({ store, user }: Author, written: Covers, sent: SentCovers['cover'], before: Covers = {}) {
   const { media = [], _customCoverMediaId: id, videoCover } = written;
   const pick = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
   const custom = id ? (media.find(({ _id }) => _id === id) ?? ownPicture(id)) : undefined;
-  const images = media.filter(isImage);
+  const images = media.filter(isShown);
   const foreground = images.find(({ compositionType }) => compositionType === 'foreground');
   const candidates = [
     ...(custom ? [pick(custom)] : []),

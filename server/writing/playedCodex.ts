@@ -48,7 +48,7 @@ async function entriesOf(store: Store, branch: Branch): Promise<ChatCodexEntry[]
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
     const tokens = countTokens(content);
-    if (hidden) return { ...shared, title: fill(title), tokens };
+    if (hidden && !isLocked(page)) return { ...shared, title: fill(title), tokens };
     // Its slug is made of its title.
     if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
     // What the storyteller keeps before its eyes needs no reading.

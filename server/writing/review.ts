@@ -9,7 +9,7 @@ import type { Call } from '../kit/area';
 import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { createQueue } from '../kit/lines';
-import { BY, notify } from '../notifications/notify';
+import { BY, notify, STORY } from '../notifications/notify';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
 
@@ -231,7 +231,7 @@ function tellFollowers(services: Services, storyline: Storyline) {
     services,
     store.follows.gently({ _targetUserId: storyline._userId ?? '' }),
     'newStoryline',
-    `${BY} has published “${storyline.title}”`,
+    `${BY} has published ${STORY}`,
     storyline,
   );
 }
@@ -239,7 +239,7 @@ function tellFollowers(services: Services, storyline: Storyline) {
 function tellCollectors(services: Services, storyline: Storyline) {
   const { store } = services;
   const readers = store.activities.gently({ type: 'collects', _storylineId: storyline._id });
-  tell(services, readers, 'storylineUpdated', `“${storyline.title}” has a new version`, storyline);
+  tell(services, readers, 'storylineUpdated', `${STORY} has a new version`, storyline);
 }
 
 /** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
@@ -256,8 +256,8 @@ function tell(
   const { store } = services;
   const { _userId: author = '' } = storyline;
   if (!mayTell(author)) return;
-  const data = { link: linkOf(storyline) };
-  const notice = { category, type: 'creation', title, data, ...pictureOf(storyline), by: author } as const;
+  const about = { data: { link: linkOf(storyline) }, _storylineId: storyline._id };
+  const notice = { category, type: 'creation', title, ...about, by: author } as const;
   afterwards(Promise.resolve(), async () => {
     for await (const { _userId } of readers) {
       const reader = _userId !== author && store.users.get(_userId);

@@ -16,6 +16,8 @@ interface ScreenRow
   /** A translation key, or a fixed text. */
   title: string;
   titleOptions?: Record<string, string | boolean>;
+  /** On a wide window it is a sheet over the page before it. */
+  isSheet?: boolean;
   /** Opened again, the screen is a new one and not the one below. */
   newEachTime?: boolean;
   /** With nothing to go back to, the editor of the storyline or character opens instead of the home tab. */
@@ -40,7 +42,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'characters/[_characterId]/loadout', title: 'title.loadout', backToEditor: true },
   { name: 'characters/search', title: 'title.searchCharacter' },
   { name: 'chats/[_chatId]/index', title: 'common.chats', headerShown: false },
-  { name: 'chats/[_chatId]/settings', title: 'title.setting', headerShown: false },
+  { name: 'chats/[_chatId]/settings', title: 'title.setting', headerShown: false, isSheet: true },
   { name: 'voices/index', title: 'title.voice' },
   { name: 'voices/[_ttsVoiceId]/edit', title: 'title.voiceEdit', headerTitleAlign: 'left' },
   { name: 'voices/generate', title: 'title.voiceGenerate' },

@@ -16,7 +16,7 @@ const GROUNDS = [
   halves('#2E5A3A', '#8AC05A', 240),
 ];
 const HANDS: (PoseName | undefined)[] = [undefined, 'folded', undefined, 'wave', 'lapel'];
-const LIGHT = { key: '#FFF2E0', shadow: '#6A5A8A', open: 1, rim: 0.5 };
+const LIGHT = { key: '#FFF2E0', shadow: '#6A5A8A', open: 1, rim: 0.5, isModelled: true };
 
 /** The picture that a reader has put beside their name; `i` is which of them it is. */
 export function avatar(face: Face, i: number, width: number) {

@@ -1,4 +1,4 @@
-import { type Canvas, light } from './light';
+import { type Canvas, light, type Mask, smoothstep } from './light';
 import { silhouette } from './scenery';
 
 /** The top and the foot of the windows, in widths of the picture; upright, there is less room beside each other. */
@@ -50,5 +50,25 @@ export function carriage(c: Canvas, h: number) {
     return `<path d="M-20 ${at(y)}C200 ${at(y - 0.02)} 300 ${at(y + 0.014)} 480 ${at(y - 0.004)}C700 ${at(y - 0.024)} 800 ${at(y + 0.012)} 1020 ${at(y - 0.008)}V${at(y + deep)}C800 ${at(y + deep + 0.014)} 300 ${at(y + deep - 0.01)} -20 ${at(y + deep)}Z"/>`;
   };
   silhouette(c, drift(roof / h / 1000, 0.02), '#F2F6FF');
-  silhouette(c, drift(0.6, 0.6), '#B8C6EC', { rim: '#FFFFFF' });
+  const ground = drift(0.6, 0.6);
+  silhouette(c, ground, '#B8C6EC', { rim: '#FFFFFF' });
+  onSnow(c, h, c.shape(ground));
+}
+
+/** The windows fall on the snow, and everybody in them, twice as long; far away both fade. */
+function onSnow(c: Canvas, h: number, snow: Mask) {
+  const [top, foot] = reach(h);
+  const [near, far] = [h * 0.604, h * 0.98];
+  const size = (foot - top) * 8.6;
+  const fading = c.mask((_, y) => smoothstep(far, near + (far - near) * 0.45, y));
+  const onGround = (drawing: string, softness: number) =>
+    c.blur(c.shape(drawing), softness).map((seen, i) => seen * fading[i]! * snow[i]!);
+  for (const [i, drawing] of culprits.entries()) {
+    const x = panes[i]!;
+    const away = 500 + (x - 500) * 1.2;
+    const pane = `<path d="M${x - 130} ${near * 1000}H${x + 130}L${away + 175} ${far * 1000}H${away - 175}Z"/>`;
+    c.paint(onGround(pane, 0.008), light('#FFCF85', 1.25), 0.9);
+    const laid = `translate(${x} ${near * 1000 - 12}) skewX(${(away - x) * 0.2}) scale(${size * 1.12} ${-size * 1.75})`;
+    c.paint(onGround(`<g transform="${laid}">${drawing}</g>`, 0.005), light('#3E4C8A'), 0.95);
+  }
 }

@@ -30,6 +30,33 @@ export function costumesOf(
         dark,
         3.6,
       ),
+    waistcoat: () => {
+      const [x, y] = at(0.44);
+      const [bx, by] = at(1);
+      return (
+        open(trim, 0.44, 1.1) +
+        solid(
+          `M${nx - 36 * k} ${ny - 6 * k}L${nx - 4 * k} ${ny + 26 * k}L${nx - 22 * k} ${ny + 50 * k}L${nx - 46 * k} ${ny + 12 * k}ZM${nx + 42 * k} ${ny - 8 * k}L${nx + 6 * k} ${ny + 26 * k}L${nx + 26 * k} ${ny + 48 * k}L${nx + 54 * k} ${ny + 10 * k}Z`,
+          trim,
+          3,
+        ) +
+        seam(0.44) +
+        [0.56, 0.7, 0.84]
+          .map(at)
+          .map(
+            ([cx, cy]) =>
+              `<circle cx="${cx + 9 * k}" cy="${cy}" r="${5 * k}" fill="${dark}" stroke="${INK}" stroke-width="3"/>`,
+          )
+          .join('') +
+        pocket(-1) +
+        pocket(1) +
+        stroke(
+          `M${x + 10 * k} ${y + 34 * k}Q${bx + waist * 0.4} ${by - 10 * k} ${bx + waist * 0.72} ${by - 50 * k}`,
+          4,
+          '#E8C25A',
+        )
+      );
+    },
     tunic: () => {
       const [x, y] = at(0.3);
       return (

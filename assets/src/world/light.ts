@@ -15,6 +15,14 @@ export function light(hex: string, strength = 1): Light {
   return [part(1), part(3), part(5)];
 }
 
+/** How much light leaves such a value, from 0 to 255, on the film of a picture. */
+export const exposed = (value: number) => EXPOSED[Math.round(value)]!;
+const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
+  const seen = Math.min(0.995, toLight(value / 255));
+  const [a, b, c] = [2.51 - 2.43 * seen, 0.03 - 0.59 * seen, -0.14 * seen];
+  return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
+});
+
 export const mix = (a: Light, b: Light, t: number): Light => [
   a[0] + (b[0] - a[0]) * t,
   a[1] + (b[1] - a[1]) * t,

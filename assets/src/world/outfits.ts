@@ -4,7 +4,7 @@ import type { Face } from './people';
 /** What people of the stories wear on other days, by what their story calls it: only what is not as usual. */
 export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> = {
   'borrowed-winters/caelan': {
-    ball: { dress: 'suit', colour: '#24407A', trim: '#DCE9FA', mouth: 'happy02' },
+    ball: { dress: 'uniform', colour: '#24407A', trim: '#DCE9FA', mouth: 'happy02' },
     'before-dawn': { dress: 'robe', colour: '#3C4A6E', trim: '#AFC4E8', wear: [], mouth: 'happy14', eyes: 17 },
   },
   'broken-sky/ruolan': {
@@ -51,7 +51,7 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     'stage-door': { dress: 'fur', colour: '#4A1F3A', trim: '#E6D8CC', wear: ['scarf'], earrings: 3 },
   },
   'map-draws-back/zahra': {
-    wanted: { dress: 'armour', colour: '#2A3A4A', trim: '#C9A24A', mouth: 'happy10' },
+    wanted: { dress: 'coat', colour: '#2A2430', trim: '#C9A24A', wear: ['tricorn'], mouth: 'happy10' },
     ashore: { dress: 'dress', colour: '#1F5A5A', trim: '#F2D27A', wear: ['flower'], earrings: 3 },
   },
   'ninth-log/maud': {
@@ -144,7 +144,7 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
   },
   'school-of-losing/tavit': {
     arena: { dress: 'armour', colour: '#E8E2D8', trim: '#F2C765', wear: ['crown'], mouth: 'sad04' },
-    cook: { dress: 'jumper', colour: '#E8E2D8', trim: '#8A9AA8', wear: ['cap'], mouth: 'happy02' },
+    cook: { dress: 'tunic', colour: '#E8E2D8', trim: '#8A9AA8', wear: ['cook'], mouth: 'happy02' },
   },
   'small-sun/oru': {
     home: { dress: 'dress', colour: '#F2B84A', trim: '#FFF2C8', wear: ['flower'], mouth: 'happy05' },
@@ -156,7 +156,7 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
   },
   'seven-minutes/emeric': {
     council: { dress: 'cloak', colour: '#1A1A2E', trim: '#8A92C8', wear: ['crown'], mouth: 'sad05' },
-    cook: { dress: 'jumper', colour: '#8A92C8', trim: '#F2E8D0', wear: ['scarf'], mouth: 'happy02' },
+    cook: { dress: 'tunic', colour: '#8A92C8', trim: '#F2E8D0', wear: ['cook'], mouth: 'happy02' },
   },
   'seven-minutes/perpetua': {
     morning: { dress: 'robe', colour: '#F2D8C8', trim: '#E87A5A', wear: ['bandage'], mouth: 'sad06', eyes: 3 },

@@ -27,6 +27,8 @@ export type Dress =
   | 'rags'
   | 'space'
   | 'dungarees'
+  /** Over a shirt that has the colour of the trim. */
+  | 'waistcoat'
   /** To the ground, with sleeves. */
   | 'gown'
   /** Nothing above the belt. */

@@ -218,7 +218,7 @@ function figure(face: Face, stance: Person): string {
     const [knee, end] = pose.legs[i].map(at) as [Point, Point];
     const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
     const ankle: Point = [end[0], end[1] - (hasSkirt ? 26 : 38) * size];
-    const thick = (hasSkirt ? [34, 26, 15] : isArmoured || dress === 'space' ? [38, 33, 30] : [35, 30, 24]).map(
+    const thick = (hasSkirt ? [34, 26, 15] : isArmoured || dress === 'space' ? [38, 33, 30] : [38, 36, 33]).map(
       one => one * girth,
     ) as [number, number, number];
     // Whoever stands at ease has one foot turned out.
@@ -258,7 +258,7 @@ function figure(face: Face, stance: Person): string {
     });
 
   // From the shoulders to the belt.
-  const low = hip[1] + (hem ? 8 : dress === 'suit' ? 62 : 40) * tall;
+  const low = hip[1] + (hem ? 8 : dress === 'suit' ? 62 : dress === 'waistcoat' ? 22 : 40) * tall;
   const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : build === 'stout' ? 1.2 : 1);
   const seat = (isShe ? 59 : 60) * wide * (build === 'stout' ? 1.08 : 1);
   const middle = along(neck, hip, 0.62);
@@ -320,7 +320,7 @@ function figure(face: Face, stance: Person): string {
     const part = (x: number) => a + (b - a) * x;
     return (
       solid(
-        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * 1.3} ${top + far} ${a} ${y - far} ${a} ${y}q${wave / 2} ${17 * k} ${wave} ${5 * k}q${wave / 2} ${13 * k} ${wave} 0q${wave / 2} ${13 * k} ${wave} 0q${wave / 2} ${10 * k} ${wave} ${-5 * k}C${b} ${y - far} ${hip[0] + seat * 1.3} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
+        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * 1.3} ${top + far} ${a} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b} ${y - far} ${hip[0] + seat * 1.3} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
         colour,
       ) +
       stroke(

@@ -1,7 +1,7 @@
 import { body, type PoseName, type Stance } from './body';
+import { formed } from './forming';
 import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
-import { modelled } from './modelling';
 import type { Face } from './people';
 import { person } from './person';
 import { sitter } from './sitter';
@@ -20,7 +20,7 @@ export interface Lit {
   even?: number;
   /** Below 1, pale colours keep what they are. */
   gain?: number;
-  /** Everything is round towards the light, and its lines have colours. */
+  /** In planes of light and shadow, without lines around them. */
   isModelled?: boolean;
 }
 
@@ -106,17 +106,11 @@ export function place(
   { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
   lit: Lit,
 ) {
-  const { colour, mask } = canvas.drawing(drawing);
   const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
-  if (lit.isModelled)
-    modelled(
-      canvas,
-      { colour, mask },
-      { side, shadow, reach: clamp(edge * 0.09, 0.004, 0.03), line: clamp(edge * 0.018, 0.0022, 0.0045) },
-    );
+  const { colour, mask } = lit.isModelled ? formed(canvas, drawing, shadow) : canvas.drawing(drawing);
 
   canvas.paint(mask, (u, v) => {
     const i =

@@ -4,7 +4,9 @@ import type { FaceName } from './faces';
 import { coverOf } from './figures';
 import { Canvas } from './light';
 import type { Face, Wear } from './people';
-import { type Lit, place } from './portrait';
+import type { Manner } from './places/kit/printing';
+import type { Lit } from './portrait';
+import { pressOnto } from './pressing';
 import { sitter } from './sitter';
 import { looks, shots, sittings } from './sittings';
 
@@ -29,6 +31,9 @@ export async function portrait(name: FaceName, face: Face, width: number, height
   return canvas.develop(PRINT);
 }
 
+/** Portraits are seen small: their colours stay as they are. */
+const PAPER: Manner = { screen: 'grain', shadow: '#3A2450', rough: 0.2 };
+
 export const PRINT = { grain: 0, saturation: 1, contrast: 1, vignette: 0.25 };
 
 /** What somebody's portrait has behind them. */
@@ -48,11 +53,10 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
   const aside = (ASIDE[hand] ?? 0) * size * 1000;
   const x = 500 + (isLeft ? aside : -aside);
   const drawing = sitter(face, { hand, held: held && inHand(held, BOTH.includes(hand)) });
-  const mask = place(
+  const mask = pressOnto(
     canvas,
     `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`,
-    { x: x / 1000, y, size: size * 1.3, edge: size },
-    { ...lit, open: 1, rim: 0.8, gain: 0.8, even: 0.5 },
+    { manner: PAPER, light: [isLeft ? -1 : 1, -0.4], key: lit.key, depth: 0.5, sinking: 0.12, rim: 0.7 },
   );
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);
@@ -61,6 +65,5 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
       canvas.data[i] = canvas.data[i]! * (1 - part) + colour[i]! * part;
     }
   }
-  canvas.bloom(0.15);
   return mask;
 }

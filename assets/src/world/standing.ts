@@ -1,15 +1,16 @@
 import { bearingOf, playerBearing } from './bearings';
-import { builds, type PoseName } from './body';
+import type { PoseName } from './body';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { coverOf, freed } from './figures';
-import { type Canvas, light, type Mask } from './light';
+import { homeOf } from './figures';
+import { light } from './light';
 import type { Mood } from './moods';
 import type { Face, Wear } from './people';
 import { person } from './person';
+import { places } from './places';
 import { playerFaces } from './players';
-import { place } from './portrait';
+import { type Press, pressed, pressOnto } from './pressing';
 
 /** Where the crown of somebody who is fully grown stands in the frame, and how tall they are, in its widths. */
 const [CROWN, TALL, HEAD] = [0.19, 1.6, 1.07];
@@ -27,8 +28,8 @@ const aside: Partial<Record<PoseName, number>> = {
   wave: 0.06,
 };
 
-/** Somebody of the cast as they stand before you, cut out, for any scene of their story. */
-export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
+/** Somebody of the cast as they stand before you, looking to one side. */
+export function posture(name: FaceName, mood?: Mood) {
   const face: Face = { ...faces[name], ...(mood && { mouth: mood }) };
   const { tall = 1, flip, ...bearing } = bearingOf(name);
   const isChild = face.build === 'child';
@@ -40,28 +41,27 @@ export function figure(name: FaceName, width: number, height: number, mood?: Moo
   const foot = isTiny ? 1.6 : FLOOR + (isChild ? 0.06 : near);
   const x = 0.5 - (aside[bearing.pose] ?? 0) * (flip ? -1 : 1);
   const stance = isChild ? { ...bearing, build: 'slim' as const, skull: 1.22 } : bearing;
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, stance)}</g>`;
-  const neck = foot - size * 0.8 * (isChild ? 1 : builds[face.build ?? 'slim'].tall);
-  return freed(width, height, canvas => {
-    const mask = place(canvas, drawing, { x, y: neck, size: 0.72, edge: 0.36 }, coverOf(name).lit);
-    return foot < canvas.depth ? grounded(canvas, mask, x, foot, size) : mask;
-  });
+  // Whoever is seen down to the feet throws a shadow where they stand.
+  const ground = isTiny
+    ? `<ellipse cx="${x * 1000}" cy="${foot * 1000 - 2}" rx="${size * 130}" ry="${size * 17}" fill="#06040C" fill-opacity="0.5"/>`
+    : '';
+  const drawing = `${ground}<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, stance)}</g>`;
+  return { drawing, flip };
 }
 
-/** Whoever is seen down to the feet throws a shadow where they stand. */
-function grounded(canvas: Canvas, mask: Mask, x: number, foot: number, size: number) {
-  const shadow = canvas.blur(
-    canvas.shape(
-      `<ellipse cx="${x * 1000}" cy="${foot * 1000 - 2}" rx="${size * 120}" ry="${size * 19}" fill="#000000"/>`,
-    ),
-    size * 0.008,
-  );
-  canvas.paint(
-    shadow.map((one, i) => one * (1 - mask[i]!)),
-    light('#06040C'),
-  );
-  return mask.map((one, i) => Math.max(one, shadow[i]! * 0.6));
+/** The same, cut out, as the places of their story are printed. */
+export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
+  const story = homeOf(name);
+  const { drawing, flip } = posture(name, mood);
+  return pressed(drawing, width, height, printOf(story, flip));
 }
+
+/** How people are printed who stand in the places of a story; the light comes from where they look. */
+const printOf = (story: string, flip = false): Press => ({
+  manner: places[story]!.manner,
+  light: [flip ? -1 : 1, -0.4],
+  key: covers[story]!.lit.key,
+});
 
 /** Whom a story suggests to play, to the waist, in the middle of it. */
 export async function player(story: string, width: number, height: number) {
@@ -74,6 +74,6 @@ export async function player(story: string, width: number, height: number) {
   const x = 0.5 - (aside[bearing.pose] ?? 0) * (flip ? -0.9 : 0.9);
   const foot = 0.26 + HEAD * 2.1 + (tall - 1);
   const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, bearing)}</g>`;
-  place(canvas, drawing, { x, y: foot - size * 0.8, size: 0.8, edge: 0.45 }, { ...cover.lit, rim: 1 });
+  pressOnto(canvas, drawing, { ...printOf(story, flip), sinking: 0.2 });
   return canvas.develop({ grain: 0.006 });
 }

@@ -47,6 +47,11 @@ export const dresses: Record<Dress, (colour: string, trim: string) => string> = 
     shape('M262 868C330 930 620 930 690 868L475 1230Z', '#F3E8DC') +
     fold('M40 1160L80 2700') +
     fold('M920 1160L890 2700'),
+  waistcoat: (c, t) =>
+    shape(shoulders, t) +
+    shape('M262 862L475 1400L690 862L760 900C700 1100 760 1300 780 2700H170C190 1300 250 1100 190 900Z', c) +
+    shape('M262 850L430 960L340 1060L230 900ZM690 850L520 960L610 1060L722 900Z', t) +
+    fold('M475 1400V2700'),
   suit: (c, t) =>
     shape(shoulders, c) +
     shape('M262 862L475 2700L690 862C620 945 330 945 262 862Z', '#F2EEF8') +

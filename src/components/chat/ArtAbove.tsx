@@ -9,12 +9,16 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { type ScrollEvent, useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { palette } from '@/constants/palette';
 import { createObservable, type Observable } from '@/helpers/flow/observable';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { artEdge, type Band } from './artEdge';
-import { useArtPlace } from './artPlace';
+import { artEdge, type Band, hasReadOn } from './artEdge';
+import { HEADER_HEIGHT, useArtPlace } from './artPlace';
+import { useChatState, useMessagesHidden } from './ChatContext';
 import { useStepsBack } from './useStepsBack';
 
 type Picture = RefObject<(View & { getBoundingClientRect?: () => Band }) | null>;
@@ -29,11 +33,14 @@ interface Meeting {
 const MeetingContext = createContext<Meeting | null>(null);
 
 /** Around the art and the story that runs below it: both have to know where the one ends and the other begins. */
-export function ArtAbove({ covered, children }: { covered: number; children: ReactNode }) {
-  const { above } = useArtPlace();
+export function ArtAbove({ children }: { children: ReactNode }) {
+  const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
+  const above = useArtPlace();
   const isAtEnd = useScrolledBottom();
   const isWhole = useStepsBack();
+  const isOpening = useChatState(({ messages }) => (messages?.length ?? 0) < 2);
   const newest = useRef(() => {});
+  const place = useRef({ metAt: 0, hasLeft: false });
   const [meeting] = useState<Meeting>(() => ({
     edge: createObservable(0),
     pictures: new Set(),
@@ -43,13 +50,18 @@ export function ArtAbove({ covered, children }: { covered: number; children: Rea
     const { edge, pictures, look } = meeting;
     newest.current = () => {
       const bands = [...pictures].flatMap(({ current }) => current?.getBoundingClientRect?.() ?? []);
-      const place = { usual: above, least: covered, before: edge.get() || above, isAtEnd };
-      const next = isWhole ? above : Math.round(above && artEdge(bands, place));
+      const { metAt, hasLeft } = place.current;
+      const met = artEdge(bands, { usual: above, least: covered, before: metAt || above, isAtEnd });
+      place.current.metAt = met;
+      const next = !above || isWhole ? above : Math.round(hasLeft ? Math.min(met, covered) : met);
       if (next !== edge.get()) edge.set(next);
     };
     look();
   }, [meeting, above, covered, isAtEnd, isWhole]);
-  useScrollSubscription(meeting.look);
+  useScrollSubscription((event: ScrollEvent) => {
+    place.current.hasLeft = hasReadOn(event.nativeEvent, isOpening);
+    meeting.look();
+  });
   return <MeetingContext value={meeting}>{children}</MeetingContext>;
 }
 
@@ -89,17 +101,27 @@ export function useEdgeMotion(edge: number): ViewStyle {
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
+  const isOpen = [useMessagesHidden(), useStepsBack()].includes(true);
   return (
-    <TransitionView style={[styles.window, edge > 0 && END, motion, { top: edge }]}>
+    <TransitionView style={[styles.window, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
+      {edge > 0 && !isOpen && <View style={styles.shade} />}
     </TransitionView>
   );
 }
-
-const END = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 14px)' });
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
   // As high as the whole column, however much of it shows.
   story: { ...StyleSheet.absoluteFill },
+  // The art throws it on the lines that go under.
+  shade: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 22,
+    pointerEvents: 'none',
+    ...gradientStyle('to bottom', palette.blackAlpha[80], 'rgba(0,0,0,0)'),
+  },
 });

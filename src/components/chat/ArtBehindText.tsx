@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
-import { useChatState } from './ChatContext';
+import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
 
 /** Takes how far down the list the story begins that is to be read. */
@@ -15,7 +15,7 @@ export type TextEdge = RefObject<((start: number) => void) | null>;
 /** The art out of focus wherever text lies over it: the lines of a face would be read along with the words. */
 export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const { height } = useWindowDimensions();
-  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
+  const isHidden = useMessagesHidden();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
   const [edgeAt, setEdge] = useState(0);
@@ -27,9 +27,11 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
-  const top = Math.max(0, Math.max(artEnd, edgeAt) - FADE);
+  // The art above the story ends like a picture; what opens below it goes over into the words.
+  const isOpen = edgeAt > artEnd;
+  const top = isOpen ? Math.max(0, edgeAt - FADE) : artEnd;
   return (
-    <TransitionView style={[styles.place, motion, { top }, top > 0 && SOFT_TOP]}>
+    <TransitionView style={[styles.place, motion, { top }, isOpen && top > 0 && SOFT_TOP]}>
       <TransitionView style={[styles.art, motion, { top: -top, height }]}>
         <ArtLayers {...art} isSoft />
       </TransitionView>

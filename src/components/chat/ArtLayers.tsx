@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
@@ -9,8 +9,9 @@ import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
+import { type Frame, liftOf, type Sight, shotOf, wholeOf } from './artShot';
 import type { Art } from './chatArt';
-import { useLoadedArt } from './useLoadedArt';
+import { useLoadedArt, useSight } from './useLoadedArt';
 
 const FADE_MS = 400;
 /** Large pictures take a moment before they show. */
@@ -18,8 +19,16 @@ const PATIENCE_MS = 1500;
 
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
+/** Where the art is to be looked at, if that isn't the whole window. */
+export interface Framing extends Frame {
+  /** All of it is seen, down to where words begin. */
+  isOpen: boolean;
+}
+
+type Props = Art & { isSoft?: boolean; framing?: Framing };
+
 /** The art of now over the art from before, which stays until nothing of it can be seen: no change goes through the dark. */
-export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
+export function ArtLayers({ isSoft, framing, ...art }: Props) {
   const loaded = useLoadedArt(art);
   const [shown, setShown] = useState<readonly Art[]>([loaded]);
   const last = shown.at(-1)!;
@@ -32,7 +41,7 @@ export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
   }, [shown]);
   return shown.map((one, i) => (
     <TransitionView key={nameOf(one)} style={[StyleSheet.absoluteFill, i > 0 && COMING]}>
-      <Scene {...one} isSoft={isSoft} />
+      <Scene {...one} isSoft={isSoft} framing={framing} />
     </TransitionView>
   ));
 }
@@ -40,22 +49,39 @@ export function ArtLayers({ isSoft, ...art }: Art & { isSoft?: boolean }) {
 const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: FADE_MS });
 
 /** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
-function Scene({ foreground, background, isSoft }: Art & { isSoft?: boolean }) {
+function Scene({ foreground, background, isSoft, framing }: Props) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
+  const [scene, figure] = [useSight(background), useSight(foreground)];
   const isFilm = foreground?.type === 'video' && foreground.url;
   return (
     <View style={styles.scene}>
       {!isFilm && (
-        <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
-          <Layer media={background} opacity={opacity} isSoft={isSoft} />
+        <TransitionView style={framed(scene, figure, framing)}>
+          <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
+            <Layer media={background} opacity={opacity} isSoft={isSoft} />
+          </TransitionView>
         </TransitionView>
       )}
-      <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
-        <Layer media={foreground} opacity={opacity} isSoft={isSoft} />
+      <TransitionView style={framed(figure, figure, framing)}>
+        <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
+          <Layer media={foreground} opacity={opacity} isSoft={isSoft} />
+        </TransitionView>
       </TransitionView>
     </View>
   );
+}
+
+/** As most art is drawn. */
+const UPRIGHT: Sight = { width: 9, height: 16 };
+
+/** Goes near and away again like a camera: the scene and whoever stands before it each have their own way. */
+function framed(sight: Sight | null | undefined, figure: Sight | null | undefined, framing?: Framing): ViewStyle[] {
+  if (!framing) return [styles.scene];
+  // It would jump to its place as soon as it is known.
+  if (sight === undefined) return [styles.scene, styles.unseen];
+  const { scale, y } = framing.isOpen ? liftOf(figure ?? UPRIGHT, framing) : shotOf(sight ?? UPRIGHT, framing);
+  return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform: [{ translateY: y }, { scale }] }];
 }
 
 function Layer({ media, opacity, isSoft }: { media?: MediaRef; opacity: number; isSoft?: boolean }) {
@@ -69,4 +95,8 @@ function Layer({ media, opacity, isSoft }: { media?: MediaRef; opacity: number; 
   return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }
 
-const styles = StyleSheet.create({ scene: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({
+  scene: StyleSheet.absoluteFill,
+  unseen: { opacity: 0 },
+  camera: { position: 'absolute', transitionProperty: 'transform', transitionDuration: 500 } as ViewStyle,
+});

@@ -27,3 +27,7 @@ export function useChatState<T>(select: (state: ChatState) => T): T {
   const read = () => select(getState());
   return useSyncExternalStore(subscribe, read, read);
 }
+
+/** Whether the player has put the messages out of the way, to look at the art. */
+export const useMessagesHidden = () =>
+  useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);

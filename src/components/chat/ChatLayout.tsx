@@ -16,7 +16,6 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { ArtAbove, BelowArt } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
-import { useArtPlace } from './artPlace';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
@@ -44,8 +43,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const isDocked = useAppSelector(({ chat }) => isInlineSettingsCapable && chat.inlineSettingsOpen);
   const keyboardInset = useKeyboardHeight();
   const edge: TextEdge = useRef(null);
-  const { beside } = useArtPlace();
-  const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : beside;
+  const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   useEffect(() => {
     if (!keyboardInset) return;
     // Once the screen has made room for the keyboard.
@@ -60,18 +58,12 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       onTouchCancel={notifyGlobalTouchRelease}
       onPointerUp={notifyGlobalTouchRelease}
     >
-      <ArtAbove covered={top + HEADER_HEIGHT}>
+      <ArtAbove>
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
             {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
           </View>
-          <View
-            style={[
-              styles.column,
-              isSplitCapable ? styles.columnBeside : { marginLeft: beside },
-              { paddingBottom: keyboardInset },
-            ]}
-          >
+          <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
             <ChatHeader />
             <FloatingScrollNavigator list={list} />
             <SummarizationProgressPill

@@ -16,8 +16,8 @@ import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
 import type { TextEdge } from './ArtBehindText';
-import { useArtPlace } from './artPlace';
-import { useChat, useChatState } from './ChatContext';
+import { HEADER_HEIGHT, useArtPlace } from './artPlace';
+import { useChat, useChatState, useMessagesHidden } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
 import { RetryBanner } from './RetryBanner';
@@ -25,7 +25,6 @@ import { useFollowedEnd } from './useFollowedEnd';
 import type { ListHandle } from './useOpenChat';
 import { useStepsBack } from './useStepsBack';
 
-const HEADER_HEIGHT = 55;
 const FADE_MS = 1000;
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
@@ -35,7 +34,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const messages = useChatState(state => state.messages) ?? [];
   const jumpTo = useChatState(state => state.jumpTo);
   const hasNewest = useChatState(state => state.hasNewest);
-  const isHidden = useChatState(({ visibility, temporaryHide }) => visibility !== 'show' || temporaryHide);
+  const isHidden = useMessagesHidden();
   const followsStory = useAppSelector(state => state.setting.chat.autoScrollToBottom ?? true);
   const { isSplitCapable } = useLayoutContext();
   const panelColour = usePanelColour();
@@ -43,7 +42,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const { height } = useWindowDimensions();
   const onScroll = useScrollEmitter();
   const inner = useRef<FlashListRef<Message>>(null);
-  const { above } = useArtPlace();
+  const above = useArtPlace();
   const covered = above || top + HEADER_HEIGHT;
   useSteadyScroll(inner, covered);
   useImperativeHandle(list, () => ({
@@ -156,8 +155,8 @@ function ListHead() {
   const { top } = useSafeAreaInsets();
   // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
-  const { above, beside } = useArtPlace();
-  const height = above ? above + 12 : (isShort || beside ? HEADER_HEIGHT + 12 : 125) + top;
+  const above = useArtPlace();
+  const height = above ? above + 12 : (isShort ? HEADER_HEIGHT + 12 : 125) + top;
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = useStepsBack();

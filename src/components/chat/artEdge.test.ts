@@ -1,4 +1,4 @@
-import { artEdge } from './artEdge';
+import { artEdge, hasReadOn } from './artEdge';
 
 const place = { usual: 280, least: 58, before: 280, isAtEnd: false };
 
@@ -14,4 +14,14 @@ test.each([
   ['whoever goes back in one leap', [{ top: 600, bottom: 900 }], { before: 58 }, 280],
 ])('leaves the art its place, but for pictures: %s', (_, pictures, where, edge) => {
   expect(artEdge(pictures, { ...place, ...where })).toBe(edge);
+});
+
+test.each([
+  ['the head of the opening', 0, true, false],
+  ['further down in the opening', 300, true, true],
+  ['the end of the story', 1160, false, false],
+  ['earlier messages', 700, false, true],
+])('gives the room to the words for whoever reads on: %s', (_, y, isOpening, isAway) => {
+  const list = { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 840 } };
+  expect(hasReadOn(list, isOpening)).toBe(isAway);
 });

@@ -1,34 +1,53 @@
+import type { Sight } from './artShot';
+
 const ROWS = 128;
 const COLUMNS = 16;
 const SOLID = 128;
 
-const known = new Map<string, Promise<number | null>>();
+const looks = new Map<string, Promise<Sight | null>>();
+const known = new Map<string, Sight | null>();
 
 /**
- * Resolves once a picture can be drawn at once, with where a figure without a ground begins, in parts of its height: that is
- * the top of a head. Null for pictures that fill their frame, and for those that only another server may read.
+ * Resolves once a picture can be drawn at once, with its size and where a figure without a ground stands in it. Null for
+ * pictures that can't be loaded.
  */
-export function lookAtArt(url: string): Promise<number | null> {
-  const look = known.get(url) ?? read(url).catch(() => null);
-  known.set(url, look);
+export function lookAtArt(url: string): Promise<Sight | null> {
+  const look = looks.get(url) ?? read(url).catch(() => null);
+  looks.set(url, look);
+  void look.then(sight => known.set(url, sight));
   return look;
 }
 
-async function read(url: string) {
+/** What `lookAtArt` has seen so far. */
+export const knownSight = (url: string): Sight | null | undefined => known.get(url);
+
+async function read(url: string): Promise<Sight> {
   const picture = new Image();
   picture.src = url;
   await picture.decode();
+  const { naturalWidth: width, naturalHeight: height } = picture;
+  return { width, height, figure: figureIn(picture) };
+}
+
+function figureIn(picture: HTMLImageElement) {
   const canvas = document.createElement('canvas');
   canvas.width = COLUMNS;
   canvas.height = ROWS;
   const context = canvas.getContext('2d')!;
   context.drawImage(picture, 0, 0, COLUMNS, ROWS);
-  const { data } = context.getImageData(0, 0, COLUMNS, ROWS);
+  let data: Uint8ClampedArray;
+  try {
+    ({ data } = context.getImageData(0, 0, COLUMNS, ROWS));
+  } catch {
+    // Another server's picture, which only people may read.
+    return undefined;
+  }
   // A raised hand stands at the sides.
   const isSolid = (row: number) =>
     Array.from({ length: COLUMNS / 2 }, (_, i) => data[4 * (row * COLUMNS + COLUMNS / 4 + i) + 3]!).some(
       alpha => alpha > SOLID,
     );
-  const top = Array.from({ length: ROWS }, (_, row) => row).findIndex(isSolid);
-  return top > 0 ? top / ROWS : null;
+  const rows = Array.from({ length: ROWS }, (_, row) => row).filter(isSolid);
+  const [top = 0] = rows;
+  return top > 0 ? { top: top / ROWS, bottom: (rows.at(-1)! + 1) / ROWS } : undefined;
 }

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRef } from '@/types/common';
-import { lookAtArt } from './artLook';
+import { knownSight, lookAtArt } from './artLook';
+import type { Sight } from './artShot';
 import type { Art } from './chatArt';
 
 const stillOf = (media?: MediaRef) => (media?.type === 'video' ? videoPosterUrl(media) : media?.url) || '';
@@ -21,4 +22,18 @@ export function useLoadedArt({ foreground, background }: Art): Art {
     };
   }, [foreground, background]);
   return isFirst ? { foreground, background } : loaded;
+}
+
+/** What is seen in a picture or in the first moment of a film: null when nobody can say, undefined until then. */
+export function useSight(media?: MediaRef): Sight | null | undefined {
+  const url = stillOf(media);
+  const [seen, setSeen] = useState(() => knownSight(url));
+  useEffect(() => {
+    let isOver = false;
+    if (url) void lookAtArt(url).then(sight => isOver || setSeen(sight));
+    return () => {
+      isOver = true;
+    };
+  }, [url]);
+  return url ? seen : null;
 }

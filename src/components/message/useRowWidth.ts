@@ -1,4 +1,3 @@
-import { useArtPlace } from '@/components/chat/artPlace';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { READING_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
@@ -9,8 +8,7 @@ const NARROWEST = 320;
 export function useRowWidth() {
   const { isSplitCapable, isInlineSettingsCapable, windowWidth, windowHeight } = useLayoutContext();
   const hasSettings = useAppSelector(({ chat }) => chat.inlineSettingsOpen) && isInlineSettingsCapable;
-  const { beside } = useArtPlace();
-  if (!isSplitCapable) return Math.min(READING_WIDTH, windowWidth - beside);
+  if (!isSplitCapable) return Math.min(READING_WIDTH, windowWidth);
   const panel = (windowHeight * 9) / 16;
   return Math.min(READING_WIDTH, Math.max(NARROWEST, windowWidth - panel * (hasSettings ? 2 : 1)));
 }

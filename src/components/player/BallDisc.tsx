@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -14,13 +14,12 @@ interface Props {
   /** A fraction, which the rim shows clockwise from its lowest point. */
   progress?: number;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What floats over the screens as a ball. */
-export const BallDisc = ({ label, progress = 0, onPress, style, children }: Props) => (
-  <Press label={label} onPress={onPress} style={style}>
+export const BallDisc = ({ label, progress = 0, onPress, children }: Props) => (
+  <Press label={label} onPress={onPress}>
     <View style={styles.disc}>
       {children}
       <Svg width={BALL} height={BALL} style={styles.ring}>

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
@@ -13,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The player while a page is open for something else: narrow enough for the margin, beside the place where it floats. */
+/** The player while a page is open for something else: a tab in the margin, with the song's sign and how much was heard. */
 export function EdgeStrip({ isOut, onPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -33,7 +34,10 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
       <View style={[styles.strip, isLeft ? styles.leftStrip : styles.rightStrip]}>
-        <View style={[styles.heard, { height: `${progress * 100}%` }]} />
+        <Ionicons aria-hidden name="musical-note" size={10} color={palette.blue[75]} />
+        <View style={styles.length}>
+          <View style={[styles.heard, { height: `${progress * 100}%` }]} />
+        </View>
       </View>
     </Press>
   );
@@ -47,15 +51,24 @@ const styles = StyleSheet.create({
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
   strip: {
-    width: 7,
+    width: 12,
     height: '100%',
-    justifyContent: 'flex-end',
-    overflow: 'hidden',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 7,
     borderWidth: 1,
-    borderColor: palette.navy[950],
-    backgroundColor: palette.blueGray[200],
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.navy[750],
   },
-  leftStrip: { borderLeftWidth: 0, borderTopRightRadius: 7, borderBottomRightRadius: 7 },
-  rightStrip: { borderRightWidth: 0, borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },
+  leftStrip: { borderLeftWidth: 0, borderTopRightRadius: 9, borderBottomRightRadius: 9 },
+  rightStrip: { borderRightWidth: 0, borderTopLeftRadius: 9, borderBottomLeftRadius: 9 },
+  length: {
+    flex: 1,
+    width: 2,
+    justifyContent: 'flex-end',
+    borderRadius: 1,
+    overflow: 'hidden',
+    backgroundColor: palette.whiteAlpha[20],
+  },
   heard: { backgroundColor: palette.blue[100] },
 });

@@ -2,7 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { BallDisc } from './BallDisc';
@@ -11,44 +12,48 @@ import { BALL, EDGE } from './place';
 import { useSurface } from './useSurface';
 
 /**
- * While nothing plays, a ball leads to the music. It looks out from the margin of the page, where it covers no word, and
- * comes out whole for whoever drags it. It comes without the player, which most visits never need.
+ * While nothing plays, a tab in the margin of the page leads to the music: it covers no word there. Whoever drags it has a
+ * ball in hand. It comes without the player, which most visits never need.
  */
 export function IdleMusicBall() {
   const { t } = useTranslation();
   const [isDragged, setDragged] = useState(false);
   const isLeft = useAppSelector(({ setting }) => (setting.musicBallPosition?.x ?? -1) < 0);
   if (useSurface().surface !== 'idleBall') return null;
-  const side = isLeft ? 'left' : 'right';
+  const press = { label: t('common.music'), onPress: () => router.navigate('/music') };
   return (
     <FloatingBall isAside={!isDragged} onDrag={setDragged}>
-      <BallDisc
-        label={t('common.music')}
-        onPress={() => router.navigate('/music')}
-        style={!isDragged && [styles.aside, styles[side]]}
-      >
-        <Ionicons
-          aria-hidden
-          name="musical-notes"
-          size={isDragged ? 24 : 11}
-          color={palette.white}
-          style={!isDragged && [styles.sign, isLeft ? styles.signAtRight : styles.signAtLeft]}
-        />
-      </BallDisc>
+      {isDragged ? (
+        <BallDisc {...press}>
+          <Ionicons aria-hidden name="musical-notes" size={24} color={palette.white} />
+        </BallDisc>
+      ) : (
+        <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
+          <View style={[styles.tab, isLeft ? styles.leftTab : styles.rightTab]}>
+            <Ionicons aria-hidden name="musical-notes" size={11} color={palette.blue[75]} />
+          </View>
+        </Press>
+      )}
     </FloatingBall>
   );
 }
 
-/** How much of it is seen: what the pages leave free beside their rows. */
-const SEEN = 14;
-/** A finger is wider than that. */
-const REACH = 28;
+/** A finger is wider than what the pages leave free beside their rows. */
+const [REACH, MARGIN] = [28, 14];
 
 const styles = StyleSheet.create({
-  aside: { position: 'absolute', width: REACH, height: BALL, flexDirection: 'row', overflow: 'hidden' },
-  left: { left: -EDGE, justifyContent: 'flex-end', paddingRight: REACH - SEEN },
-  right: { right: -EDGE, justifyContent: 'flex-start', paddingLeft: REACH - SEEN },
-  sign: { position: 'absolute' },
-  signAtLeft: { left: 2 },
-  signAtRight: { right: 2 },
+  reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },
+  left: { left: -EDGE, alignItems: 'flex-start' },
+  right: { right: -EDGE, alignItems: 'flex-end' },
+  tab: {
+    width: MARGIN,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.navy[750],
+  },
+  leftTab: { borderLeftWidth: 0, borderTopRightRadius: 9, borderBottomRightRadius: 9 },
+  rightTab: { borderRightWidth: 0, borderTopLeftRadius: 9, borderBottomLeftRadius: 9 },
 });

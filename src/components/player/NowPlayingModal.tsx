@@ -52,6 +52,7 @@ export function NowPlayingModal({ visible, onClose }: Props) {
 function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const { windowWidth } = useLayoutContext();
   const slide = useSlideAway({ openMs: 260, closeMs: 220, onAway: onClose });
   const [sheet, setSheet] = useState<'options' | 'playlists' | 'lyrics' | null>(null);
   useAndroidHardwareBack(true, slide.leave);
@@ -78,6 +79,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
     : way(track._id && `/music/track/${track._id}?from=player`);
   const toArtist = way(track.artistId ? `/music/artist/${track.artistId}` : null);
   const toPlaylists = () => requireFullAccount() && setSheet('playlists');
+  const coverSize = Math.min(windowWidth - 80, 320);
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
@@ -89,8 +91,11 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           <ContextLabel way={way} />
           <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
         </View>
-        <SwipeScroll slide={slide} contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}>
-          <Covers />
+        <SwipeScroll
+          slide={slide}
+          contentContainerStyle={[styles.column, { maxWidth: coverSize + 2 * BESIDE, paddingBottom: 24 + bottom }]}
+        >
+          <Covers size={coverSize} />
           <View style={styles.about}>
             <View style={styles.names}>
               <Press disabled={!toSong} onPress={toSong}>
@@ -183,11 +188,9 @@ function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined
 }
 
 /** The covers of the queue, to be turned by hand. */
-function Covers() {
+function Covers({ size }: { size: number }) {
   const { t } = useTranslation();
-  const { windowWidth } = useLayoutContext();
   const { queue, currentIndex } = useAppSelector(selectPlayer);
-  const size = Math.min(windowWidth - 80, 320);
   return (
     <View style={[styles.covers, { width: size, height: size }]}>
       <MediaPages
@@ -227,6 +230,9 @@ function Position() {
   );
 }
 
+/** Between the cover and the edge of its column: all that stands below it is as wide. */
+const BESIDE = 24;
+
 const styles = StyleSheet.create({
   page: {
     ...StyleSheet.absoluteFill,
@@ -256,11 +262,10 @@ const styles = StyleSheet.create({
   column: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 480,
     alignSelf: 'center',
     justifyContent: 'center',
     gap: 16,
-    paddingHorizontal: 24,
+    paddingHorizontal: BESIDE,
   },
   covers: {
     alignSelf: 'center',

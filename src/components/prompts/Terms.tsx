@@ -103,19 +103,35 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
             aria-hidden
             name={isTicked ? 'checkbox' : 'square-outline'}
             size={26}
-            color={isTicked ? palette.green[475] : palette.red[275]}
+            color={isTicked ? palette.green[475] : palette.red[175]}
           />
           <Text style={styles.agreementText}>{t('termsModal.agreeCheckbox')}</Text>
         </Press>
         <View style={styles.buttons}>
-          <PillButton quiet label={t('termsModal.decline')} onPress={decline} style={styles.button} />
+          <PillButton
+            quiet
+            rim={NOTHING}
+            fill={NOTHING}
+            label={t('termsModal.decline')}
+            onPress={decline}
+            style={styles.decline}
+          />
           {/* It answers at any time, and shines when all is done that it asks for. */}
-          <PillButton quiet={!isTicked} label={t('termsModal.iAgree')} onPress={agree} style={styles.button} />
+          <PillButton
+            quiet={!isTicked}
+            rim={isTicked ? gradients.softPinkFadeToBlue : gradients.salmonToBlue}
+            label={t('termsModal.iAgree')}
+            onPress={agree}
+            style={styles.agree}
+          />
         </View>
       </ModalScope>
     </View>
   );
 }
+
+/** The way out is there, and asks for nothing. */
+const NOTHING = [palette.transparent, palette.transparent] as const;
 
 /** Below that the terms could not be read: the sheet takes the whole of a low window. */
 const ENOUGH = 440;
@@ -163,8 +179,18 @@ const styles = StyleSheet.create({
   // As wide as its lines may be: the room that is left stands on both sides.
   textContent: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 16 },
   hidden: { display: 'none' },
-  agreement: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  agreement: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[6],
+  },
   agreementText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  decline: { flex: 1 },
+  agree: { flex: 2 },
 });

@@ -1,5 +1,7 @@
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
 import { SCREENS } from '@/constants/screens';
 import { editorOf } from '@/helpers/story/editorPlaces';
 import { HeaderBack } from './HeaderBack';
@@ -31,18 +33,26 @@ interface Edited {
 const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
   _characterId ? editorOf('character', _characterId) : editorOf('storyline', _storylineId);
 
+const sheet = {
+  presentation: 'transparentModal',
+  contentStyle: { backgroundColor: palette.transparent },
+  animation: 'fade',
+} as const;
+
 /** Every screen outside the tab bar is a page of this one stack. */
 export function ScreenStack() {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   return (
     <Stack screenOptions={stackOptions} screenLayout={screenLayout}>
-      {SCREENS.map(({ name, title, titleOptions, newEachTime, backToEditor, ...options }) => (
+      {SCREENS.map(({ name, title, titleOptions, isSheet, newEachTime, backToEditor, ...options }) => (
         <Stack.Screen
           key={name}
           name={name}
           dangerouslySingular={newEachTime && newInstance}
           options={({ route }: { route: { params?: Edited } }) => ({
             ...options,
+            ...(isSheet && isWideLayout && sheet),
             title: t(title, titleOptions),
             ...(backToEditor && { headerLeft: () => <HeaderBack fallback={editorBelow(route.params)} /> }),
           })}

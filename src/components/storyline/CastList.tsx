@@ -51,7 +51,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
   const { isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  const { columns, ...size } = castGrid(blockWidth);
+  const { columns, ...size } = castGrid(blockWidth, isTabletLayout ? 4 : 1);
   const isLong = items.length > 2 * columns;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;
@@ -59,7 +59,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
     if (width > 0 && Math.abs(width - blockWidth) > 2) setBlockWidth(width);
   };
   return (
-    <View onLayout={measure} style={[styles.block, isTabletLayout && styles.wider]}>
+    <View onLayout={measure} style={styles.block}>
       <SectionTitle title={t('storylines.casts')} count={total} />
       <View style={styles.grid}>
         {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => (
@@ -85,8 +85,6 @@ const styles = StyleSheet.create({
   lineContent: { paddingHorizontal: 12 },
   place: { width: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH },
   block: { marginBottom: 16 },
-  // Four stand in one row of the narrowest column, and the title follows them at once.
-  wider: { marginHorizontal: -7 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 12 },
   more: {
     minHeight: 44,

@@ -127,10 +127,10 @@ export function StorylineScreen() {
           <>
             <ToldIn storyline={storyline} isInset />
             <CastList storyline={storyline} onPress={openMember} />
-            {!isWideLayout && <OpeningWords storyline={storyline} />}
           </>
         )
       }
+      renderOpening={() => storyline && <OpeningWords storyline={storyline} />}
       renderAboveComments={() => storyline && <Soundtrack storyline={storyline} />}
       renderAccordions={() =>
         storyline && (
@@ -141,8 +141,7 @@ export function StorylineScreen() {
               followerCount={followerCount}
               onFollow={follow}
             />
-            {/* Beside the cover, the title comes before the story itself. */}
-            {isWideLayout ? <OpeningWords storyline={storyline} /> : <Soundtrack storyline={storyline} />}
+            {!isWideLayout && <Soundtrack storyline={storyline} />}
             <DetailedInformation storyline={storyline} />
             <TokenInfo storyline={storyline} />
           </>

@@ -11,9 +11,9 @@ export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () =>
 );
 
 function CastSkeleton() {
-  const { isWideLayout } = useLayoutContext();
+  const { isWideLayout, isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
-  const grid = castGrid(isWideLayout ? blockWidth : 0);
+  const grid = castGrid(isWideLayout ? blockWidth : 0, isTabletLayout ? 4 : 1);
   const tiles = Array.from({ length: isWideLayout ? grid.columns : 4 }, (_, i) => (
     <Skeleton key={i} width={grid.width} height={grid.height} borderRadius={12} />
   ));

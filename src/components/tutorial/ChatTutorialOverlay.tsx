@@ -6,7 +6,7 @@ import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep, stopTutorial } from '@/redux/tutorialSlice';
 import { TutorialDialogue } from './TutorialDialogue';
-import { dialogueRoom, focusBox, isActionStep, storyEnd, storyStart, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, isActionStep, isAnswering, storyEnd, targetArea } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
 interface ChatTutorialOverlayProps {
@@ -37,13 +37,13 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRigh
     ({ tutorial }) => (step.screen === 'chat' ? storyEnd(tutorial.targets, place) : null),
     isSameArea,
   );
-  // Who points at nothing speaks from below, and leaves the first lines and their picture free.
-  const start = useAppSelector(
-    ({ tutorial }) => (step.screen === 'chat' && !step.targets ? storyStart(tutorial.targets, place) : null),
-    isSameArea,
-  );
-  const top = start ? start.y + start.height : insets.top + 8;
-  const room = dialogueRoom([box, end], top, place.height - Math.max(insets.bottom, 10) - 8);
+  const isAwaited = useAppSelector(({ tutorial }) => step.advance !== 'choice' || isAnswering(tutorial.targets, place));
+  const foot = place.height - Math.max(insets.bottom, 10) - 8;
+  // Her question stands where it is answered, and on no line of the story.
+  const room =
+    step.advance === 'choice' && end
+      ? { y: end.y + end.height, height: foot - end.y - end.height }
+      : dialogueRoom([box, end], insets.top + 8, foot);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();
@@ -55,19 +55,20 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRigh
   };
   return (
     <View ref={layer} onLayout={measure} aria-live={isActionStep(step) ? 'polite' : 'off'} style={styles.layer}>
-      <TutorialDialogue
-        key={step.id}
-        step={step}
-        room={room.height}
-        head={holeTopInset ?? insets.top}
-        style={[
-          styles.dialogue,
-          { left: dialogLeft, right: dialogRight, top: room.y, height: room.height },
-          !step.targets && styles.below,
-        ]}
-        onNext={goOn}
-        onEnd={leave}
-      />
+      {isAwaited && (
+        <TutorialDialogue
+          key={step.id}
+          step={step}
+          room={room.height}
+          style={[
+            styles.dialogue,
+            { left: dialogLeft, right: dialogRight, top: room.y, height: room.height },
+            !step.targets && styles.below,
+          ]}
+          onNext={goOn}
+          onEnd={leave}
+        />
+      )}
     </View>
   );
 }

@@ -9,7 +9,6 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
@@ -23,15 +22,13 @@ interface Props {
   step: TutorialStep;
   /** How high it may be: the persona takes what the words leave of it. */
   room: number;
-  /** Where the page begins, below its header. */
-  head: number;
   style: StyleProp<ViewStyle>;
   onNext: () => void;
   onEnd: () => void;
 }
 
 /** What the assistant says to one step, and how the player goes on from there. */
-export function TutorialDialogue({ step, room, head, style, onNext, onEnd }: Props) {
+export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useStage();
   // Where the player is to do something on the page, its own way back stays.
@@ -42,19 +39,19 @@ export function TutorialDialogue({ step, room, head, style, onNext, onEnd }: Pro
   const isWaiting = !isTapped && isActionStep(step);
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
-  const isAside = useReading() && advance === 'choice';
+  const isQuestion = advance === 'choice';
   // Whoever plays on has answered.
   const goOn = useEffectEvent(onEnd);
   useEffect(() => {
-    if (isAside && streaming) goOn();
-  }, [isAside, streaming]);
+    if (isQuestion && streaming) goOn();
+  }, [isQuestion, streaming]);
   const [boxHeight, setBoxHeight] = useState<number>();
   // She stands behind the box with the last eighth.
-  const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, 270) : 0;
+  const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, isQuestion ? 160 : 270) : 0;
 
   const content = (
     <TransitionView style={styles.rises}>
-      {!hideSprite && !isAside && spriteHeight >= LEAST_SPRITE && (
+      {!hideSprite && spriteHeight >= LEAST_SPRITE && (
         <View style={[styles.sprite, { marginBottom: -Math.round(0.12 * spriteHeight) }]}>
           <Picture
             source={renviEmotion(emotion)}
@@ -66,29 +63,25 @@ export function TutorialDialogue({ step, room, head, style, onNext, onEnd }: Pro
       )}
       <View
         onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
-        style={[styles.box, isAside && styles.aside]}
+        style={[styles.box, isQuestion && styles.question]}
       >
         {isTapped && (
           <Press label={t('chatTutorial.tapToContinue', 'Tap to continue')} onPress={onNext} style={styles.tap} />
         )}
-        {!isAside && (
-          <>
-            <View style={styles.head}>
-              <Text style={styles.name}>{t('chatTutorial.renvi', 'Renvi')}</Text>
-              <Text style={styles.count}>
-                {CHAT_TUTORIAL_STEPS.indexOf(step) + 1} / {CHAT_TUTORIAL_STEPS.length}
-              </Text>
-              {advance !== 'finish' && (
-                <Press hitSlop={8} onPress={onEnd} style={styles.skip}>
-                  <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
-                  <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
-                </Press>
-              )}
-            </View>
-            <Text style={styles.text}>{text}</Text>
-          </>
-        )}
-        {advance === 'choice' && (
+        <View style={styles.head}>
+          <Text style={styles.name}>{t('chatTutorial.renvi', 'Renvi')}</Text>
+          <Text style={styles.count}>
+            {CHAT_TUTORIAL_STEPS.indexOf(step) + 1} / {CHAT_TUTORIAL_STEPS.length}
+          </Text>
+          {advance !== 'finish' && (
+            <Press hitSlop={8} onPress={onEnd} style={styles.skip}>
+              <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
+              <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
+            </Press>
+          )}
+        </View>
+        <Text style={styles.text}>{text}</Text>
+        {isQuestion && (
           <View style={styles.buttons}>
             <PillButton quiet height={44} label={t('chatTutorial.noThanks', 'No thanks')} onPress={onEnd} />
             <PillButton {...primary} label={t('chatTutorial.showMe', 'Show me around')} onPress={onNext} />
@@ -116,23 +109,10 @@ export function TutorialDialogue({ step, room, head, style, onNext, onEnd }: Pro
   return isActionStep(step) ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
-    <ModalScope label={text} style={[styles.place, style, isAside && [styles.atHead, { top: head + GAP }]]}>
+    <ModalScope label={text} style={[styles.place, style]}>
       {content}
     </ModalScope>
   );
-}
-
-const BEGUN = 40;
-/** Between it and the header. */
-const GAP = 8;
-
-/** Whether the player has gone on reading instead of answering: the question keeps to one line then. */
-function useReading() {
-  const [isReading, setReading] = useState(false);
-  useScrollSubscription(({ nativeEvent: { contentOffset } }) => {
-    if ((contentOffset?.y ?? 0) > BEGUN) setReading(true);
-  });
-  return isReading;
 }
 
 /** Smaller, she is no company. */
@@ -168,9 +148,8 @@ const styles = StyleSheet.create({
     // The story behind it is no longer read along.
     ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
-  // Over the art, or over what has been read.
-  atHead: { bottom: 'auto', height: 'auto' },
-  aside: { alignSelf: 'flex-end', padding: 8 },
+  // No higher than what it stands on.
+  question: { gap: 6, paddingVertical: 11 },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   name: {

@@ -1,6 +1,6 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import type { TargetRect } from '@/redux/tutorialSlice';
-import { dialogueRoom, focusBox, highlightMode, isLocked, storyEnd, storyStart, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, highlightMode, isAnswering, isLocked, storyEnd, targetArea } from './tutorialRules';
 
 const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
 const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
@@ -56,12 +56,13 @@ describe('in an overlay of 400 by 800', () => {
   });
 
   it.each([
-    ['stands alone', rect(100, 300, 400, 700), { y: 250, height: 220 }],
-    ['is short', rect(100, 300, 400, 90), { y: 250, height: 90 }],
-    ['begins above', rect(100, -40, 400, 700), null],
-    ['comes far below', rect(100, 700, 400, 90), null],
-  ] as const)('knows the first lines of a story that %s', (_, latestMessage, start) => {
-    expect(storyStart({ latestMessage }, overlay)).toEqual(start);
+    ['under a long opening', { composer: rect(100, 1400, 400, 90) }, false],
+    ['hardly in sight', { composer: rect(100, 830, 400, 90) }, false],
+    ['in sight', { composer: rect(100, 750, 400, 90) }, true],
+    ['in sight, closed', { takeTurn: rect(100, 800, 90, 36) }, true],
+    ['not there yet', {}, false],
+  ] as const)('asks whoever has the field %s', (_, targets, isAsked) => {
+    expect(isAnswering(targets, overlay)).toBe(isAsked);
   });
 
   it('leaves what is pointed at and the end of the story free', () => {

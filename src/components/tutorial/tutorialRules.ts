@@ -77,15 +77,9 @@ export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRe
   return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
 }
 
-const OPENING = 220;
-
-/** Where the story begins on the screen. */
-export function storyStart({ latestMessage }: Targets, overlay: TargetRect): Band | null {
-  const y = latestMessage && latestMessage.y - overlay.y;
-  return y !== undefined && y >= 0 && y < overlay.height / 2
-    ? { y, height: Math.min(latestMessage!.height, OPENING) }
-    : null;
-}
+/** Whether the player sees where they answer the story: who is still reading it is asked nothing. */
+export const isAnswering = ({ composer, takeTurn }: Targets, overlay: TargetRect) =>
+  [composer, takeTurn].some(rect => rect && rect.y + rect.height / 2 < overlay.y + overlay.height);
 
 /** The highest free band between `top` and `bottom`: the dialogue lies on none of these. */
 export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {

@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
 import type { Mien } from '../feelings';
 import { tube } from '../limbs';
-import { clipped, fill, inked, line, shaded } from './lines';
+import { clipped, fill, gloom, inked, line, shaded } from './lines';
 import { HALF, path, type Solid, type Spot, steps } from './solid';
 
 export interface Eyes {
@@ -117,9 +117,10 @@ export function nose(head: Solid, { skin, wings, tip }: Features, turn: number):
       head.on(side * wings, tip + 0.08),
       head.on(side * wings * 0.62, under),
     ]);
-  const shade = fill(
+  const shade = gloom(
     `${path([...middle(-0.16, tip + 0.06), head.on(-wings * 0.5, under), head.on(-wings, tip + 0.04), head.on(-wings * 0.62, 0.1), head.on(-0.15, -0.2)])}Z`,
     shaded(skin, 0.34),
+    skin,
     0.8,
   );
   const isAside = Math.abs(turn) > 16;
@@ -239,17 +240,13 @@ export function years(head: Solid, { age, skin, eyes, lips }: Features): string 
           // From the nose past the mouth, and below the eyes.
           one([at(0.21, 0.46), at(w + 0.07, 0.6), at(w + 0.1, 0.74)], 6 + age * 2) +
           one([at(e - 0.13, 0.16), at(e, 0.215), at(e + 0.15, 0.17)], 5.5, 0.4 + age * 0.4) +
-          (age > 0.55 ? one([at(0.72, -0.02), at(0.82, -0.06)], 5) + one([at(0.73, 0.05), at(0.84, 0.06)], 5) : '') +
           (age > 0.55 ? one([at(w + 0.06, 0.84), at(w + 0.1, 0.95), at(w + 0.04, 1.04)], 6) : '') +
-          (age > 0.75
-            ? one([at(0.6, 0.36), at(0.66, 0.5), at(0.62, 0.64)], 5.5, 0.7) +
-              one([at(e - 0.08, 0.24), at(e + 0.04, 0.29), at(e + 0.14, 0.25)], 5, 0.6)
-            : '')
+          (age > 0.75 ? one([at(0.6, 0.36), at(0.66, 0.5), at(0.62, 0.64)], 6, 0.7) : '')
         );
       })
       .join('') +
     (age > 0.5
-      ? [-0.56, -0.68]
+      ? [-0.6]
           .map(y => one([head.on(-0.34, y + 0.02), head.on(0, y - 0.015), head.on(0.34, y + 0.02)], 5.5, 0.6))
           .join('')
       : '')
@@ -285,7 +282,7 @@ export function shadowOf(head: Solid, face: string, skin: string, { blush = 0 } 
   };
   return clipped(
     face,
-    fill(`${path([...edge, [x + 300, y], [x + 300, 1200], [-200, 1200], [-200, 0]])}Z`, shaded(skin)) +
+    gloom(`${path([...edge, [x + 300, y], [x + 300, 1200], [-200, 1200], [-200, 0]])}Z`, shaded(skin), skin) +
       (blush ? cheek(-1) + cheek(1) : ''),
   );
 }

@@ -1,7 +1,7 @@
 import { mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
 import { tube } from '../limbs';
-import { clipped, fill, line } from './lines';
+import { clipped, fill, gloom, line } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 import type { Edge, Style } from './styles';
 
@@ -121,10 +121,9 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
   const outer = textured([...over, ...under].reverse(), style.edge);
   const all = `${path([...outer, ...edge.toReversed()])}Z`;
   const dark = mix(colour, '#1A0A20', 0.42);
-  const pale = mix(colour, '#FFE8D0', 0.26);
   if (style.isStubble) return fill(all, mix(colour, skin, 0.25));
   // Strands run from the crown to where the hair ends.
-  const strands = [-150, -118, -92, -70, -48, -28, -10, 12, 32, 54, 76, 98, 124]
+  const strands = [-118, -74, -34, 4, 40, 82]
     .filter(angle => Math.abs(angle + turn) < 84)
     .map(angle => {
       const end = seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
@@ -133,14 +132,10 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
       );
     })
     .join('');
-  const shine = [22, 34, 48, 60]
-    .filter(angle => Math.abs(angle + turn) < 80)
-    .map(angle => path(steps(-0.98, -0.66 - (angle % 4) * 0.04, 5).map(y => head.around(round, angle, y, -0.02))))
-    .join('');
-  const bulk = style.edge === 'coils' ? '' : line(strands, dark, 5.5, 0.6) + line(shine, pale, 9, 0.7);
+  const bulk = style.edge === 'coils' ? '' : line(strands, dark, 7, 0.7);
   // Away from the light it is dark.
-  const shade = `${path([...under.map(([x, y]): Spot => [x - 60, y]).reverse(), ...[...under].map(([x, y], i): Spot => [x + 56 + 26 * Math.sin(i / 9), y])])}Z`;
-  return fill(all, colour) + clipped(all, fill(shade, dark, 0.5) + bulk);
+  const shade = `${path([...under.map(([x, y]): Spot => [x - 60, y]).reverse(), ...[...under].map(([x, y], i): Spot => [x + 80 + 70 * ((i / (i % 46 < 18 ? 18 : 28)) % 1) ** 1.6, y])])}Z`;
+  return fill(all, colour) + clipped(all, gloom(shade, dark, colour, 0.5) + bulk);
 }
 
 /** What falls behind the neck. */
@@ -151,7 +146,7 @@ export function back(head: Solid, style: Style, { colour }: Tones): string {
   const dark = mix(colour, '#1A0A20', 0.34);
   const right = outline.map(({ right: x, row }): Spot => [x, row]);
   const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
-  return fill(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark);
+  return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour);
 }
 
 /** Long hair that falls forward over the shoulders. */

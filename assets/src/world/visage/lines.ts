@@ -2,6 +2,9 @@ import { mix } from '../../lib/colour';
 
 export const fill = (d: string, colour: string, opacity = 1) =>
   `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
+/** What lies in the dark, in a colour that is `lit` where light falls: whoever prints it chooses the shadow. */
+export const gloom = (d: string, colour: string, lit: string, opacity = 1) =>
+  `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''} data-lit="${lit}"/>`;
 export const line = (d: string, colour: string, width: number, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`;
 

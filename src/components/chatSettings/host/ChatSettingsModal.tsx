@@ -27,6 +27,7 @@ import { UITab } from '../reader/UITab';
 import { BannerFoldProvider, useBannerFold } from '../useBannerFold';
 import { useChatNews } from '../useChatNews';
 import { BANNER_STORY_HEIGHT, SettingsBanner } from './SettingsBanner';
+import { SettingsSheet } from './SettingsSheet';
 import { useBranchGuard } from './useBranchGuard';
 import { useSettingsModels } from './useSettingsModels';
 import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
@@ -43,7 +44,8 @@ interface Props {
 export function ChatSettingsModal({ _chatId, inline = false, onInlineClose }: Props) {
   const params = useRouteParams<{ _chatId: string }>();
   const chatId = _chatId ?? params._chatId;
-  return <ChatSettings key={chatId} chatId={chatId} inline={inline} onInlineClose={onInlineClose} />;
+  const settings = <ChatSettings key={chatId} chatId={chatId} inline={inline} onInlineClose={onInlineClose} />;
+  return inline ? settings : <SettingsSheet onClose={() => goBack(`/chats/${chatId}`)}>{settings}</SettingsSheet>;
 }
 
 type OwnProps = Omit<Props, '_chatId' | 'inline'> & { chatId: string; inline: boolean };

@@ -44,6 +44,8 @@ export interface DetailLayoutProps {
   renderBadges?: Slot;
   renderBeforeDescription?: Slot;
   renderAfterDescription?: Slot;
+  /** What there is to read at once: below the title beside a hero, below the cast on phones. */
+  renderOpening?: Slot;
   renderAccordions?: Slot;
   /** Below the hero, where there are two columns. */
   renderAboveComments?: Slot;

@@ -46,6 +46,7 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
             {pieces.description}
           </View>
           {layout.renderAfterDescription?.()}
+          {layout.renderOpening?.()}
           {pieces.tags}
           {pieces.stats}
           {layout.renderAccordions?.()}

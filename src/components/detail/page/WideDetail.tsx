@@ -90,6 +90,7 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
               {layout.renderBeforeDescription?.()}
               {layout.renderAfterDescription?.()}
               <View style={styles.inset}>{pieces.description}</View>
+              {layout.renderOpening?.()}
               {pieces.tags}
               <View style={styles.inset}>{pieces.stats}</View>
               {layout.renderAccordions?.()}

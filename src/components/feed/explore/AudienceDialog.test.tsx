@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import '@/config/i18n';
 import { LayoutProvider } from '@/components/layout/LayoutProvider';
 import { PortalHost } from '@/components/layout/Portal';
+import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { AudienceDialog } from './AudienceDialog';
 
@@ -27,6 +28,10 @@ it('is not asked again by whoever has closed it and comes back from a story', as
     );
   };
   const { rerender } = render(page(true));
+  await wait();
+  // The terms come first.
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  act(() => void store.dispatch(setAgreedTerms(true)));
   await wait();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await wait();

@@ -10,6 +10,7 @@ import { Portal } from '@/components/layout/Portal';
 import { LAYERS } from '@/constants/layers';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
@@ -27,7 +28,9 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   const dispatch = useAppDispatch();
   // Whoever has gone on meanwhile is not asked in the middle of something else.
   const isHere = useIsFocused();
-  const isUnknown = useAppSelector(state => state.setting.targetAudienceFilter === null) && isHere;
+  // One question at a time: the terms come first.
+  const isUnknown =
+    useAppSelector(({ setting }) => setting.agreedTerms && setting.targetAudienceFilter === null) && isHere;
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly string[]>(OPTIONS.map(({ key }) => key));
   useEffect(() => {
@@ -45,34 +48,36 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   return (
     <Portal layer={LAYERS.sheet}>
       <AnimatedModal modal={modal} style={styles.card}>
-        <Text style={styles.text}>{t('explore.forSubtitle')}</Text>
-        <View style={styles.options}>
-          {OPTIONS.map(({ key, labelKey }) => {
-            const { icon, fill } = GENDER_CHIP_CONFIG[key];
-            const isOn = chosen.includes(key);
-            return (
-              <Press
-                key={key}
-                label={t(labelKey)}
-                accessibilityRole="checkbox"
-                accessibilityState={{ checked: isOn }}
-                onPress={() => setChosen(isOn ? chosen.filter(other => other !== key) : [...chosen, key])}
-                style={styles.option}
-              >
-                <View style={[styles.disc, isOn && { borderColor: fill, backgroundColor: fill }]}>
-                  <Ionicons name={icon} size={30} color={isOn ? palette.white : palette.gray[275]} />
-                  {isOn && (
-                    <View style={[styles.tick, { backgroundColor: fill }]}>
-                      <Ionicons name="checkmark-circle" size={24} color={palette.white} />
-                    </View>
-                  )}
-                </View>
-                <Text style={[styles.label, isOn && styles.on]}>{t(labelKey)}</Text>
-              </Press>
-            );
-          })}
+        <View style={styles.content}>
+          <Text style={styles.text}>{t('explore.forSubtitle')}</Text>
+          <View style={styles.options}>
+            {OPTIONS.map(({ key, labelKey }) => {
+              const { icon, fill } = GENDER_CHIP_CONFIG[key];
+              const isOn = chosen.includes(key);
+              return (
+                <Press
+                  key={key}
+                  label={t(labelKey)}
+                  accessibilityRole="checkbox"
+                  accessibilityState={{ checked: isOn }}
+                  onPress={() => setChosen(isOn ? chosen.filter(other => other !== key) : [...chosen, key])}
+                  style={styles.option}
+                >
+                  <View style={[styles.disc, isOn && { borderColor: fill, backgroundColor: fill }]}>
+                    <Ionicons name={icon} size={30} color={isOn ? palette.white : palette.gray[275]} />
+                    {isOn && (
+                      <View style={[styles.tick, { backgroundColor: fill }]}>
+                        <Ionicons name="checkmark-circle" size={24} color={palette.white} />
+                      </View>
+                    )}
+                  </View>
+                  <Text style={[styles.label, isOn && styles.on]}>{t(labelKey)}</Text>
+                </Press>
+              );
+            })}
+          </View>
+          <PillButton label={t('common.confirm')} onPress={confirm} />
         </View>
-        <PillButton label={t('common.confirm')} onPress={confirm} />
       </AnimatedModal>
     </Portal>
   );
@@ -83,16 +88,21 @@ const styles = StyleSheet.create({
   card: {
     width: '88%',
     maxWidth: 380,
-    gap: 18,
     margin: 'auto',
-    paddingHorizontal: 16,
-    paddingBottom: 18,
+    paddingTop: 4,
     borderRadius: 24,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.navy[750],
   },
-  text: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  content: { gap: 18, paddingHorizontal: 16, paddingBottom: 18 },
+  text: {
+    color: palette.blueGray[200],
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
   options: { flexDirection: 'row', justifyContent: 'center', gap: 18 },
   option: { alignItems: 'center', gap: 8 },
   disc: {

@@ -157,9 +157,9 @@ const styles = StyleSheet.create({
     fontSize: 11,
     letterSpacing: 1,
   },
-  // Wide enough for the first name and the last.
-  cast: { flexDirection: 'row', gap: 10, overflow: 'hidden', marginHorizontal: -5, paddingHorizontal: 5 },
-  person: { width: 54 },
+  cast: { flexDirection: 'row', gap: 12, overflow: 'hidden' },
+  // As wide as the name: half a name says little.
+  person: { flexShrink: 0, minWidth: 54, maxWidth: 120 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
   persona: {
     position: 'absolute',
@@ -172,13 +172,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.brandBlueAlpha[80],
   },
-  // Into the gaps on both sides.
   name: {
     marginTop: 3,
-    marginHorizontal: -5,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
-    fontSize: 11.5,
-    textAlign: 'center',
+    fontSize: 12,
   },
 });

@@ -16,7 +16,7 @@ interface HorizontalScrollEvent {
 
 /**
  * Round arrows over the ends of a horizontal list, for windows with a mouse. The list gets the three handlers, and the
- * arrows lie beside it in a parent of its size.
+ * arrows lie beside it in a parent of its size: on the upper part of the cards, whose words stand below.
  */
 export function useScrollArrows(scrollTo: (offset: number) => void, step = 560) {
   const { isDesktopLayout } = useLayoutContext();
@@ -69,7 +69,7 @@ function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  place: { position: 'absolute', top: 0, bottom: '32%', justifyContent: 'center' },
   arrow: {
     width: 44,
     height: 44,

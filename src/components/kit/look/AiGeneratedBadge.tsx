@@ -11,7 +11,9 @@ interface Props {
 /** Says that something was made by a machine. */
 export function AiGeneratedBadge({ inline, style }: Props) {
   const { t } = useTranslation();
-  return <Text style={[styles.badge, !inline && styles.corner, style]}>{t('gallery.source.generated')}</Text>;
+  return (
+    <Text style={[styles.badge, inline ? styles.inline : styles.corner, style]}>{t('gallery.source.generated')}</Text>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -27,5 +29,6 @@ const styles = StyleSheet.create({
     fontSize: 11,
     pointerEvents: 'none',
   },
+  inline: { alignSelf: 'center' },
   corner: { position: 'absolute', left: 10, bottom: 10 },
 });

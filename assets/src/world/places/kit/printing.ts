@@ -27,7 +27,7 @@ export interface Manner {
   paper?: number;
 }
 
-const TILE = 512;
+export const TILE = 512;
 
 /** Noise in which every value is as frequent as any other, so that a threshold takes just that part of it. */
 function even(soft: number, seed: number, stretch = 1): Float32Array {
@@ -50,7 +50,7 @@ function even(soft: number, seed: number, stretch = 1): Float32Array {
 }
 
 let tiles: Record<'fine' | 'wide' | 'brush', Float32Array> | undefined;
-const noises = () => {
+export const noises = () => {
   tiles ??= { fine: even(1, 5), wide: even(24, 9, 2), brush: even(2, 13, 14) };
   return tiles;
 };
@@ -58,7 +58,7 @@ const noises = () => {
 const wave = (t: number) => Math.abs((((t % 1) + 1) % 1) * 2 - 1);
 
 /** Which part of a shadow is printed here: from 0, where it comes first, to 1. */
-function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number) {
+export function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number) {
   const { fine, wide, brush } = noises();
   const step = (size * width) / WIDE;
   const turn = (angle * Math.PI) / 180;
@@ -83,7 +83,7 @@ const pixelsOf = (drawing: string, width: number) =>
   }).render().pixels;
 
 /** The inks of a story for every brightness. */
-function inkwell(inks: string[]) {
+export function inkwell(inks: string[]) {
   const tones = inks.map(rgb);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (tones.length - 1);

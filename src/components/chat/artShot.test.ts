@@ -1,0 +1,39 @@
+import { type Frame, liftOf, type Shot, type Sight, shotOf, wholeOf } from './artShot';
+
+const phone: Frame = { width: 390, height: 844, top: 55, bottom: 221 };
+const tablet: Frame = { width: 820, height: 1180, top: 55, bottom: 404 };
+const figure: Sight = { width: 960, height: 1600, figure: { top: 0.22, bottom: 1 } };
+const child: Sight = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 } };
+const scene: Sight = { width: 1152, height: 2048 };
+
+/** Where a part of the picture's height, and its left edge, come to lie in the window. */
+function seen(sight: Sight, frame: Frame, { scale, y }: Shot) {
+  const { top, left, width, height } = wholeOf(sight, frame);
+  const at = (share: number) => top + height / 2 + y + scale * (share - 0.5) * height;
+  return { at, left: left + (width - width * scale) / 2 };
+}
+
+it.each([
+  ['a phone', phone, figure],
+  ['a phone, of a child', phone, child],
+  ['a tablet', tablet, figure],
+] as const)('shows a head with air above it, and the body down to the hands, on %s', (_, frame, sight) => {
+  const { at } = seen(sight, frame, shotOf(sight, frame));
+  const { top, bottom } = sight.figure!;
+  const room = frame.bottom - frame.top;
+  expect(at(top)).toBeCloseTo(frame.top + 0.07 * room);
+  expect(at(top + 0.46 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
+  expect(at(top + 0.25 * (bottom - top))).toBeLessThan(frame.bottom);
+});
+
+it.each([phone, tablet])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {
+  const { at, left } = seen(scene, frame, shotOf(scene, frame));
+  expect(left).toBeCloseTo(0);
+  expect(at(0)).toBeLessThan(frame.top);
+  expect(at(1)).toBeGreaterThan(frame.bottom);
+});
+
+it('lifts a figure that stands in the open art to below the header', () => {
+  const { at } = seen(figure, phone, liftOf(figure, phone));
+  expect(at(0.22)).toBeCloseTo(phone.top + 24);
+});

@@ -1,0 +1,69 @@
+/** What is known of a picture: its size, and where in it a figure without a ground stands, in parts of its height. */
+export interface Sight {
+  width: number;
+  height: number;
+  figure?: { top: number; bottom: number };
+}
+
+/** Where the art can be seen: below `top`, and down to `bottom`. */
+export interface Frame {
+  width: number;
+  height: number;
+  top: number;
+  bottom: number;
+}
+
+/** How a picture is moved that lies in the middle of the window and fills it. */
+export interface Shot {
+  scale: number;
+  y: number;
+}
+
+/** A picture's place when it fills the window: none of it is cut off, so that it may be looked at from further away. */
+export function wholeOf({ width, height }: Sight, frame: Frame) {
+  const { cover, drawn } = drawnIn(frame, width, height);
+  return {
+    width: width * cover,
+    height: drawn,
+    left: (frame.width - width * cover) / 2,
+    top: (frame.height - drawn) / 2,
+  };
+}
+
+/** Where in a scene, and in a picture with a ground, somebody's face is usually drawn, in parts of its height. */
+const FACE = 0.33;
+/** So much of a figure is shown: down to the hands that hold something. */
+const BUST = 0.46;
+/** Free above a head, in parts of the frame. */
+const AIR = 0.07;
+/** Nobody's face is drawn larger than for the whole window. */
+const NEAREST = 1;
+
+/** Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. */
+export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
+  const { cover, drawn } = drawnIn(frame, width, height);
+  const room = frame.bottom - frame.top;
+  const middle = frame.height / 2;
+  const place = (share: number, at: number, scale: number) => ({
+    scale,
+    y: at - middle - scale * (share - 0.5) * drawn,
+  });
+  if (!figure) return place(FACE, frame.top + room / 2, frame.width / (width * cover));
+  const body = (figure.bottom - figure.top) * drawn * BUST;
+  return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body));
+}
+
+/** Lifts all of the art so far that whoever is in it looks out above words that come up from below. */
+export function liftOf({ width, height, figure }: Sight, frame: Frame): Shot {
+  const { drawn } = drawnIn(frame, width, height);
+  const top = figure ? figure.top : FACE - 0.1;
+  return { scale: 1, y: Math.min(SPARE, frame.top + SPARE - (frame.height / 2 + (top - 0.5) * drawn)) };
+}
+
+/** The art is drawn somewhat larger than the window: so much of it lies above. */
+const SPARE = 24;
+
+function drawnIn(frame: Frame, width: number, height: number) {
+  const cover = Math.max(frame.width / width, frame.height / height);
+  return { cover, drawn: height * cover };
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+
+/** The settings over the chat: its story stays in sight where the window has room for both. */
+export function SettingsSheet({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  const { isWideLayout, windowHeight } = useLayoutContext();
+  if (!isWideLayout) return children;
+  return (
+    <View style={styles.page}>
+      <Press aria-hidden tabIndex={-1} onPress={onClose} style={styles.story} />
+      <View style={[styles.sheet, windowHeight > ROOMY && styles.low]}>{children}</View>
+    </View>
+  );
+}
+
+const ROOMY = 900;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  story: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[60] },
+  sheet: {
+    flex: 1,
+    width: '100%',
+    maxWidth: CONSTRAINED_WIDTH,
+    overflow: 'hidden',
+    boxShadow: `0 0 60px ${palette.blackAlpha[80]}`,
+  },
+  // Whoever speaks looks out above it.
+  low: { marginTop: 240, borderTopLeftRadius: 22, borderTopRightRadius: 22 },
+});

@@ -20,7 +20,7 @@ export function unframedIn(told: Script, total = 5): string[] {
     for (const [id, { wide }] of script.roles.entries()) {
       const body = right(world, id);
       // Sizes are only known roughly before anybody is drawn.
-      if (body.held !== undefined || (body.seen > 0.3 && Math.abs(body.x - x) < angle.half / zoom + 0.1 * wide))
+      if (body.held !== undefined || (body.seen > 0.3 && Math.abs(body.x - x) < angle.half / zoom + 0.35 * wide))
         seen.add(id);
     }
   }

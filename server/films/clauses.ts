@@ -200,6 +200,8 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
     }
     case 'ing': {
       if (isLed) return form;
+      // "A giant glowing portal"
+      if (before?.word === 'giant' && next && isNamed(next.word)) return undefined;
       if (isAfterNoun) return form;
       return isOpen && (isJoined || !before) ? form : undefined;
     }

@@ -62,6 +62,8 @@ door|luke|escotilla|écoutille|
 police|polizei|policía|police|
 warehouse|lagerhaus,lagerhalle|almacén,bodega|entrepôt,hangar|
 basement|keller|sótano|cave,sous-sol|
+school|schule|colegio,escuela,instituto|école,collège,lycée|
+on the floor|auf dem boden,auf den boden,zu boden|al suelo,en el suelo|par terre,au sol|
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|
@@ -160,6 +162,8 @@ shows|zeigt|muestra,enseña|montre|
 storms into|stürmt|irrumpe en,asalta|prend d'assaut|
 arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
 everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
+meets|trifft auf,trifft|se encuentra con|rencontre|
+who spits fire|der feuer spuckt,der feuer speit,die feuer spuckt|que escupe fuego,que echa fuego|qui crache du feu|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
 shuts|schließt,schlägt zu|cierra|ferme|

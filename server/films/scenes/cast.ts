@@ -175,6 +175,8 @@ export function createCast(seed: number) {
     if (!words.length) {
       // "One of them", "the other"
       const group = told.findLast(ids => ids.length > 1);
+      // "The others laugh": whoever else is there.
+      if (!group && article === 'other' && phrase.looks === 'others') return crowd();
       if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };
       if (!group) return NOTHING;
       if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
@@ -206,7 +208,10 @@ export function createCast(seed: number) {
       return add({ told: `a ${words.join(' ')}`, noun: one, isFar: true, isScenery: true }, 1);
     }
     if (/^(?:other|one)$/.test(one))
-      return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
+      return meant(
+        { ...phrase, article: one === 'other' ? 'other' : 'one', words: [], looks: head === 'others' ? head : looks },
+        subject,
+      );
     if (
       /^(?:ship|galleon|boat)$/.test(one) &&
       (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))

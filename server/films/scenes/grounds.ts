@@ -65,8 +65,11 @@ export function stageFor(
   const place = isThing || isSky || isOutside ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
+  const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
   const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
-  const home = hasPlace ? [] : [wordFor(isWalled ? 'office' : homeFor(ground, roles, place))];
+  const home = hasPlace
+    ? []
+    : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };

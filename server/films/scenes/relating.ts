@@ -97,7 +97,7 @@ export function related(
   const isOnIt =
     /^(?:on|atop)$/.test(lead) ||
     (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
-  if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
+  if (isOnIt && role.name !== 'person' && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
   // "A desk next to an open book": that lies on it.
   if (/^(?:beside|by)$/.test(lead) && role.high < 0.4 && /^(?:desk|table)$/.test(owner.name)) {

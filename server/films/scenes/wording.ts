@@ -191,6 +191,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],
   [/\b(lantern|candle)s? (float|drift)(s|ing)?(?= (?:on|down|along) )/gi, 'paper $1s $2$3'],
   [/\b(?:the|an?|his|her|their) (?:[\w-]{1,20} )?army\b(?! of)/gi, 'the soldiers'],
+  [/\bburns? (?:up )?(?:in)?to (?:ash|ashes|dust|smoke)\b/gi, 'burns and dissolves'],
+  [/\bpicks? (?:the|an?) lock\b/gi, 'unlocks a door'],
+  [
+    /\basks? ((?:an?|the|his|her) (?:[\w-]{1,20} ){0,2}?[\w-]{1,20}|her|him) (?:to dance|for a dance)\b/gi,
+    'dances with $1',
+  ],
+  [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
   [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
   [
@@ -206,6 +213,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bspace ?station\b/gi, 'spacestation'],
   [/\b(?:his|her|the|an?) tool\b/gi, 'a hammer'],
   [/\bcandles? (?:of|from) (?=(?:his|her|the|an?) )/gi, 'candles on '],
+  [/\b(?:figure|silhouette)(s?)\b(?! skat)/gi, 'man$1'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

@@ -44,6 +44,8 @@ export const flying: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isRocket = /^(?:rocket|spaceship)$/.test(role.name);
       const isPlane = /plane$/.test(role.name);
+      // Out of its ashes.
+      body.seen = Math.max(body.seen, within(part, 0, 0.25));
       if (body.held !== undefined) {
         // Out of somebody's hand.
         const owner = body.held;

@@ -118,6 +118,17 @@ export const fighting: readonly Row[] = [
         ];
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;
+      // "Off the balcony": and down they go.
+      const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
+      const isWater = WATER.test(edge);
+      if (
+        isSomebody(told, what) &&
+        (isWater || /^(?:balcony|cliff|roof|rooftop|bridge|ledge|stairs|shipdeck)$/.test(edge))
+      )
+        return [
+          { deed: 'strike', to: what },
+          { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
+        ];
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
         : { deed: 'tip', to: what };

@@ -108,6 +108,16 @@ export const hands: readonly Row[] = [
         named.some(({ lead, meant }) => !lead && /^(?:head|eyes)$/.test(meant.part ?? ''))
       )
         return { deed: 'look' };
+      const hand = named.find(
+        ({ lead, meant }) => lead === '' && /^hands?$/.test(meant.part ?? '') && meant.roles.length,
+      );
+      if (
+        hand &&
+        !object(told) &&
+        /^(?:take|hold|grab)$/.test(verb) &&
+        !hand.meant.roles.some(id => told.by.includes(id))
+      )
+        return { deed: 'greet', to: hand.meant.roles };
       const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
       // "Raises skeletons from the ground"
       const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);

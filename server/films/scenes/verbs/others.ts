@@ -58,6 +58,9 @@ export const others: readonly Row[] = [
           ? 'dance'
           : 'turn',
       pose: 'spin',
+      ...(/ with /.test(` ${told.rest} `) && {
+        to: rolesAt(told, 'with')?.filter(id => told.roles[id]!.name === 'person'),
+      }),
     }),
   ],
   [

@@ -5,7 +5,6 @@ import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
-import { scaleOf } from './looks';
 import {
   ANYBODY,
   ANYTHING,
@@ -21,6 +20,7 @@ import {
 } from './nouns';
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
+import { type Named, rolesFor } from './roles';
 import type { Role } from './script';
 import { isPerson } from './world';
 
@@ -124,31 +124,10 @@ export function createCast(seed: number) {
     );
   }
 
-  function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
-    const size = propFor(role.told) ?? meantBy(role.told, seed);
-    if (!size) return { roles: [], strange: role.told };
-    const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
-    const many = isCouple ? 2 : count;
-    const ids = Array.from({ length: many }, (_, i) => {
-      const { name, high } = size;
-      const she = 'she' in size ? size.she : undefined;
-      const gender = people.get(role.noun)?.she ?? she;
-      const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
-      const scale = name === 'person' ? (isGiant ? 1.5 : 1) : scaleOf(role.told, name);
-      return (
-        roles.push({
-          ...role,
-          ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
-          name,
-          wide: ('wide' in size ? size.wide : high) * scale,
-          high: high * scale,
-          ...(scale !== 1 && { scale }),
-          ...('top' in size && { top: size.top }),
-          ...(name === 'person' && { she: isCouple ? i % 2 === 0 : gender }),
-          ...(many > 1 && { nth: i }),
-        }) - 1
-      );
-    });
+  function add(role: Named, count: number): Referent {
+    const all = rolesFor(role, count, seed);
+    if (!all) return { roles: [], strange: role.told };
+    const ids = all.map(one => roles.push(one) - 1);
     return role.isTool ? { roles: ids } : mention(ids);
   }
 

@@ -1,4 +1,3 @@
-import { table } from '../../../kit/table';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
@@ -14,7 +13,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { BRITTLE, flown, hold, isOwnPicture, letGo, near } from './grasp';
+import { BRITTLE, flown, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -26,14 +25,6 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
 ];
 const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
-/** What a head looks like with it. */
-const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> = table({
-  tiara: 'crown',
-  crown: 'crown',
-  tophat: 'tophat',
-  helmet: 'helmet',
-  mask: 'mask',
-});
 /** Water bears these. */
 const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
 export const LYING =
@@ -310,45 +301,5 @@ export const handling: Partial<Record<Deed, Play>> = {
       broken: 0.25 + 0.75 * eased(within(part, 0.45, 0.8)),
     });
     posed(world, id, part < 0.7 ? 'offer' : 'stand', 'anger');
-  },
-
-  doff(world, beat, part) {
-    const { what } = beat;
-    const [id] = beat.by;
-    if (what === undefined || id === undefined) return;
-    const body = right(world, id);
-    if (part < 0.55) {
-      posed(world, id, part < 0.2 ? 'stand' : 'up', 'calm');
-      return;
-    }
-    right(world, what).held = id;
-    const isOwn = isOwnPicture(world, what);
-    if (isOwn) right(world, what).open = 1;
-    body.look = { ...body.look, pose: 'offer', ...(!isOwn && { wears: 'nothing', holds: world.roles[what]!.name }) };
-  },
-
-  don(world, beat, part) {
-    const { what } = beat;
-    const [id] = beat.by;
-    if (what === undefined || id === undefined) return;
-    const body = right(world, id);
-    right(world, what).held = id;
-    if (part < 0.5)
-      body.look = {
-        ...body.look,
-        pose: part < 0.3 ? 'offer' : 'up',
-        wears: 'nothing',
-        holds: part < 0.3 ? world.roles[what]!.name : undefined,
-      };
-    else {
-      const { wears: _, holds: __, ...look } = body.look;
-      const wears = WORN_AS[world.roles[what]!.name];
-      body.look = {
-        ...look,
-        ...(world.roles[what]!.wornBy !== id && wears && { wears }),
-        pose: part < 0.65 ? 'up' : 'stand',
-        feel: 'proud',
-      };
-    }
   },
 };

@@ -1,5 +1,6 @@
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
+import { isAdrift, isHung } from './floating';
 import {
   at,
   type Doing,
@@ -99,30 +100,6 @@ const aloft = (told: Told, doing: Doing): Doing =>
   doing.deed === 'go' && !doing.way && told.by.length && canFly(told.roles[told.by[0]!]!)
     ? { ...doing, way: 'air' }
     : doing;
-
-/** "Lanterns float on the river" */
-function isAdrift(told: Told) {
-  const isOnWater = WATER.test(landAt(told, 'on', 'down', 'along', 'across') ?? '');
-  const areThings =
-    told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
-  if (!isOnWater || !areThings || !told.roles.some(({ name }) => name === 'person')) return false;
-  for (const id of told.by) Object.assign(told.roles[id]!, { isAdrift: true, on: undefined, heldBy: undefined });
-  return true;
-}
-
-/** "Candles float in the air": they do so all the time. */
-function isHung(told: Told) {
-  const areSmall =
-    told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
-  const isAbove = SKY.test(landAt(told, 'in') ?? '') || at(told, 'above', 'around', 'over') !== undefined;
-  // By magic, and only then.
-  const isMagic = told.roles.some(({ noun }) =>
-    /^(?:wizard|witch|mage|sorcerer|sorceress|magician|warlock)$/.test(noun),
-  );
-  if (!areSmall || !isAbove || isMagic || told.by.some(id => canFly(told.roles[id]!))) return false;
-  for (const id of told.by) Object.assign(told.roles[id]!, { isFloating: true, on: undefined, heldBy: undefined });
-  return true;
-}
 
 export const going: readonly Row[] = [
   [

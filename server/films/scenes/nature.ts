@@ -1,3 +1,4 @@
+import { places } from '../../drawing/words';
 import { SMOKES } from './script';
 import type { Doing, Told } from './verbs/told';
 
@@ -34,6 +35,8 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     /^(?:fall|pass|glide|cross|sweep|spread|grow|cover|creep|move|appear|rise|loom)$/.test(verb)
   )
     return [{ deed: 'loom', by: [] }];
+  // A whole place that burns or falls would have to be seen.
+  if (places.has(nature) && /^(?:burn|explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
 }
 

@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import { furnished, seatIn, tidied } from './furnishing';
+import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
@@ -197,7 +197,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
-      const opened = before.findLast(one => one.deed === 'open')?.to;
+      const opened =
+        before.findLast(one => one.deed === 'open')?.to ??
+        before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
       const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??

@@ -214,6 +214,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:his|her|the|an?) tool\b/gi, 'a hammer'],
   [/\bcandles? (?:of|from) (?=(?:his|her|the|an?) )/gi, 'candles on '],
   [/\b(?:figure|silhouette)(s?)\b(?! skat)/gi, 'man$1'],
+  [/\b(walks?|runs?|drives?|hops?|jumps?|strolls?) (?:over|across) the moon\b/gi, '$1 on the moon'],
+  [/\bmusic ?box\b/gi, 'box'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,

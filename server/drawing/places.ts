@@ -31,10 +31,10 @@ import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
 import { painted } from './rooms';
-import { wilds } from './sites';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf } from './turf';
 import { board } from './walls';
+import { wilds } from './wilds';
 
 export {
   type HourName,

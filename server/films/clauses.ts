@@ -145,7 +145,9 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
     // "The detective pins a photo": what stands between somebody and something is done.
     const isDone =
       next !== undefined &&
-      /^(?:an?|the|his|her|its|their|some|two|three)$/.test(next.word) &&
+      // One spy is no "spy photographs".
+      (/^(?:an?|the|his|her|its|their|some|two|three)$/.test(next.word) ||
+        (!isMark(next) && tokens.slice(Math.max(0, k - 3), k).some(one => /^an?$/.test(one.word)))) &&
       /^\p{L}{3,}[^s]s$/u.test(word) &&
       isAfterNoun &&
       !/s$/.test(before.word) &&
@@ -198,6 +200,8 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
     }
     case 'ing': {
       if (isLed) return form;
+      // "A giant glowing portal"
+      if (before?.word === 'giant' && next && isNamed(next.word)) return undefined;
       if (isAfterNoun) return form;
       return isOpen && (isJoined || !before) ? form : undefined;
     }

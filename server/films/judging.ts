@@ -11,6 +11,7 @@ import { plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn, undoneIn } from './scenes';
+import { unframedIn } from './scenes/unframed';
 import { unseenIn } from './scenes/unseen';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
@@ -35,6 +36,7 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
         ...foreign,
         ...scripts.flatMap(({ omitted }) => omitted),
         ...unseenIn(scripts),
+        ...scripts.flatMap(script => unframedIn(script)),
         ...unturnedIn(inEnglish(wish), scripts),
       ]),
     ];

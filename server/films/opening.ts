@@ -11,7 +11,7 @@ interface Standing {
 }
 
 /** These open to the side; of everything else the upper part is lifted. */
-const DOORS = new Set(['door', 'wardrobe', 'fridge', 'window', 'cage', 'phonebox', 'mailbox']);
+const DOORS = new Set(['door', 'safe', 'wardrobe', 'fridge', 'window', 'cage', 'phonebox', 'mailbox']);
 /** What is inside of the frame, by parts of the whole. */
 const INNER = { left: 0.1, right: 0.9, top: 0.065, bottom: 0.985 };
 const INSIDE = [

@@ -63,7 +63,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     '$2 chases $1',
   ],
   [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'two policemen'],
-  [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde|audience)\b(?: of (?:people)?)?/gi, 'many $1people'],
+  [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde|audience)\b(?: of people\b)?(?! of\b)/gi, 'many $1people'],
   [
     /\b(?:steps?|stomps?|tramples?|treads?) on ((?:an?|the) (?:[\w-]+ )?(?:house|car|tower|castle|building|city|hut|village))\b/gi,
     'walks and $1 collapses',

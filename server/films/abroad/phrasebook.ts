@@ -52,6 +52,18 @@ leaves|blätter,laub|hojas|feuilles|葉
 hobbit|hobbit|hobbit|hobbit|
 knight|ritter|caballero|cavalier,chevalier|騎士
 past|vorbei,vorüber|||
+around him|um ihn herum|a su alrededor,alrededor de él|autour de lui|
+around her|um sie herum|alrededor de ella|autour d'elle|
+army|armee,heer|ejército|armée|
+the camera pulls back|kamera zieht sich zurück,die kamera zieht sich zurück,kamera fährt zurück,die kamera fährt zurück|la cámara retrocede|la caméra recule|
+looks at her|sieht sie an,schaut sie an|la mira,la observa|la regarde|
+looks at him|sieht ihn an,schaut ihn an|lo mira,le mira,lo observa|le regarde|
+door|luke|escotilla|écoutille|
+police|polizei|policía|police|
+warehouse|lagerhaus,lagerhalle|almacén,bodega|entrepôt,hangar|
+basement|keller|sótano|cave,sous-sol|
+school|schule|colegio,escuela,instituto|école,collège,lycée|
+on the floor|auf dem boden,auf den boden,zu boden|al suelo,en el suelo|par terre,au sol|
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|
@@ -145,6 +157,13 @@ everybody looks at him|alle sehen ihn an,alle schauen ihn an,alle starren ihn an
 reads it|liest ihn,liest sie,liest es|lo lee,la lee|la lit,le lit|
 opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 digs up|gräbt~aus|desentierra|déterre|
+shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo muestra a,se la muestra a|le montre à,la montre à|
+shows|zeigt|muestra,enseña|montre|
+storms into|stürmt|irrumpe en,asalta|prend d'assaut|
+arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
+everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
+meets|trifft auf,trifft|se encuentra con|rencontre|
+who spits fire|der feuer spuckt,der feuer speit,die feuer spuckt|que escupe fuego,que echa fuego|qui crache du feu|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
 shuts|schließt,schlägt zu|cierra|ferme|

@@ -29,9 +29,11 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     open: 0,
     smoke: 0,
   };
+  if (name === 'chandelier') Object.assign(body, { y: 1.3, z: -0.5 });
   // Windows are in the wall.
   if (name === 'window') Object.assign(body, { y: 0.55, z: -1 });
-  if (mount) body.look.mount = mount;
+  if (/\bkneeling\b/.test(role.told) && isPerson(role)) body.look.pose = 'kneel';
+  else if (mount) body.look.mount = mount;
   else if (isPerson(role)) {
     const isOnSeat = isSitting && role.on !== undefined;
     body.look.pose = isOnSeat ? 'sit' : isAsleep ? 'lie' : isSitting ? 'rest' : 'stand';

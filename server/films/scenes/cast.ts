@@ -5,7 +5,6 @@ import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
-import { scaleOf } from './looks';
 import {
   ANYBODY,
   ANYTHING,
@@ -21,6 +20,7 @@ import {
 } from './nouns';
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
+import { type Named, rolesFor } from './roles';
 import type { Role } from './script';
 import { isPerson } from './world';
 
@@ -54,6 +54,8 @@ export function createCast(seed: number) {
       lands.push(words);
     return { roles: [], land: words };
   };
+  /** Somebody of whom only a thing was named. */
+  let owner: Phrase | undefined;
   /** Named only to say where something is: "under the door". */
   const minor = new Set<number>();
   const mention = (ids: readonly number[]): Referent => {
@@ -70,9 +72,15 @@ export function createCast(seed: number) {
     );
 
   function pronoun(word: string, subject: readonly number[]): Referent {
+    // "A couple … she": one of them.
+    const halfOf = (she: boolean) => {
+      const ids = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd && role.she === she ? id : []));
+      return ids.length === 1 ? ids : undefined;
+    };
     const person = (she: boolean) =>
       last(role => isAlive(role.name) && role.she === she, subject) ??
       last(role => isAlive(role.name) && role.she === undefined, subject) ??
+      halfOf(she) ??
       last(role => isAlive(role.name), subject) ??
       last(isIt, subject);
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
@@ -116,31 +124,10 @@ export function createCast(seed: number) {
     );
   }
 
-  function add(role: Pick<Role, 'told' | 'noun'> & Partial<Role>, count: number): Referent {
-    const size = propFor(role.told) ?? meantBy(role.told, seed);
-    if (!size) return { roles: [], strange: role.told };
-    const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
-    const many = isCouple ? 2 : count;
-    const ids = Array.from({ length: many }, (_, i) => {
-      const { name, high } = size;
-      const she = 'she' in size ? size.she : undefined;
-      const gender = people.get(role.noun)?.she ?? she;
-      const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
-      const scale = name === 'person' ? (isGiant ? 1.5 : 1) : scaleOf(role.told, name);
-      return (
-        roles.push({
-          ...role,
-          ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
-          name,
-          wide: ('wide' in size ? size.wide : high) * scale,
-          high: high * scale,
-          ...(scale !== 1 && { scale }),
-          ...('top' in size && { top: size.top }),
-          ...(name === 'person' && { she: gender }),
-          ...(many > 1 && { nth: i }),
-        }) - 1
-      );
-    });
+  function add(role: Named, count: number): Referent {
+    const all = rolesFor(role, count, seed);
+    if (!all) return { roles: [], strange: role.told };
+    const ids = all.map(one => roles.push(one) - 1);
     return role.isTool ? { roles: ids } : mention(ids);
   }
 
@@ -154,6 +141,12 @@ export function createCast(seed: number) {
       // "He gives her a rose": nobody has said who she is.
       const isSomebody = /^(?:he|him)$/.test(head) || isHer;
       const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
+      // "The hacker's phone rings, he": it is the hacker.
+      if (isSomebody && !isNamed && !known.roles.length && owner) {
+        const whose = owner;
+        owner = undefined;
+        return meant({ ...whose, lead, article: 'the', of: undefined }, subject);
+      }
       return isSomebody && !isNamed && !known.roles.length
         ? add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1)
         : known;
@@ -161,6 +154,8 @@ export function createCast(seed: number) {
     if (!words.length) {
       // "One of them", "the other"
       const group = told.findLast(ids => ids.length > 1);
+      // "The others laugh": whoever else is there.
+      if (!group && article === 'other' && phrase.looks === 'others') return crowd();
       if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };
       if (!group) return NOTHING;
       if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
@@ -186,8 +181,16 @@ export function createCast(seed: number) {
               : one,
       );
     }
+    // Nobody has an island beside them.
+    if (one === 'island' && !/^(?:on|onto)$/.test(lead)) {
+      land('beach');
+      return add({ told: `a ${words.join(' ')}`, noun: one, isFar: true, isScenery: true }, 1);
+    }
     if (/^(?:other|one)$/.test(one))
-      return meant({ ...phrase, article: one === 'other' ? 'other' : 'one', words: [] }, subject);
+      return meant(
+        { ...phrase, article: one === 'other' ? 'other' : 'one', words: [], looks: head === 'others' ? head : looks },
+        subject,
+      );
     if (
       /^(?:ship|galleon|boat)$/.test(one) &&
       (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))
@@ -212,6 +215,12 @@ export function createCast(seed: number) {
             : [],
         part: head,
       };
+    if (
+      of &&
+      people.has(singular(of.words.at(-1) ?? '')) &&
+      !told.flat().some(id => roles[id]!.noun === of.words.at(-1))
+    )
+      owner = of;
     // "The bedroom wall" is that of a place.
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);
@@ -219,7 +228,21 @@ export function createCast(seed: number) {
     }
     if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
       return add({ told: words.join(' '), noun: one }, 1);
+    // "The floor of a tavern", "a field of sunflowers": both are there.
+    const rest = of?.words.at(-1);
+    if (of && rest && (NATURE.test(head) || places.has(head)) && !drawnAs(head)) {
+      if (places.has(rest) || places.has(singular(rest))) land(of.words.join(' '));
+      else if (drawnAs(singular(rest)) && !people.has(singular(rest)) && isPlural(rest))
+        add(
+          { told: `a ${[...of.words.slice(0, -1), singular(rest)].join(' ')}`, noun: singular(rest), isScenery: true },
+          4,
+        );
+    }
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
+    // "A couple … she": one of them.
+    const half = /^(?:man|woman)$/.test(one) && words.length === 1 && !subject.some(id => roles[id]!.noun === one);
+    const pair = half ? roles.findIndex(({ noun, told }) => noun === 'couple' && told === `a ${one}`) : -1;
+    if (pair >= 0) return mention([pair]);
     // "The lamp" of a lighthouse is none that stands beside it.
     const whole = isNew ? undefined : last(role => PARTS[one]?.test(role.name) === true);
     if (whole && !words.slice(0, -1).some(word => drawnAs(word))) return { roles: whole, part: one };

@@ -103,7 +103,7 @@ function veil({ data, width, height }: Layer, horizon: number) {
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
 const OPENS =
-  /^(?:door|wardrobe|fridge|window|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
 
 interface Scale {
   unit: number;

@@ -50,6 +50,11 @@ export function stageFor(
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
   if (isInside) told.splice(0, told.length, 'hall');
+  // Submarines need water.
+  if (ground === 'water' && told.some(one => /\b(?:iceberg|glacier|ice)s?$/.test(one)))
+    told.splice(0, told.length, 'sea', 'snow');
+  // There the ground itself is white.
+  if (ground === 'slope' && /\bsnow/i.test(text)) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
@@ -60,12 +65,19 @@ export function stageFor(
   const place = isThing || isSky || isOutside ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
+  const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
   const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
-  const home = hasPlace ? [] : [isWalled ? 'office' : homeFor(ground, roles, place)];
+  const home = hasPlace
+    ? []
+    : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
   const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
+
+/** A word that means this place: they aren't all called by one. */
+const wordFor = (place: string) =>
+  places.has(place) ? place : ([...places].find(([, one]) => one === place)?.[0] ?? place);
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
   if (doings.some(({ pose }) => pose === 'splash')) return 'water';
@@ -119,15 +131,21 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
+  if (
+    roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
+    !roles.some(({ name }) => name === 'person')
+  )
+    return 'space';
   const stage = roles
     .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|letter|laptop|computer|television|painting)$/.test(
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting)$/.test(
       name,
     ),
   )?.name;
+  if (indoors === 'chandelier') return 'ballroom';
   if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
   const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));

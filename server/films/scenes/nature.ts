@@ -1,3 +1,4 @@
+import { places } from '../../drawing/words';
 import { SMOKES } from './script';
 import type { Doing, Told } from './verbs/told';
 
@@ -14,6 +15,7 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
       : [{ deed: 'surge', by: [] }];
   if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
     return [{ deed: 'snuff', by: [], to: [] }];
+  if (/^lights?$/.test(nature) && /^(?:flicker|blink|flash)$/.test(verb)) return [{ deed: 'flicker', by: [] }];
   const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
   if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
@@ -28,8 +30,13 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
     return source < 0 ? undefined : [{ deed: 'fume', by: [source], colour: who.find(word => word in SMOKES) }];
   }
-  if (/^shadows?$/.test(nature) && /^(?:fall|pass|glide|cross|sweep|spread|grow|cover|creep|move)$/.test(verb))
+  if (
+    /^shadows?$/.test(nature) &&
+    /^(?:fall|pass|glide|cross|sweep|spread|grow|cover|creep|move|appear|rise|loom)$/.test(verb)
+  )
     return [{ deed: 'loom', by: [] }];
+  // A whole place that burns or falls would have to be seen.
+  if (places.has(nature) && /^(?:burn|explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
 }
 

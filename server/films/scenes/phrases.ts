@@ -1,5 +1,6 @@
-import { isNoun } from '../../drawing/reading';
+import { drawnAs, isNoun } from '../../drawing/reading';
 import { isKnownWord } from '../../drawing/reading/naming';
+import { places } from '../../drawing/words';
 import { set, WORDS } from '../clauses';
 
 /** Takes what is said before and after verbs apart into whoever and whatever is named there. */
@@ -34,7 +35,7 @@ export const PRONOUNS =
   /^(?:he|she|her|it|they|him|them|himself|herself|itself|themselves|i|you|we|us|me|who|everybody|everyone|everything|somebody|someone|something|nobody|both|all)$/;
 /** These say how, and not what. */
 const HOW =
-  /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|first|once|twice|asleep|awake|barefoot|upside|forever|forward|forwards|backwards|sideways|nearby|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
+  /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|first|once|twice|aside|asleep|awake|barefoot|upside|forever|forward|forwards|backwards|sideways|nearby|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
@@ -50,6 +51,9 @@ interface Token {
   from: number;
   to: number;
 }
+
+/** "Through burning ruins" */
+const isThing = (word: string) => isNoun(word) || places.has(word) || drawnAs(word) !== undefined;
 
 /** All that is named in a text, in its order; `isVerb` says where something is done. */
 export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase[] {
@@ -95,7 +99,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
       end();
       isNear = false;
-    } else if (/^(?:\p{L}+ing)$/u.test(word) && lead && !now && !isNoun(word)) {
+    } else if (/^(?:\p{L}+ing)$/u.test(word) && lead && !now && !isNoun(word) && !(isContent && isThing(next))) {
       // "Runs away screaming": how, and not where.
     } else if (word === 'of' && now) {
       const before = now;

@@ -1,5 +1,5 @@
 import { isAlive } from '../doers';
-import { bodyOf } from './bodies';
+import { bodyOf, DROPS } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
 import { LYING } from './deeds/handling';
 import { CARRIER } from './relating';
@@ -204,6 +204,12 @@ export function setOut(script: Script, total = 5): Body[] {
         isAlive(role.name) && beat.deed !== 'chase' ? (-side as 1) : undefined,
       );
       if (isRaised) bodies[id]!.y = own.y;
+      // The tree below which they stand.
+      const tree = role.beside;
+      if (tree !== undefined && !placed.has(tree) && !isAlive(roles[tree]!.name)) {
+        put(tree, bodies[id]!.x + 0.5 * side);
+        bodies[tree]!.z = -1;
+      }
       if (isLarge(role) && !isAnimal(role)) bodies[id]!.z = -1;
     }
   }
@@ -240,8 +246,10 @@ export function setOut(script: Script, total = 5): Body[] {
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
       const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      // Whoever walks through them passes each.
+      if (beats.some(({ deed, by }) => deed === 'go' && !by.includes(id))) put(id, first + 0.8 + 0.85 * nth, -1);
       put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);
-      bodies[id]!.z = -1;
+      bodies[id]!.z = isSteep(ground) ? 0 : -1;
     }
   for (const [id, { isBackdrop }] of roles.entries())
     if (isBackdrop) Object.assign(bodies[id]!, { x: (first + last) / 2 + 0.1, z: -2 });
@@ -271,8 +279,10 @@ export function setOut(script: Script, total = 5): Body[] {
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
       // A sword lies on an anvil.
-      if (LYING.test(role.name) && !isPerson(box))
-        Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.06 });
+      if (LYING.test(role.name) && box.name === 'rock')
+        Object.assign(bodies[id]!, { turn: 180, wide: 2, high: 2, y: top - 0.5 * role.high, z: bodies[base]!.z - 0.1 });
+      else if (LYING.test(role.name) && !isPerson(box))
+        Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.05 - 0.9 * role.high });
       if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
       if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
@@ -296,6 +306,24 @@ export function setOut(script: Script, total = 5): Body[] {
   for (const [id, { name, on, heldBy }] of roles.entries())
     if (name === 'painting' && on === undefined && heldBy === undefined)
       Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
+  // On the water below a bridge, or behind the shore.
+  const adrift = roles.flatMap(({ isAdrift }, id) => (isAdrift ? id : []));
+  for (const [i, id] of adrift.entries()) {
+    const x = (first + last) / 2 + (i - (adrift.length - 1) / 2) * 1.1;
+    Object.assign(bodies[id]!, ground === 'bridge' ? { x, y: -1.1, z: -1 } : { x, y: 0.16 + 0.05 * (i % 2), z: -2.5 });
+  }
+  for (const [id, { isFar }] of roles.entries())
+    if (isFar) Object.assign(bodies[id]!, { x: (first + last) / 2 + 1.3, y: 0.24, z: -3, wide: 0.3, high: 0.3 });
+  // What somebody jumps down to stands below.
+  for (const { pose, deed, to = [] } of beats)
+    if (deed === 'fall' && pose === 'onto')
+      for (const id of to)
+        Object.assign(bodies[id]!, {
+          x: EDGE + 0.5 + roles[id]!.wide / 2,
+          y: -(DROPS[ground] ?? 0) + 0.1,
+          under: -9,
+          z: 0,
+        });
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

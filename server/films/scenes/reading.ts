@@ -127,7 +127,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const later = clauses[i + 1];
     const isSame =
       later &&
-      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over)\b/i.test(
+      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over|up|down|along|off|out|past|towards?|around|behind|between|onto|against|before)\b/i.test(
         text.slice(later.starts, later.from),
       );
     const after = (isSame ? later.from : later?.starts) ?? text.length;
@@ -224,13 +224,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
   }
   upTo(text.length + 1, subject);
-  const done = settledIn(doings, cast, isInRoom(text));
+  const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInRoom));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))

@@ -52,7 +52,7 @@ export function related(
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));
   // "A monkey steals his hat": that of whoever was there before.
-  const isBeasts = other !== undefined && /^(?:his|her)$/.test(article) && roles[other]!.name !== 'person';
+  const isBeasts = other !== undefined && /^(?:his|her)$/.test(article) && skullOf(roles[other]!.name) !== undefined;
   const whose = isBeasts ? roles.findLastIndex(({ name }, at) => name === 'person' && at < id) : other;
   const owner = whose === undefined || whose < 0 ? undefined : roles[whose];
   if (
@@ -83,7 +83,10 @@ export function related(
   }
   if (!owner) return;
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
-    for (const one of before) roles[one]!.mount = role.told;
+    const isShared = before.length === 2 && ids.length === 1 && (MOUNT.test(role.name) || VEHICLE.test(role.name));
+    for (const one of before)
+      if (isShared && one !== before[0]) roles[one]!.pillion = before[0];
+      else roles[one]!.mount = role.told;
     for (const one of ids) roles[one]!.isHidden = true;
   }
   // "In a tower": at its window.
@@ -94,7 +97,7 @@ export function related(
   const isOnIt =
     /^(?:on|atop)$/.test(lead) ||
     (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
-  if (isOnIt && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
+  if (isOnIt && role.name !== 'person' && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
   // "A desk next to an open book": that lies on it.
   if (/^(?:beside|by)$/.test(lead) && role.high < 0.4 && /^(?:desk|table)$/.test(owner.name)) {
@@ -140,7 +143,10 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
       return id;
     }
     if (own && roles[rider]!.name === 'person') {
-      for (const one of by) roles[one]!.mount = role.told;
+      const isOne = meant.roles.length === 1 && by.length === 2;
+      for (const one of by)
+        if (isOne && one !== rider) roles[one]!.pillion = rider;
+        else roles[one]!.mount = role.told;
       role.isHidden = true;
     }
   }

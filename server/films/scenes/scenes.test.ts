@@ -32,6 +32,10 @@ test.each([
   ['two cops chase a thief', ['policeman,policeman chase']],
   ['an elf shoots an arrow and hits an apple', ['elf shoot', ' tip']],
   ['a lighthouse in a storm, the lamp goes out', ['lighthouse snuff']],
+  ['The king hands his sword to a squire, who kneels before him', ['king give', 'squire pose']],
+  ['A spy photographs secret documents', ['spy work']],
+  ['He gives her a rose', ['man give']],
+  ['A couple argues, she leaves', ['couple,couple speak', 'couple leave']],
 ])('reads who does what: %s', (wish, deeds) => {
   expect(deedsOf(wish)).toEqual(deeds);
 });
@@ -41,6 +45,17 @@ test('a later step keeps the place of the one before', () => {
   expect([room!.setting, others.length]).toEqual(['office', 0]);
   const [cave, sight] = scenesIn('A girl walks through a cave and opens a door and finds a dragon', 2)!;
   expect((sight ?? cave)!.setting).toContain('cave');
+});
+
+test('a place is read with what it is a part of, and with what burns there', () => {
+  const settingOf = (wish: string) => scenesIn(wish, 1)![0]!.setting;
+  expect(settingOf('a man sweeps the floor of a tavern')).toContain('tavern');
+  expect(settingOf('a samurai walks through burning ruins')).toContain('burning');
+  expect(scenesIn('a girl runs over a rope bridge over a canyon', 1)![0]).toMatchObject({
+    ground: 'bridge',
+    isHanging: true,
+    setting: expect.stringContaining('canyonbed'),
+  });
 });
 
 test('people act on each other', () => {

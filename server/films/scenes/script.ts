@@ -58,6 +58,12 @@ export interface Role {
   isAflame?: boolean;
   /** It hangs in the air by magic, or by nothing. */
   isFloating?: boolean;
+  /** It floats on the water that is behind or below them. */
+  isAdrift?: boolean;
+  /** It is seen behind them, across the water. */
+  isFar?: boolean;
+  /** Whoever they sit behind, on the same horse or motorcycle. */
+  pillion?: number;
   isSitting?: boolean;
   /** They look on, and are many. */
   isCrowd?: boolean;
@@ -137,6 +143,7 @@ export type Deed =
   | 'lurk'
   | 'beam'
   | 'loom'
+  | 'flicker'
   | 'tear'
   | 'slide'
   | 'haul'

@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import { furnished, seatIn, tidied } from './furnishing';
+import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
@@ -128,6 +128,16 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Lets go of a balloon and it flies away": it does so already.
     const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
+    // "Runs along pushing a wheelchair": both at once.
+    if (deed === 'push' && last?.deed === 'go' && last.by[0] === doer) {
+      doing.isFast = true;
+      last.deed = 'stay';
+    }
+    // "Jumps off a roof and lands on a car": that is below.
+    if (deed === 'land' && last?.deed === 'fall' && last.way === 'off' && last.by[0] === doer && doing.to?.length) {
+      Object.assign(last, { to: doing.to, pose: 'onto' });
+      doing.deed = 'stay';
+    }
     // "Drives off a cliff and explodes": on the way down.
     if (deed === 'burst' && last?.deed === 'fall' && last.way !== 'down' && last.by[0] === doer) {
       last.pose = 'blast';
@@ -187,7 +197,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
-      const opened = before.findLast(one => one.deed === 'open')?.to;
+      const opened =
+        before.findLast(one => one.deed === 'open')?.to ??
+        before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
       const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??

@@ -65,6 +65,25 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
   }
+  for (const [id, { isAdrift }] of roles.entries())
+    if (isAdrift) {
+      const body = world.bodies[id]!;
+      body.x += 0.5 * (part - 0.5);
+      body.y += 0.02 * Math.sin((2 * Math.PI * Math.round(total / 2) * time) / total + id);
+    }
+  for (const [id, { pillion }] of roles.entries())
+    if (pillion !== undefined) {
+      // Behind the other, and a little higher.
+      const front = world.bodies[pillion]!;
+      Object.assign(world.bodies[id]!, {
+        x: front.x - 0.3 * front.side,
+        y: front.y + 0.24,
+        z: front.z - 0.1,
+        side: front.side,
+        look: { ...world.bodies[id]!.look, pose: 'ride' },
+        pace: 0,
+      });
+    }
   watching(world, beats, part);
   if (script.isOrbited) orbited(world, part);
   for (const [id, body] of world.bodies.entries()) {

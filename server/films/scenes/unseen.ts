@@ -14,7 +14,7 @@ const FELT =
   set(`tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
   stormy windy dying living sleeping hidden waiting standing sitting walking running flying approaching passing fallen
   wounded frightened terrified exhausted excited worried surprised bored tired shocked haunted cursed enchanted beloved
-  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed bubbling birthday golden empty
+  hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed kneeling bubbling birthday golden empty
   final special normal medieval magical mystical tropical`);
 /** "Bloody", "cracked", "glowing", "wooden" */
 const LOOKS = /(?:.{3}y|.{2}ed|.{3}ing|.{3}en|.{3}al)$|^(?:torn|worn|wet|bald|bare|naked|pregnant|blind|drunk)$/;
@@ -54,6 +54,15 @@ const looksOf = ({ told, noun }: Role, seed: number) =>
         text => JSON.stringify(modelOf(text, seed)),
       );
 
+/** What lies on the ground or is in the air there. */
+const STUFF = /^(?:mud|dirt|blood|hail|ash|ashes|confetti|feathers|puddles?|slime|oil|rubble|junk|trash|garbage)$/;
+const stuffOf = ({ setting }: Script, seed: number) => {
+  const pictureOf = (text: string) => JSON.stringify({ ...read(text, blank(), seed), missing: [] });
+  return setting
+    .split(/[\s,]+/)
+    .filter(word => STUFF.test(word) && pictureOf(setting) === pictureOf(setting.replace(word, '')));
+};
+
 const placeOf = ({ setting }: Script, seed: number) =>
   idle(
     setting,
@@ -66,6 +75,7 @@ export const unseenIn = (scripts: readonly Script[], seed = 7): string[] => [
     scripts.flatMap(script => [
       ...[...new Map(script.roles.map(role => [role.told, role])).values()].flatMap(role => looksOf(role, seed)),
       ...placeOf(script, seed),
+      ...stuffOf(script, seed),
     ]),
   ),
 ];

@@ -22,6 +22,12 @@ function stirred(world: World, id: number, goal: number) {
   world.effects.push({ kind: 'ladle', ...over, to: end, size: 1, part: 1 });
 }
 
+/** What bears it all. */
+const footOf = ({ roles }: World, id: number, most = 4): number => {
+  const { on } = roles[id]!;
+  return on === undefined || !most || isPerson(roles[on]!) ? id : footOf({ roles } as World, on, most - 1);
+};
+
 export const behaving: Partial<Record<Deed, Play>> = {
   perform(world, beat) {
     const { what, tool } = beat;
@@ -165,7 +171,9 @@ export const behaving: Partial<Record<Deed, Play>> = {
       if (goal !== undefined && goal !== id) {
         const isLeft = right(world, id).x <= right(world, goal).x;
         const side = (i % 2 === 0) === isLeft || beat.by.length === 1 ? (isLeft ? 1 : -1) : isLeft ? -1 : 1;
-        goTo(world, id, right(world, goal).x - side * reach(world, id, goal), within(part, 0, 0.2));
+        // From beside the table on which it stands.
+        const base = footOf(world, goal);
+        goTo(world, id, right(world, base).x - side * reach(world, id, base), within(part, 0, 0.2));
         face(world, id, goal);
       }
       if (tool === 'spoon' && goal !== undefined && VESSEL.test(world.roles[goal]!.name) && isPerson(role)) {

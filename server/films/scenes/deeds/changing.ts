@@ -91,6 +91,11 @@ export const changing: Partial<Record<Deed, Play>> = {
       right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
 
+  flicker(world, beat, part) {
+    const isOut = Math.sin(world.time * 23) + Math.sin(world.time * 37) > 0.7;
+    if (isOut && (part < 1 || beat.till >= 1)) world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 0.8 });
+  },
+
   loom(world, _, part) {
     world.effects.push({ kind: 'shade', x: 0, y: 0, size: 1, part });
   },
@@ -176,7 +181,11 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   vanish(world, beat, part) {
-    for (const id of beat.by) right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
+    for (const id of beat.by) {
+      right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
+      const cloud = { kind: 'dust' as const, x: right(world, id).x, y: 0.3, size: 0.6 };
+      if (isPerson(world.roles[id]!) && part < 1) world.effects.push({ ...cloud, part: within(part, 0.2, 1) });
+    }
   },
 
   become(world, beat, part) {

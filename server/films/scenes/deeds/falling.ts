@@ -11,8 +11,10 @@ import {
   type Play,
   posed,
   right,
+  topOf,
   type World,
 } from '../world';
+import { flown } from './grasp';
 
 /** How somebody comes up out of something, dives and falls. */
 
@@ -132,6 +134,13 @@ export const falling: Partial<Record<Deed, Play>> = {
           const blast = { x: body.x, y: body.y - 0.3, size: Math.max(0.9, role.high), part: within(down, 0.42, 1.05) };
           world.effects.push({ kind: 'blast', ...blast });
           body.seen = 0;
+          continue;
+        }
+        const [base] = to;
+        if (beat.pose === 'onto' && base !== undefined) {
+          const end = { x: right(world, base).x, y: topOf(world, base) };
+          Object.assign(body, flown({ x: EDGE - 0.15, y: 0 }, end, Math.min(1, down / 0.8), 0.25), { turn: 0 });
+          posed(world, id, down < 0.8 ? 'up' : 'rest');
           continue;
         }
         downInto(world, id, down, way === 'water' || isBridge || world.ground === 'cliff');

@@ -44,6 +44,8 @@ export const flying: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isRocket = /^(?:rocket|spaceship)$/.test(role.name);
       const isPlane = /plane$/.test(role.name);
+      // Out of its ashes.
+      body.seen = Math.max(body.seen, within(part, 0, 0.25));
       if (body.held !== undefined) {
         // Out of somebody's hand.
         const owner = body.held;
@@ -101,7 +103,7 @@ export const flying: Partial<Record<Deed, Play>> = {
         posed(world, owner, 'offer', 'surprise');
       }
       const turn = (2 * Math.PI * Math.max(1, Math.round(world.total / 4)) * world.time) / world.total + i;
-      body.y += 0.3 + 0.12 * Math.sin(turn);
+      body.y += (0.3 + 0.12 * Math.sin(turn)) * (world.isLoop ? 1 : eased(within(part, 0, 0.35)));
       body.x += 0.1 * Math.cos(turn);
       body.turn += 5 * Math.sin(turn + 1);
     }

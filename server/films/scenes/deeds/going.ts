@@ -86,7 +86,19 @@ export const going: Partial<Record<Deed, Play>> = {
       return;
     }
     const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
-    travel(world, beat.by, (world.isIndoors ? Math.min(1.6, whole) : whole) * part, beat.isFast ?? false, isMoving);
+    const isCrawling = beat.pose === 'crawl';
+    travel(
+      world,
+      beat.by,
+      (isCrawling ? 0.5 : 1) * (world.isIndoors ? Math.min(1.6, whole) : whole) * part,
+      beat.isFast ?? false,
+      isMoving,
+    );
+    for (const id of isCrawling ? beat.by : [])
+      if (isPerson(world.roles[id]!)) {
+        posed(world, id, 'dive', undefined, 0.8);
+        Object.assign(right(world, id), { y: 0.03, turn: 27 * right(world, id).side });
+      }
   },
 
   chase(world, beat, part) {
@@ -243,11 +255,11 @@ export const going: Partial<Record<Deed, Play>> = {
     // Whoever drags it has it behind them.
     const isBehind = beat.way === 'back';
     goTo(world, id, target.x - (isBehind ? -1 : 1) * side * reach(world, id, goal) * 0.85, within(part, 0, 0.35));
-    const along = within(part, 0.35, 1) * (isBehind ? 1.7 : 1.1) * side;
+    const along = within(part, 0.35, 1) * (beat.isFast ? 3.4 : isBehind ? 1.7 : 1.1) * side;
     right(world, id).x += along;
     target.x += along;
     right(world, id).side = side;
-    if (part > 0.35 && part < 1) posed(world, id, 'pull', undefined, 1.2);
+    if (part > 0.35 && part < 1) posed(world, id, beat.isFast ? 'run' : 'pull', undefined, beat.isFast ? 1.7 : 1.2);
   },
 
   crash(world, beat, part) {

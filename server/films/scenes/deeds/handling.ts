@@ -1,4 +1,3 @@
-import { table } from '../../../kit/table';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
@@ -14,7 +13,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { BRITTLE, flown, hold, isOwnPicture, letGo, near } from './grasp';
+import { BRITTLE, flown, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -26,14 +25,8 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
 ];
 const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
-/** What a head looks like with it. */
-const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> = table({
-  tiara: 'crown',
-  crown: 'crown',
-  tophat: 'tophat',
-  helmet: 'helmet',
-  mask: 'mask',
-});
+/** Water bears these. */
+const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
 export const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
 
@@ -88,7 +81,10 @@ export const handling: Partial<Record<Deed, Play>> = {
             : target.y +
               world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
         }
-      : { x: from.x + side * 2.1, y: way === 'water' ? -world.drop - 0.3 : 0 };
+      : {
+          x: from.x + side * 2.1,
+          y: way === 'water' ? -world.drop - (FLOATS.test(world.roles[what]!.name) ? 0.03 : 0.3) : 0,
+        };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
     // As small as it was in their hand.
@@ -116,7 +112,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
     } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
       thing.seen = 0;
-    else thing.turn = 90;
+    else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
   },
 
   take(world, beat, part) {
@@ -246,6 +242,13 @@ export const handling: Partial<Record<Deed, Play>> = {
     const thing = right(world, what);
     const hand = handOf(world, id);
     if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
+    if (beat.way === 'into' && goal !== undefined) {
+      const inside = { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high };
+      const way = flown(hand, inside, within(part, 0.6, 0.8), 0.05);
+      Object.assign(thing, { ...way, z: 1, seen: 1 - within(part, 0.76, 0.84) });
+      posed(world, id, part < 0.85 ? 'offer' : 'stand');
+      return;
+    }
     const end =
       goal === undefined
         ? { x: hand.x, y: beat.way === 'up' ? 0.85 : 0 }
@@ -254,7 +257,8 @@ export const handling: Partial<Record<Deed, Play>> = {
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.
     if (goal === undefined && beat.way !== 'up' && LYING.test(world.roles[what]!.name))
-      Object.assign(thing, { turn: 90 * down, wide: 2, high: 2 });
+      // It turns around its middle.
+      Object.assign(thing, { turn: 90 * down, wide: 2, high: 2, y: thing.y - (world.roles[what]!.high - 0.06) * down });
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
   },
 
@@ -297,45 +301,5 @@ export const handling: Partial<Record<Deed, Play>> = {
       broken: 0.25 + 0.75 * eased(within(part, 0.45, 0.8)),
     });
     posed(world, id, part < 0.7 ? 'offer' : 'stand', 'anger');
-  },
-
-  doff(world, beat, part) {
-    const { what } = beat;
-    const [id] = beat.by;
-    if (what === undefined || id === undefined) return;
-    const body = right(world, id);
-    if (part < 0.55) {
-      posed(world, id, part < 0.2 ? 'stand' : 'up', 'calm');
-      return;
-    }
-    right(world, what).held = id;
-    const isOwn = isOwnPicture(world, what);
-    if (isOwn) right(world, what).open = 1;
-    body.look = { ...body.look, pose: 'offer', ...(!isOwn && { wears: 'nothing', holds: world.roles[what]!.name }) };
-  },
-
-  don(world, beat, part) {
-    const { what } = beat;
-    const [id] = beat.by;
-    if (what === undefined || id === undefined) return;
-    const body = right(world, id);
-    right(world, what).held = id;
-    if (part < 0.5)
-      body.look = {
-        ...body.look,
-        pose: part < 0.3 ? 'offer' : 'up',
-        wears: 'nothing',
-        holds: part < 0.3 ? world.roles[what]!.name : undefined,
-      };
-    else {
-      const { wears: _, holds: __, ...look } = body.look;
-      const wears = WORN_AS[world.roles[what]!.name];
-      body.look = {
-        ...look,
-        ...(world.roles[what]!.wornBy !== id && wears && { wears }),
-        pose: part < 0.65 ? 'up' : 'stand',
-        feel: 'proud',
-      };
-    }
   },
 };

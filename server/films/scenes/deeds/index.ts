@@ -9,6 +9,7 @@ import { going } from './going';
 import { handling } from './handling';
 import { meeting } from './meeting';
 import { playing } from './playing';
+import { wearing } from './wearing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
 export const plays: Partial<Record<Deed, Play>> = {
@@ -17,6 +18,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...climbing,
   ...flying,
   ...handling,
+  ...wearing,
   ...changing,
   ...meeting,
   ...behaving,

@@ -191,6 +191,12 @@ export const meeting: Partial<Record<Deed, Play>> = {
         right(world, one).y += 0.22 * up;
         right(world, one).look = { ...right(world, one).look, gait: 'run' };
       }
+      // Into a neck, and not for love.
+      if (beat.way === 'into') {
+        posed(world, one, 'hug', 'anger');
+        posed(world, other, 'recoil', 'fear');
+        return;
+      }
       const areAlive = all.every(id => isAlive(world.roles[id]!.name));
       if (areAlive && (part < 1 || beat.till >= 1))
         world.effects.push({

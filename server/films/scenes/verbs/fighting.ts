@@ -42,7 +42,15 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'fight duel spar battle wrestle attack box bite',
+    'bite',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'into', 'in');
+      if (what && !isSomebody(told, what)) return { deed: 'eat', what: what[0] };
+      return what && { deed: 'hug', to: what, way: 'into' };
+    },
+  ],
+  [
+    'fight duel spar battle wrestle attack box',
     told => ({
       deed: 'fight',
       to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),
@@ -68,7 +76,9 @@ export const fighting: readonly Row[] = [
     told =>
       /\b(?:fire|flames?)\b/.test(told.rest)
         ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
-        : rest(told),
+        : /\b(?:smoke|steam)\b/.test(told.rest)
+          ? { deed: 'fume', by: told.by }
+          : rest(told),
   ],
   ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
   [
@@ -108,6 +118,17 @@ export const fighting: readonly Row[] = [
         ];
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;
+      // "Off the balcony": and down they go.
+      const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
+      const isWater = WATER.test(edge);
+      if (
+        isSomebody(told, what) &&
+        (isWater || /^(?:balcony|cliff|roof|rooftop|bridge|ledge|stairs|shipdeck)$/.test(edge))
+      )
+        return [
+          { deed: 'strike', to: what },
+          { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
+        ];
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
         : { deed: 'tip', to: what };

@@ -1,4 +1,6 @@
+import { isInRoom } from '../grounds';
 import { canFly } from '../world';
+import { isAdrift, isHung } from './floating';
 import {
   at,
   type Doing,
@@ -45,7 +47,11 @@ export const go =
       // Whoever rides into a town is seen as they pass its people.
       if (land && /village|town|city|street|camp|square|arena|market/.test(land))
         return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
-      if (land && !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land))
+      if (
+        land &&
+        !isInRoom(land) &&
+        !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land)
+      )
         return { deed: 'enter', ...pace };
       return { deed: 'arrive', ...pace };
     }
@@ -95,19 +101,16 @@ const aloft = (told: Told, doing: Doing): Doing =>
     ? { ...doing, way: 'air' }
     : doing;
 
-/** "Candles float in the air": they do so all the time. */
-function isHung(told: Told) {
-  const areSmall =
-    told.by.length > 0 && told.by.every(id => told.roles[id]!.name !== 'person' && told.roles[id]!.high < 0.8);
-  const isAbove = SKY.test(landAt(told, 'in') ?? '') || at(told, 'above', 'around', 'over') !== undefined;
-  if (!areSmall || !isAbove || told.by.some(id => canFly(told.roles[id]!))) return false;
-  for (const id of told.by) Object.assign(told.roles[id]!, { isFloating: true, on: undefined, heldBy: undefined });
-  return true;
-}
-
 export const going: readonly Row[] = [
   [
-    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move crawl travel go drift roll',
+    'crawl',
+    told => {
+      const plain = go(false)(told) as Doing;
+      return plain.deed === 'go' ? { ...plain, pose: 'crawl' } : plain;
+    },
+  ],
+  [
+    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
       if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
       if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
@@ -124,7 +127,7 @@ export const going: readonly Row[] = [
     'fly soar glide flutter swoop flit',
     told =>
       // The wind has it.
-      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined
+      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
         ? { deed: 'soar', way: 'past' }
         : object(told) && !told.roles[object(told)![0]!]!.mount
           ? // A kite is flown from the ground.
@@ -136,12 +139,18 @@ export const going: readonly Row[] = [
   ],
   [
     'chase pursue hunt follow',
-    told => (object(told) ? { deed: 'chase', to: object(told)!, isFast: true } : go(true)(told)),
+    told => {
+      const trail = object(told);
+      // Footprints don't run away.
+      if (trail && nameOf(told, trail) === 'footprint')
+        return [{ deed: 'approach', to: rolesAt(told, 'to', 'towards', 'into', 'up to') ?? trail }];
+      return trail ? { deed: 'chase', to: trail, isFast: true } : go(true)(told);
+    },
   ],
   [
     'circle orbit hover float levitate',
     told =>
-      isHung(told)
+      isAdrift(told) || isHung(told)
         ? []
         : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
           ? { deed: 'hover' }

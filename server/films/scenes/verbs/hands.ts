@@ -98,12 +98,26 @@ export const hands: readonly Row[] = [
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
         named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
       )
-        return /^hold$/.test(verb) && !/\bup\b/.test(rest) ? [] : { deed: 'pose', pose: 'up' };
+        return !/^hold$/.test(verb) || /\bup\b/.test(rest)
+          ? { deed: 'pose', pose: 'up' }
+          : told.by.length > 1
+            ? { deed: 'greet', to: told.by.slice(1), feel: 'smile' }
+            : [];
       if (
         /^(?:raise|lift)$/.test(verb) &&
         named.some(({ lead, meant }) => !lead && /^(?:head|eyes)$/.test(meant.part ?? ''))
       )
         return { deed: 'look' };
+      const hand = named.find(
+        ({ lead, meant }) => lead === '' && /^hands?$/.test(meant.part ?? '') && meant.roles.length,
+      );
+      if (
+        hand &&
+        !object(told) &&
+        /^(?:take|hold|grab)$/.test(verb) &&
+        !hand.meant.roles.some(id => told.by.includes(id))
+      )
+        return { deed: 'greet', to: hand.meant.roles };
       const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
       // "Raises skeletons from the ground"
       const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
@@ -123,6 +137,21 @@ export const hands: readonly Row[] = [
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
       const box = rolesAt(told, 'out of', 'from');
       if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
+      // A sword is in a stone before.
+      if (box && !isLarge && /^(?:pull|draw|take|lift)$/.test(verb) && !isSomebody(told, box)) {
+        Object.assign(role, { on: box[0], heldBy: undefined });
+        return { deed: 'take', what: thing, to: box };
+      }
+      // "Shows it to his sister"
+      const viewer =
+        verb === 'show'
+          ? told.named.find(({ meant }) => isSomebody(told, meant.roles) && !meant.roles.includes(thing!))
+          : undefined;
+      if (viewer)
+        return [
+          { deed: 'approach', to: viewer.meant.roles },
+          { deed: 'wield', what: thing },
+        ];
       if (
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
         role.name !== 'person' &&
@@ -184,8 +213,12 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      if (told.verb === 'slide' && rolesAt(told, 'down'))
+        return { deed: 'climb', way: 'down', to: rolesAt(told, 'down'), pose: 'slide' };
       const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;
       if (own && along) return { deed: 'slide', ...own, to: along };
+      const vessel = rolesAt(told, 'in', 'into', 'inside');
+      if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : sliding(go(true)(told) as Doing, told.verb);

@@ -43,7 +43,11 @@ const warmth = (told: Told) => {
 };
 export const rest: Reading = () => ({ deed: 'stay' });
 
+const INSTRUMENT =
+  /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
+
 export const others: readonly Row[] = [
+  ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
   ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
   ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
   [
@@ -54,9 +58,34 @@ export const others: readonly Row[] = [
           ? 'dance'
           : 'turn',
       pose: 'spin',
+      ...(/ with /.test(` ${told.rest} `) && {
+        to: rolesAt(told, 'with')?.filter(id => told.roles[id]!.name === 'person'),
+      }),
     }),
   ],
-  ['play', told => (object(told) ? { deed: 'perform', what: object(told)![0] } : { deed: 'dance' })],
+  [
+    'play',
+    told => {
+      const what = object(told) ?? rolesAt(told, 'with');
+      if (!what) return { deed: 'dance' };
+      const [one, other] = told.by;
+      // Nobody makes music with these.
+      if (/^(?:chess|card|dice|domino|puzzle|videogame|gamepad)/.test(nameOf(told, what)))
+        return { deed: 'work', to: what };
+      if (/ball$/.test(nameOf(told, what)))
+        return one !== undefined && other !== undefined
+          ? [
+              { deed: 'throw', by: [one], what: what[0]!, to: [other] },
+              { deed: 'throw', by: [other], what: what[0]!, to: [one] },
+            ]
+          : { deed: 'juggle', to: what };
+      return {
+        deed: 'perform',
+        what: what[0]!,
+        ...(!INSTRUMENT.test(nameOf(told, what)) && { feel: 'smile' as const }),
+      };
+    },
+  ],
   ['sing hum', feel('sing')],
   [
     'order speak talk whisper chat say tell ask answer call argue',
@@ -208,6 +237,19 @@ export const others: readonly Row[] = [
         : work('shovel')(told),
   ],
   ['fish', work('fishingrod')],
+  ['photograph film record', told => ({ deed: 'work', tool: 'camera', to: object(told) ?? rolesAt(told, 'of') })],
+  [
+    'arrest handcuff capture',
+    told => {
+      const whom = object(told);
+      return (
+        whom && [
+          { deed: 'approach', to: whom, isFast: true },
+          { deed: 'pose', pose: 'up', by: whom, feel: 'fear' },
+        ]
+      );
+    },
+  ],
   ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
   ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
   ['toast', () => ({ deed: 'toast' })],

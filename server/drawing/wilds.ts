@@ -1,0 +1,142 @@
+import { mix } from '../../assets/src/lib/colour';
+import { ridge } from '../../assets/src/world/scenery';
+import { heaven, type View } from './heaven';
+import { darker, times } from './kinds/strokes';
+import { turf } from './turf';
+import { board, edged, flat } from './walls';
+
+/** Where tales go that leave the towns: canyons, fallen halls and streets of wood. */
+
+const rock = (tone: string, layers: number, from: number, to: number, edge: (y: number) => [number, number]) =>
+  times(layers, i => {
+    const y = from + ((to - from) * (i + 0.5)) / layers;
+    const [a, b] = edge(y);
+    return `<path d="M${a} ${y}Q${(a + b) / 2} ${y + 12} ${b} ${y - 4}" stroke="${darker(tone, i % 2 ? 0.3 : 0.16)}" stroke-width="${5 + (i % 3) * 4}" fill="none"/>`;
+  });
+
+export const wilds = {
+  /** Wooden houses with false fronts on both sides of a dusty street. */
+  frontier(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const H = h * 1000;
+    const sand = mix('#E0B070', p.middle, p.hasStars ? 0.5 : 0.1);
+    ridge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
+    const house = (x: number, wide: number, high: number, tone: string) => {
+      const foot = H * 0.7;
+      const pane = (at: number) => edged(`M${x + at} ${foot - 50}v-52h34v52Z`, p.hasStars ? '#FFD27A' : '#7A9AA8', 3);
+      return (
+        edged(`M${x} ${foot}V${foot - high}h${wide}V${foot}Z`, tone, 4) +
+        times(
+          6,
+          i =>
+            `<path d="M${x + 4} ${foot - (high / 7) * (i + 1)}h${wide - 8}" stroke="${darker(tone, 0.25)}" stroke-width="3"/>`,
+        ) +
+        edged(`M${x - 8} ${foot - high}h${wide + 16}v-16h${-wide - 16}Z`, darker(tone, 0.3), 3) +
+        edged(`M${x + 16} ${foot - high + 18}h${wide - 32}v38h${32 - wide}Z`, '#F0DDB4', 3) +
+        edged(`M${x - 12} ${foot - 124}h${wide + 24}l14 18h${-wide - 52}Z`, darker(tone, 0.2), 3) +
+        edged(`M${x + wide / 2 - 22} ${foot}v-76h44v76Z`, darker(tone, 0.45), 3) +
+        pane(14) +
+        pane(wide - 48) +
+        [x - 6, x + wide - 2].map(at => edged(`M${at} ${foot}v-106h8v106Z`, darker(tone, 0.35), 2)).join('')
+      );
+    };
+    const row =
+      house(-40, 210, 250, '#B07848') +
+      house(186, 190, 216, '#9A6A50') +
+      house(612, 190, 222, '#A8805A') +
+      house(820, 220, 256, '#B8603E');
+    const ground =
+      flat(`M-10 ${H * 0.69}H1010V${H + 10}H-10Z`, sand) +
+      times(
+        9,
+        i =>
+          `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.76 + ((i * 7) % 10) * 0.024)}h${50 + (i % 4) * 30}" stroke="${darker(sand, 0.16)}" stroke-width="5"/>`,
+      );
+    board(c, ground + row, p, { x: 0.5, y: h * 0.35 }, p.hasStars ? 0.42 : 0.7);
+  },
+  /** Red walls on both sides, in layers, and a dry bed between them. */
+  canyon(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const H = h * 1000;
+    const [stone, sand] = [
+      mix('#C8683E', p.middle, p.hasStars ? 0.45 : 0.08),
+      mix('#E0A46A', p.middle, p.hasStars ? 0.5 : 0.1),
+    ];
+    ridge(c, h * 0.6, mix(stone, p.far, 0.5), { height: 0.14 * u, seed, sharp: 0.9, mist: p.sky.at(-1) });
+    const far =
+      edged(`M250 ${H * 0.68}L276 ${H * 0.34}H392L416 ${H * 0.47}L446 ${H * 0.68}Z`, mix(stone, p.far, 0.3), 4) +
+      edged(`M590 ${H * 0.68}L612 ${H * 0.42}L640 ${H * 0.28}H742L770 ${H * 0.68}Z`, mix(stone, p.far, 0.3), 4);
+    const walls =
+      edged(
+        `M-10 ${H * 0.86}V-10H176L214 ${H * 0.16}L196 ${H * 0.3}L262 ${H * 0.42}L250 ${H * 0.58}L330 ${H * 0.7}L180 ${H * 0.76}Z`,
+        stone,
+        5,
+      ) +
+      edged(
+        `M1010 ${H * 0.86}V-10H842L796 ${H * 0.12}L818 ${H * 0.3}L742 ${H * 0.44}L752 ${H * 0.6}L676 ${H * 0.7}L820 ${H * 0.77}Z`,
+        stone,
+        5,
+      ) +
+      rock(stone, 8, 10, H * 0.74, y => [-10, 178 + 110 * (y / H) + 14 * Math.sin(y / 40)]) +
+      rock(stone, 8, 10, H * 0.74, y => [830 - 110 * (y / H) + 14 * Math.sin(y / 36), 1010]);
+    const bed =
+      flat(`M-10 ${H * 0.68}H1010V${H + 10}H-10Z`, sand) +
+      times(
+        12,
+        i =>
+          `<path d="M${((i * 271 + seed * 37) % 1000) - 40} ${H * (0.74 + ((i * 7) % 12) * 0.022)}h${40 + (i % 4) * 26}" stroke="${darker(sand, 0.2)}" stroke-width="4"/>`,
+      );
+    board(c, far + bed + walls, p, { x: 0.5, y: h * 0.3 }, p.hasStars ? 0.42 : 0.7);
+  },
+  /** What is left of a great house: broken columns, an arch, and fallen stones in the grass. */
+  brokenhall(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const H = h * 1000;
+    ridge(c, h * 0.6, p.far, { height: 0.14 * u, seed, mist: p.sky.at(-1) });
+    turf(
+      view,
+      0.66,
+      p.isSnowy ? mix('#EEF2FC', p.shadow, p.hasStars ? 0.5 : 0.14) : mix('#7A9A58', p.middle, p.hasStars ? 0.6 : 0.3),
+    );
+    const stone = p.isSnowy ? '#B8BCC8' : '#BDB2A2';
+    const column = (x: number, tall: number, i: number) =>
+      edged(`M${x} ${H * 0.72}V${H * 0.72 - tall}l12 -14l14 10l16 -18l14 22V${H * 0.72}Z`, stone, 4) +
+      `<path d="M${x + 16} ${H * 0.71}v${-tall + 12}M${x + 36} ${H * 0.71}v${-tall + 18}" stroke="${darker(stone, 0.24)}" stroke-width="4"/>` +
+      edged(`M${x - 12} ${H * 0.75}v-22h80v22Z`, darker(stone, i % 2 ? 0.08 : 0.02), 4);
+    const wall =
+      edged(
+        `M-10 ${H * 0.76}V${H * 0.2}l60 -20l26 34l60 10l20 60l50 16V${H * 0.76}h-50V${H * 0.5}q-44 -60 -88 0V${H * 0.76}Z`,
+        darker(stone, 0.1),
+        5,
+      ) +
+      edged(`M1010 ${H * 0.78}V${H * 0.28}l-70 14l-16 44l-54 6l-14 70l-40 20V${H * 0.78}Z`, darker(stone, 0.14), 5) +
+      times(
+        14,
+        i =>
+          `<path d="M${i % 2 ? 4 + i * 7 : 880 + i * 6} ${H * (0.34 + ((i * 5) % 9) * 0.04)}h34" stroke="${darker(stone, 0.36)}" stroke-width="4"/>`,
+      );
+    const fallen = times(7, i => {
+      const [x, y, s] = [(i * 173 + seed * 61) % 960, H * (0.78 + ((i * 3) % 5) * 0.036), 30 + (i % 3) * 20];
+      return edged(
+        `M${x} ${y}l${s * 0.2} ${-s * 0.6}h${s * 0.9}l${s * 0.3} ${s * 0.5}l${-s * 0.3} ${s * 0.24}Z`,
+        stone,
+        3,
+      );
+    });
+    board(
+      c,
+      wall +
+        column(286, H * 0.34, 0) +
+        column(420, H * 0.16, 1) +
+        column(640, H * 0.42, 2) +
+        column(742, H * 0.24, 3) +
+        fallen,
+      p,
+      { x: 0.5, y: h * 0.35 },
+      p.hasStars ? 0.4 : 0.66,
+    );
+  },
+};

@@ -1,0 +1,56 @@
+import { table } from '../../../kit/table';
+import type { Deed } from '../script';
+import { type Play, posed, right } from '../world';
+import { isOwnPicture } from './grasp';
+
+/** What somebody takes off, and puts on. */
+
+/** What a head looks like with it. */
+const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> = table({
+  tiara: 'crown',
+  crown: 'crown',
+  tophat: 'tophat',
+  helmet: 'helmet',
+  mask: 'mask',
+});
+export const wearing: Partial<Record<Deed, Play>> = {
+  doff(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const body = right(world, id);
+    if (part < 0.55) {
+      posed(world, id, part < 0.2 ? 'stand' : 'up', 'calm');
+      return;
+    }
+    right(world, what).held = id;
+    const isOwn = isOwnPicture(world, what);
+    if (isOwn) right(world, what).open = 1;
+    body.look = { ...body.look, pose: 'offer', ...(!isOwn && { wears: 'nothing', holds: world.roles[what]!.name }) };
+  },
+
+  don(world, beat, part) {
+    const { what } = beat;
+    const [id] = beat.by;
+    if (what === undefined || id === undefined) return;
+    const body = right(world, id);
+    right(world, what).held = id;
+    if (part < 0.5)
+      body.look = {
+        ...body.look,
+        pose: part < 0.3 ? 'offer' : 'up',
+        wears: 'nothing',
+        holds: part < 0.3 ? world.roles[what]!.name : undefined,
+      };
+    else {
+      const { wears: _, holds: __, ...look } = body.look;
+      const wears = WORN_AS[world.roles[what]!.name];
+      body.look = {
+        ...look,
+        ...(world.roles[what]!.wornBy !== id && wears && { wears }),
+        pose: part < 0.65 ? 'up' : 'stand',
+        feel: 'proud',
+      };
+    }
+  },
+};

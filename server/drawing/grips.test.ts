@@ -53,6 +53,19 @@ test('whatever people hold is in their hands, however they stand or sit', () => 
   expect(far).toEqual([]);
 });
 
+test('there is something where the hands are', () => {
+  const inkAt = (drawing: string, x: number, y: number) => {
+    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40" viewBox="${x - 400} ${y - 400} 800 800">${drawing}</svg>`;
+    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+    return [-1, 0, 1].some(j => [-1, 0, 1].some(i => pixels[((20 + j) * 40 + 20 + i) * 4 + 3]! > 60));
+  };
+  const empty = things.filter(name => {
+    const { drawing, other } = graspOf({ name });
+    return !inkAt(drawing, 0, 0) || (other && !inkAt(drawing, other[0], other[1]));
+  });
+  expect(empty).toEqual([]);
+});
+
 test('nothing that people hold hides their face', () => {
   const hidden = things.flatMap(name => {
     const part = hiddenBy(name, man, 'ease');

@@ -1,3 +1,4 @@
+import { Resvg } from '@resvg/resvg-js';
 import type { Point } from '../../assets/src/world/body';
 import type { Grasp } from '../../assets/src/world/grasp';
 import { finely } from '../../assets/src/world/limbs';
@@ -64,7 +65,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     dagger: [300, 0.5, 0.88, 12],
     knife: [250, 0.5, 0.86, 12],
     axe: [470, 0.2, 0.86, -8],
-    hammer: [330, 0.9, 0.9, 40],
+    hammer: [330, 0.06, 0.94, -14],
     wrench: [270, 0.5, 0.78, 8],
     whip: [420, 0.04, 0.8],
     syringe: [200, 0.5, 0.8, 8],
@@ -94,8 +95,8 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     paintbrush: [240, 0.1, 0.92],
     pen: [150, 0.15, 0.85],
     pencil: [160, 0.15, 0.85],
-    toothbrush: [180, 0.9, 0.9, 80],
-    spoon: [200, 0.9, 0.9, 80],
+    toothbrush: [180, 0.08, 0.92, -14],
+    spoon: [200, 0.08, 0.92, -12],
     tennisracket: [400, 0.72, 0.9, 45],
     magnifier: [230, 0.92, 0.92, 70],
     microphone: [300, 0.5, 0.34, 4],
@@ -121,7 +122,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     saw: [330, 0.9, 0.5, 110],
     scissors: [190, 0.5, 0.86, 8],
     whistle: [110, 0.5, 0.5],
-    fryingpan: [330, 0.96, 0.5, 10, 1],
+    fryingpan: [330, 0.93, 0.14, 10, 1],
     tobaccopipe: [170, 0.2, 0.6],
     cigarette: [110, 0.9, 0.5],
     cutlery: [210, 0.5, 0.86],
@@ -140,7 +141,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     rake: [900, 0.5, 0.3],
     trident: [1040, 0.5, 0.42, 2],
     flag: [1000, 0.06, 0.66],
-    hockeystick: [860, 0.3, 0.2, 0],
+    hockeystick: [860, 0.12, 0.08],
     fishingrod: [900, 0.12, 0.9],
     broom: [860, 0.9, 0.1, -40],
     shovel: [760, 0.9, 0.1, -45],
@@ -213,12 +214,35 @@ function usual(name: ThingName): { way: WayName; row: Row } {
 
 export const gripOf = (name: ThingName) => known.get(name) ?? usual(name);
 
+const SIDE = 48;
+const shapes = new Map<ThingName, Uint8Array>();
+
+/** Where a thing is that is nearest to a point of its box: nobody holds the air beside it. */
+function onThing(name: ThingName, [u, v]: Point): Point {
+  let shape = shapes.get(name);
+  if (!shape) {
+    const { x, y, width, height } = boxOf({ name });
+    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawingOf({ name })}</svg>`;
+    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+    shape = Uint8Array.from({ length: SIDE * SIDE }, (_, i) => Number(pixels[i * 4 + 3]! > 140));
+    shapes.set(name, shape);
+  }
+  let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];
+  for (const [i, isThere] of shape.entries()) {
+    const [a, b] = [((i % SIDE) + 0.5) / SIDE, (Math.floor(i / SIDE) + 0.5) / SIDE];
+    const far = (a - u) ** 2 + (b - v) ** 2;
+    if (isThere && far < best) [best, nearest] = [far, [a, b]];
+  }
+  return nearest;
+}
+
 /** A thing as somebody holds it; `isFar` puts it into the hand that else has nothing to do. */
 export function graspOf(thing: Thing, isFar = false): Grasp {
   const { way, row } = gripOf(thing.name);
   // What else takes both hands lies on the one that is free.
   const isOnHand = isFar && 'other' in ways[way];
-  const [long, u, v, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
+  const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
+  const [u, v] = onThing(thing.name, [across, down]);
   const { at, other, ...rest }: Way = isOnHand ? { at: [150, 214] } : ways[way];
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer'] } : thing;
   const { x, y, width, height } = boxOf(given);
@@ -242,7 +266,7 @@ export function graspOf(thing: Thing, isFar = false): Grasp {
     drawing,
     span,
     at: isMirrored ? [-at[0] + 12, at[1]] : at,
-    ...(other && { other: from(other) }),
+    ...(other && { other: from(onThing(thing.name, other)) }),
     ...((isFar || way === 'arm') && { isFar: true }),
   };
 }
@@ -266,7 +290,7 @@ export function atMouth(thing: Thing): Grasp {
   const scale = long / Math.max(width, height);
   const turn = isDrink ? -38 : isStick ? -34 : 0;
   const lean = (turn * Math.PI) / 180;
-  const [u, v] = isDrink ? [0.62, 0.66] : isStick ? [0.5, 0.84] : [0.6, 0.86];
+  const [u, v] = onThing(thing.name, isDrink ? [0.62, 0.66] : isStick ? [0.5, 0.84] : [0.6, 0.86]);
   const [a, b] = isDrink ? [0.06, 0.03] : isStick ? [0.4, 0.04] : [0.02, 0.42];
   const [dx, dy] = [(u - a) * width * scale, (v - b) * height * scale];
   const at: Point = [

@@ -14,7 +14,7 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
-  [/\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
+  [/(?<!\b(?:an?|his|her|the) (?:[\w-]{2,12} )?)\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
   // Whoever draws a bow or a sword is no painter.
   [/\bdrawing (?=(?:back )?(?:an?|the|his|her|their|its) (?:[\w-]+ )?(?:long|cross)?bow\b)/gi, 'aiming '],

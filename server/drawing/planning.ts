@@ -276,7 +276,10 @@ export function whereabouts(
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
   // Behind a town there may be a mountain, and in no street.
-  const isBacked = named === 'city' && !sketch.people.length && sketch.things.some(({ name }) => tallOf(name) >= 2.3);
+  const isBacked =
+    named === 'city' &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => tallOf(name) >= 2.3 && whereOf(name) === 'ground');
   const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =

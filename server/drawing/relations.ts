@@ -116,6 +116,11 @@ const SAYINGS: [RegExp, string][] = [
     'baby $1',
   ],
   [/\bdesert temple\b/gi, 'parthenon in the desert'],
+  [/\b(?:showing off|presenting|displaying|proudly holding) (?=(?:an?|the|his|her) )/gi, 'holding '],
+  [
+    /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
+    'in front of $1 ',
+  ],
   // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],

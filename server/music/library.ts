@@ -210,13 +210,20 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
 }
 
 export function genres(listener: Listener, nsfw = false) {
-  const found = new Map<string, { slug: string; imageUrl?: string; count: number }>();
+  const found = new Map<string, { slug: string; count: number; images: string[] }>();
   for (const { genres, imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
     for (const slug of genres) {
-      const genre = found.get(slug) ?? { slug, imageUrl, count: 0 };
+      const genre = found.get(slug) ?? { slug, count: 0, images: [] };
       genre.count += 1;
+      if (imageUrl) genre.images.push(imageUrl);
       found.set(slug, genre);
     }
   }
-  return highestFirst([...found.values()], ({ count }) => count);
+  // Each has the picture of its most heard song, unless another genre is known by that.
+  const shown = new Set<string>();
+  return highestFirst([...found.values()], ({ count }) => count).map(({ images, ...genre }) => {
+    const imageUrl = images.find(image => !shown.has(image)) ?? images[0];
+    if (imageUrl) shown.add(imageUrl);
+    return { ...genre, imageUrl };
+  });
 }

@@ -285,6 +285,7 @@ export const albums: AlbumSketch[] = [
     tracks: mostPlayed(),
     saves: 9012,
     chart: 'daily',
+    cover: 'sprinkles',
   },
   {
     key: 'top-floor',
@@ -306,6 +307,7 @@ export const albums: AlbumSketch[] = [
     ),
     saves: 6120,
     chart: 'dance',
+    cover: 'foundry',
   },
   {
     key: 'top-bands',
@@ -316,6 +318,7 @@ export const albums: AlbumSketch[] = [
     tracks: mostPlayed('rock', 'punk', 'metal', 'pop', 'indie', 'soul', 'funk', 'reggae', 'country', 'blues'),
     saves: 5540,
     chart: 'bands',
+    cover: 'anvil',
   },
   {
     key: 'top-quiet',
@@ -326,6 +329,7 @@ export const albums: AlbumSketch[] = [
     tracks: mostPlayed('ambient', 'classical', 'lofi', 'jazz', 'meditation', 'acoustic', 'folk', 'bossa-nova'),
     saves: 5893,
     chart: 'quiet',
+    cover: 'shade',
   },
   {
     key: 'top-scenes',
@@ -336,6 +340,7 @@ export const albums: AlbumSketch[] = [
     tracks: mostPlayed('soundtrack', 'horror', 'epic', 'anime', 'videogame', 'medieval', 'celtic'),
     saves: 4787,
     chart: 'scenes',
+    cover: 'orrin-deep',
   },
   {
     key: 'top-street',
@@ -346,5 +351,6 @@ export const albums: AlbumSketch[] = [
     tracks: mostPlayed('hiphop', 'rnb', 'phonk', 'reggae', 'city-pop', 'latin', 'hyperpop'),
     saves: 4419,
     chart: 'street',
+    cover: 'stoop',
   },
 ];

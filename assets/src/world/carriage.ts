@@ -1,8 +1,14 @@
-import { type Canvas, light } from './light';
+import { type Canvas, light, type Mask, smoothstep } from './light';
 import { silhouette } from './scenery';
 
+/** Upright, the title of the story stands on the snow. A wide picture has none, and the windows fill it. */
+const footOf = (h: number) => (h < 1 ? 0.68 : 0.46);
+
 /** The top and the foot of the windows, in widths of the picture; upright, there is less room beside each other. */
-const reach = (h: number): [top: number, foot: number] => [h * 0.46 - Math.min(h * 0.27, 0.36), h * 0.46];
+const reach = (h: number): [top: number, foot: number] => [
+  h * footOf(h) - (h < 1 ? h * 0.42 : Math.min(h * 0.27, 0.36)),
+  h * footOf(h),
+];
 const panes = [180, 500, 820];
 
 const arm = (d: string) =>
@@ -37,18 +43,39 @@ export function confessions(c: Canvas, h: number) {
 /** The side of the carriage, in a drift. */
 export function carriage(c: Canvas, h: number) {
   const [top, foot] = reach(h).map(y => y * 1000) as [number, number];
+  const [rail, snow] = [foot + h * 180, footOf(h) + 0.14];
   const bend = (foot - top) * 0.12;
   const pane = (x: number) =>
     `M${x - 136} ${foot}V${top + bend}C${x - 136} ${top - bend * 0.3} ${x + 136} ${top - bend * 0.3} ${x + 136} ${top + bend}V${foot}Z`;
   const roof = top - h * 66;
-  const side = `<path fill-rule="evenodd" d="M-20 ${roof + 14}C300 ${roof - 14} 700 ${roof - 14} 1020 ${roof + 14}V${h * 640}H-20Z${panes.map(pane).join('')}"/>`;
+  const side = `<path fill-rule="evenodd" d="M-20 ${roof + 14}C300 ${roof - 14} 700 ${roof - 14} 1020 ${roof + 14}V${rail}H-20Z${panes.map(pane).join('')}"/>`;
   silhouette(c, side, '#4A141C', { rim: '#FFD89A', from: [0, -1], strength: 0.9 });
   silhouette(c, `<path d="M-20 ${foot + h * 34}H1020v10H-20ZM-20 ${top - h * 26}H1020v7H-20Z"/>`, '#E8B85A');
-  silhouette(c, `<path d="M-20 ${h * 640}H1020v46H-20Z"/>`, '#0A0810');
+  silhouette(c, `<path d="M-20 ${rail}H1020v46H-20Z"/>`, '#0A0810');
   const drift = (y: number, deep: number) => {
     const at = (part: number) => h * part * 1000;
     return `<path d="M-20 ${at(y)}C200 ${at(y - 0.02)} 300 ${at(y + 0.014)} 480 ${at(y - 0.004)}C700 ${at(y - 0.024)} 800 ${at(y + 0.012)} 1020 ${at(y - 0.008)}V${at(y + deep)}C800 ${at(y + deep + 0.014)} 300 ${at(y + deep - 0.01)} -20 ${at(y + deep)}Z"/>`;
   };
   silhouette(c, drift(roof / h / 1000, 0.02), '#F2F6FF');
-  silhouette(c, drift(0.6, 0.6), '#B8C6EC', { rim: '#FFFFFF' });
+  const ground = drift(snow, 0.6);
+  silhouette(c, ground, '#B8C6EC', { rim: '#FFFFFF' });
+  onSnow(c, h, snow, c.shape(ground));
+}
+
+/** The windows fall on the snow, and everybody in them, twice as long; far away both fade. */
+function onSnow(c: Canvas, h: number, edge: number, snow: Mask) {
+  const [top, foot] = reach(h);
+  const [near, far] = [h * (edge + 0.004), h * 0.98];
+  const size = (foot - top) * 8.6;
+  const fading = c.mask((_, y) => smoothstep(far, near + (far - near) * 0.45, y));
+  const onGround = (drawing: string, softness: number) =>
+    c.blur(c.shape(drawing), softness).map((seen, i) => seen * fading[i]! * snow[i]!);
+  for (const [i, drawing] of culprits.entries()) {
+    const x = panes[i]!;
+    const away = 500 + (x - 500) * 1.2;
+    const pane = `<path d="M${x - 130} ${near * 1000}H${x + 130}L${away + 175} ${far * 1000}H${away - 175}Z"/>`;
+    c.paint(onGround(pane, 0.008), light('#FFCF85', 1.25), 0.9);
+    const laid = `translate(${x} ${near * 1000 - 12}) skewX(${(away - x) * 0.2}) scale(${size * 1.12} ${-size * 1.75})`;
+    c.paint(onGround(`<g transform="${laid}">${drawing}</g>`, 0.005), light('#3E4C8A'), 0.95);
+  }
 }

@@ -146,6 +146,7 @@ export const acts = {
     place: 'meadow',
   },
   construct: { pose: 'bear', tool: 'hammer', to: { gap: 400, high: [0.9, 1.6] }, place: 'meadow' },
+  milk: { pose: 'tend', to: { gap: 170, high: [0.9, 1.1], hand: [0.4, 0.34, 'both'] } },
   strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95], hand: [0.3, 0.5, 'both'] } },
   drum: {
     pose: 'prepare',

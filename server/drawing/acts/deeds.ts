@@ -20,6 +20,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'feedTall',
     /^(?:\w+ ){0,3}(?:horse|pon(?:y|ies)|cow|elephant|giraffe|deer|camel|donkey|zebra|dragon|unicorn)s?\b/,
   ],
+  ['milking', 'milk', /^(?:an? |the |his |her )?(?:\w+ )?(?:cow|goat|sheep)s?\b/],
   ['feeding', 'feed'],
   [
     'petting stroking patting',

@@ -68,7 +68,11 @@ export function sharedOut(
           (one.of ?? 0) === i,
         1,
       );
-      if (!one || how === 'isSlung') return one && heldIn(one);
+      if (!one) return undefined;
+      // A pack is broader than whoever has it.
+      if (one.name === 'backpack')
+        return `<g transform="rotate(20) translate(-46 10) scale(${1.5 * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
+      if (how === 'isSlung') return heldIn(one);
       // Whatever is broad sits further out, or it would cover the face.
       const { width, height } = boxOf(one);
       const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);

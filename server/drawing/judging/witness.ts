@@ -110,6 +110,7 @@ export class Witness {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
+    if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (
@@ -282,6 +283,8 @@ export class Witness {
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
     if (feeling && people.length) return true;
+    // Whoever leads a horse or carries a lamp walks with it.
+    if (act && people.length && /^(?:walk|wander|march|stroll|hik|travel)/.test(head)) return undefined;
     const gait = gaits.get(head);
     // An animal before what it is after looks as if.
     if (

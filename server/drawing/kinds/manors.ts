@@ -8,6 +8,17 @@ const gable = (x: number, low: number, wide: number, high: number, tone: string)
 
 /** What is too grand for a house or a boat. */
 export const manors = {
+  /** From one rock to the other, over nothing. */
+  ropebridge: (c = '#A8703E') => {
+    const low = (part: number) => -60 + 4 * part * (1 - part) * 90;
+    const planks = times(15, i => box(-214 + i * 28, low((i + 0.5) / 15) - 8, 24, 18, i % 2 ? c : darker(c, 0.14), 3));
+    const ropes = times(8, i => line(`M${-210 + i * 60} ${low(i / 7) - 74}V${low(i / 7)}`, '#C8A060', 6));
+    const rock = (side: number) =>
+      solid(`M${side * 210} -70L${side * 330} -84V150H${side * 250}L${side * 236} 40Z`, '#8A8694') +
+      plain(`M${side * 214} -66L${side * 330} -80V-58L${side * 218} -46Z`, '#7AB05A');
+    const rail = 'M-212 -136Q0 64 212 -136';
+    return rock(-1) + rock(1) + ropes + planks + line(rail, INK, 18) + line(rail, '#C8A060', 9);
+  },
   /** Over a stream, with a rail on each side. */
   archbridge: (c = '#A8703E') => {
     const way = (up: number) => `C-120 ${10 - up} 120 ${10 - up} 250 ${118 - up}`;

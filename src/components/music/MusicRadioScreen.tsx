@@ -27,6 +27,7 @@ export function MusicRadioScreen() {
   const { queue, currentIndex, isPlaying, context } = useAppSelector(({ player }) => player);
   const [chosen, setChosen] = useState<LeanTrack | null>(null);
   const isOnAir = context?.type === 'radio';
+  const hasSongs = isOnAir && queue.length > 0;
   const { isStarting, start } = useStation(isOnAir);
   const { value: ownPicture } = useRecord({
     key: 'radio',
@@ -59,7 +60,7 @@ export function MusicRadioScreen() {
           </MusicRow>
         )}
         ListHeaderComponent={
-          <Station picture={(isOnAir && context.imageUrl) || ownPicture}>
+          <Station isAlone={!hasSongs} picture={(isOnAir && context.imageUrl) || ownPicture}>
             <PlayDisc
               title={t('music.radio.title')}
               isPlaying={isOnAir && isPlaying}
@@ -67,11 +68,11 @@ export function MusicRadioScreen() {
               onPress={isOnAir ? MusicPlayerService.toggle : start}
               size={60}
             />
-            {isOnAir && queue.length > 0 && <Text style={styles.onAir}>{inCapitals(t('music.radio.onAir'))}</Text>}
+            {hasSongs && <Text style={styles.onAir}>{inCapitals(t('music.radio.onAir'))}</Text>}
           </Station>
         }
         ListEmptyComponent={<Text style={[styles.subtitle, styles.hint]}>{t('music.radio.emptyHint')}</Text>}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={hasSongs ? styles.list : styles.waiting}
       />
       <PageBack floats fallback="/music" />
       <SongOptions track={chosen} onClose={() => setChosen(null)} />
@@ -101,11 +102,18 @@ function useStation(isOnAir: boolean) {
   return { isStarting, start };
 }
 
-function Station({ picture, children }: { picture?: string | null; children: React.ReactNode }) {
+interface StationProps {
+  picture?: string | null;
+  /** No songs below it yet: it stands in the middle of the page. */
+  isAlone: boolean;
+  children: React.ReactNode;
+}
+
+function Station({ picture, isAlone, children }: StationProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.hero, { paddingTop: top + 60 }]}>
+    <View style={[styles.station, !isAlone && [styles.hero, { paddingTop: top + 60 }]]}>
       <RadioCover picture={picture} size={132} />
       <Text accessibilityRole="header" style={styles.title}>
         {t('music.radio.title')}
@@ -120,13 +128,9 @@ function Station({ picture, children }: { picture?: string | null; children: Rea
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 110 },
-  hero: {
-    alignItems: 'center',
-    gap: 10,
-    paddingBottom: 16,
-    paddingHorizontal: 24,
-    ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
-  },
+  waiting: { flexGrow: 1, justifyContent: 'center', paddingVertical: 60 },
+  station: { alignItems: 'center', gap: 10, paddingBottom: 16, paddingHorizontal: 24 },
+  hero: { ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]) },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32 },
   subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14, textAlign: 'center' },
   hint: { paddingTop: 8, paddingHorizontal: 24 },

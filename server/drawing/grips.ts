@@ -1,18 +1,15 @@
-import { Resvg } from '@resvg/resvg-js';
 import type { Point } from '../../assets/src/world/body';
-import type { Grasp } from '../../assets/src/world/grasp';
-import { finely } from '../../assets/src/world/limbs';
 import { skullOf } from './dressing';
 import { broad, raised, tallOf } from './habits';
-import { boxOf, drawingOf, type Thing, type ThingName } from './things';
+import { boxOf, type ThingName } from './things';
 
 /**
  * How people have something in their hands. A row has its length in thousandths of a grown person, where the hand is on
  * it, in parts of its width and height, and by how many degrees it is turned.
  */
-type Row = readonly [long: number, across: number, down: number, turn?: number, flip?: 1];
+export type Row = readonly [long: number, across: number, down: number, turn?: number, flip?: 1];
 
-interface Way {
+export interface Way {
   /** Where the hand is, from the neck. */
   at: Point;
   /** Where the other hand is on the thing, in parts of its width and height. */
@@ -25,11 +22,13 @@ interface Way {
 /** In parts: a hand's width from the left edge, so low. */
 const edge = (across: number, down: number): Point => [across, down];
 
-const ways = {
+export const ways = {
   /** Upright in the fist, beside the head. */
   fist: { at: [172, 140] },
   /** As tall as a person, its foot near the ground. */
   pole: { at: [252, 190] },
+  /** The same, and broad at its upper end. */
+  fork: { at: [296, 176] },
   /** Before the chest, where one reads it. */
   open: { at: [134, 204], other: edge(0.04, 0.72) },
   /** On both forearms, before the belly. */
@@ -50,7 +49,7 @@ const ways = {
   pipe: { at: [190, -10], other: edge(0.3, 0.5), isAtFace: true },
   lips: { at: [142, -22], other: edge(0.06, 0.6), isAtFace: true },
   horn: { at: [150, 6], other: edge(0.4, 0.5), isAtFace: true },
-  reed: { at: [96, 140], other: edge(0.5, 0.62) },
+  reed: { at: [108, 176], other: edge(0.5, 0.62) },
   bellows: { at: [146, 180], other: edge(0.04, 0.5) },
   chin: { at: [206, 30], other: edge(0.5, 0.16) },
   /** On the arm that is behind. */
@@ -134,12 +133,14 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     dumbbell: [300, 0.5, 0.5],
     manikin: [230, 0.5, 0.7],
   },
-  pole: {
-    staff: [1060, 0.5, 0.42, 2],
-    spear: [1160, 0.5, 0.5, 2],
+  fork: {
     scythe: [1080, 0.86, 0.5],
-    rake: [900, 0.5, 0.3],
+    staff: [1060, 0.5, 0.42, 2],
     trident: [1040, 0.5, 0.42, 2],
+  },
+  pole: {
+    spear: [1160, 0.5, 0.5, 2],
+    rake: [900, 0.5, 0.3],
     flag: [1000, 0.06, 0.66],
     hockeystick: [860, 0.12, 0.08],
     fishingrod: [900, 0.12, 0.9],
@@ -173,6 +174,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   },
   lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [230, 0.5, 0.04] },
   bag: {
+    skateboard: [560, 0.5, 0.4, 90],
     handbag: [230, 0.5, 0.08],
     suitcase: [290, 0.5, 0.05],
     bucket: [240, 0.5, 0.06],
@@ -213,143 +215,3 @@ function usual(name: ThingName): { way: WayName; row: Row } {
 }
 
 export const gripOf = (name: ThingName) => known.get(name) ?? usual(name);
-
-const SIDE = 48;
-const shapes = new Map<ThingName, Uint8Array>();
-
-/** Where a thing is that is nearest to a point of its box: nobody holds the air beside it. */
-function onThing(name: ThingName, [u, v]: Point): Point {
-  let shape = shapes.get(name);
-  if (!shape) {
-    const { x, y, width, height } = boxOf({ name });
-    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawingOf({ name })}</svg>`;
-    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
-    shape = Uint8Array.from({ length: SIDE * SIDE }, (_, i) => Number(pixels[i * 4 + 3]! > 140));
-    shapes.set(name, shape);
-  }
-  let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];
-  for (const [i, isThere] of shape.entries()) {
-    const [a, b] = [((i % SIDE) + 0.5) / SIDE, (Math.floor(i / SIDE) + 0.5) / SIDE];
-    const far = (a - u) ** 2 + (b - v) ** 2;
-    if (isThere && far < best) [best, nearest] = [far, [a, b]];
-  }
-  return nearest;
-}
-
-/** A thing as somebody holds it; `isFar` puts it into the hand that else has nothing to do. */
-export function graspOf(thing: Thing, isFar = false): Grasp {
-  const { way, row } = gripOf(thing.name);
-  // What else takes both hands lies on the one that is free.
-  const isOnHand = isFar && 'other' in ways[way];
-  const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
-  const [u, v] = onThing(thing.name, [across, down]);
-  const { at, other, ...rest }: Way = isOnHand ? { at: [150, 214] } : ways[way];
-  const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer'] } : thing;
-  const { x, y, width, height } = boxOf(given);
-  const scale = (long * Math.min(1.6, Math.max(0.7, thing.size ?? 1))) / Math.max(width, height);
-  const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
-  const lean = (isFar ? -turn : turn) * (Math.PI / 180);
-  const from = ([a, b]: Point): Point => {
-    const [dx, dy] = [(a - u) * width * scale * side, (b - v) * height * scale];
-    return [dx * Math.cos(lean) - dy * Math.sin(lean), dx * Math.sin(lean) + dy * Math.cos(lean)];
-  };
-  const drawing = `<g transform="rotate(${isFar ? -turn : turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${finely(drawingOf(given), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
-  const isMirrored = isFar && at[0] > 0;
-  const corners = [0, 1].flatMap(a => [0, 1].map(b => from([a, b])));
-  const span = {
-    left: Math.min(...corners.map(([x]) => x)),
-    right: Math.max(...corners.map(([x]) => x)),
-    top: Math.min(...corners.map(([, y]) => y)),
-  };
-  return {
-    ...rest,
-    drawing,
-    span,
-    at: isMirrored ? [-at[0] + 12, at[1]] : at,
-    ...(other && { other: from(onThing(thing.name, other)) }),
-    ...((isFar || way === 'arm') && { isFar: true }),
-  };
-}
-
-/** Where the mouth is, from the neck. */
-const MOUTH: Point = [52, -30];
-const DRINKS = new Set<ThingName>(['cup', 'wine', 'beer', 'milk', 'juice', 'cocktail', 'bottle', 'glass', 'potion']);
-const STICKS = new Set<ThingName>(
-  'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette icecream banana corn candybar'.split(
-    ' ',
-  ) as ThingName[],
-);
-
-/** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */
-export function atMouth(thing: Thing): Grasp {
-  const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam'] } : thing;
-  const { x, y, width, height } = boxOf(given);
-  const isDrink = DRINKS.has(thing.name);
-  const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
-  const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
-  const scale = long / Math.max(width, height);
-  const turn = isDrink ? -38 : isStick ? -34 : 0;
-  const lean = (turn * Math.PI) / 180;
-  const [u, v] = onThing(thing.name, isDrink ? [0.62, 0.66] : isStick ? [0.5, 0.84] : [0.6, 0.86]);
-  const [a, b] = isDrink ? [0.06, 0.03] : isStick ? [0.4, 0.04] : [0.02, 0.42];
-  const [dx, dy] = [(u - a) * width * scale, (v - b) * height * scale];
-  const at: Point = [
-    MOUTH[0] + dx * Math.cos(lean) - dy * Math.sin(lean),
-    MOUTH[1] + dx * Math.sin(lean) + dy * Math.cos(lean),
-  ];
-  return {
-    drawing: `<g transform="rotate(${turn}) scale(${scale}) translate(${-x - width * u} ${-y - height * v})">${finely(drawingOf(given), Math.min(1, 0.7 / scale))}</g>`,
-    at,
-    span: { left: -long, right: long, top: -long },
-    isAtFace: true,
-  };
-}
-
-/** A comb in the hair, at the side that is turned away. */
-export const inHair = (thing: Thing): Grasp => {
-  const { x, y, width, height } = boxOf(thing);
-  const scale = 130 / Math.max(width, height);
-  return {
-    drawing: `<g transform="rotate(82) scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.2})">${drawingOf(thing)}</g>`,
-    at: [-104, -40],
-    span: { left: 0, right: 0, top: 0 },
-    isFar: true,
-    isAtFace: true,
-  };
-};
-
-/** Over the shoulder, its upper end behind the back. */
-export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), -64), at: [98, 62], isBehind: true });
-
-/** Raised to strike with it. */
-export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
-
-/** Its point on the ground, both hands on its upper end. */
-export const propped = (thing: Thing): Grasp => {
-  const { x, y, width, height } = boxOf(thing);
-  const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
-  const scale = 540 / height;
-  return {
-    drawing: `<g transform="rotate(${isBlade ? 180 : 0}) scale(${scale}) translate(${-x - width / 2} ${-y - height * (isBlade ? 0.97 : 0.03)})">${drawingOf(thing)}</g>`,
-    at: [132, 262],
-    other: [-26, 8],
-    span: { left: -60, right: 90, top: 0 },
-  };
-};
-
-/** Pointed at somebody, the stock of what is long at the shoulder. */
-export const levelled = (thing: Thing): Grasp =>
-  thing.name === 'rifle'
-    ? { ...tilted(graspOf(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
-    : graspOf(thing);
-
-function tilted(grasp: Grasp, turn: number): Grasp {
-  const { left, right, top } = grasp.span;
-  const long = Math.max(-left, right, -top);
-  return {
-    ...grasp,
-    drawing: `<g transform="rotate(${turn})">${grasp.drawing}</g>`,
-    other: undefined,
-    span: turn < 0 ? { left: -long, right: 90, top: -long * 0.7 } : { left: 0, right: long * 0.7, top: -long },
-  };
-}

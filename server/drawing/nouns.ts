@@ -911,7 +911,7 @@ export const things = meaning<ThingName>({
   suitcase: 'suitcase luggage briefcase',
   handbag: 'handbag purse bag',
   shoe: 'shoe sneaker trainers sneakers',
-  highheels: 'highheels heels',
+  highheels: 'slipper highheels heels',
   boots: 'boot boots',
   tophat: 'tophat hat cap',
   tiara: 'tiara crown',

@@ -99,7 +99,9 @@ export function drawPair(
     const isUneven = isNear && (one.build === 'child') !== (other.build === 'child');
     const ownSpots =
       (i ? second : one).build === 'child' ? (['waist', 'back'] as const) : (['shoulder', 'back'] as const);
-    const spots = seat ? undefined : isUneven ? ownSpots : hands?.[i];
+    // With a child one dances hand in hand.
+    const isSmall = name === 'dance' && (one.build === 'child') !== (other.build === 'child');
+    const spots = seat ? undefined : isSmall ? ([undefined, 'palm'] as const) : isUneven ? ownSpots : hands?.[i];
     // Both hands that meet are as high as the smaller of them reaches.
     const low = one.build === 'child' || other.build === 'child';
     const at = (spot?: Spot) =>

@@ -13,7 +13,28 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
+  // What fingers do to verbs.
+  [/\bwating\b/gi, 'waiting'],
+  [/\bsiting\b/gi, 'sitting'],
+  [/\bslep+ing\b/gi, 'sleeping'],
+  [/\brun(?=ing\b)/gi, 'runn'],
+  [/\bswim(?=ing\b)/gi, 'swimm'],
+  [/\bhug(?=ing\b)/gi, 'hugg'],
+  [/\bcut(?=ing\b)/gi, 'cutt'],
+  [/\b(rid|writ|smil|danc|hid|div|driv)(?:ding|ting|ling|eing)\b/gi, '$1ing'],
+  [/\b(?:fligh?ng|flyng|fliying)\b/gi, 'flying'],
+  [/\b(?:figthing|fihgting|fightng)\b/gi, 'fighting'],
+  [/\bhol(?:idng|dng|ding)\b/gi, 'holding'],
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
+  // "Aiko, 19, japanese girl"
+  [
+    /^\s*(?:portrait of )?\p{Lu}\p{L}{1,14}(?: \p{Lu}\p{L}{1,14})?\s*[,:]\s*(?:age )?(\d{1,3})\s*,\s*(?:an? (?=\w)|(?=(?:[\w-]{2,12} ){0,3}(?:girl|boy|m[ae]n|wom[ae]n|elf|witch|wizard|knight|vampire|pirate|thief|warrior|princess|prince|demon|student|detective)\b))/gu,
+    'a $1 year old ',
+  ],
+  // At nineteen she is no child.
+  [/\b(1[7-9]|[2-9]\d)([- ]years?[- ]old (?:[\w-]{2,12} ){0,2})girl\b/gi, '$1$2young woman'],
+  [/\b(1[7-9]|[2-9]\d)([- ]years?[- ]old (?:[\w-]{2,12} ){0,2})boy\b/gi, '$1$2young man'],
   [/(?<!\b(?:an?|his|her|the) (?:[\w-]{2,12} )?)\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
   // Whoever draws a bow or a sword is no painter.

@@ -1,5 +1,6 @@
 import { filled } from '../language/filled';
 import { DEALINGS } from './dealings';
+import { DOINGS } from './doings';
 import { WHERE } from './whereabouts';
 
 /**
@@ -7,6 +8,16 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [
+    /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
+    'castlebuilding',
+  ],
+  [/\bcovered (?:in|with|by) (?=(?:[\w-]{2,12} )?(?:ivy|vines|plants)\b)/gi, 'overgrown with '],
+  [/\breading to (?=(?:an?|the|his|her|their) )/gi, 'reading a story to '],
+  [
+    /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,
+    'feeding ',
+  ],
   // Whoever has a cat in the lap sits there.
   [
     /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,
@@ -19,112 +30,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
   ],
-  // Birds carry in their claws what dogs have in their mouth.
-  [
-    /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
-    'carrying $1 $2 in its mouth',
-  ],
-  [
-    /\b(?:pulling|taking|getting) (?:an? |the |some |his |her |fresh |hot )*((?:[\w-]{2,12} )?[\w-]{2,12}) (?:out of|from) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:oven|stove)\b/gi,
-    'holding a $1 in a bakery',
-  ],
-  [/\btrays? (?:full )?(?:of|with) (?:[\w-]{2,12} )?(?:drinks|beers?|mugs|glasses|tankards|ale)\b/gi, 'mugtray'],
-  [
-    /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
-    'holding two $1$2s',
-  ],
-  [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
-  // She is no child.
-  [
-    /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
-    'young $1 $2friend',
-  ],
-  [
-    /\b(?:walking|standing|marching|waddling|sitting|lined up) in (?:an?|one|single)? ?(?:line|row|file)\b/gi,
-    'walking',
-  ],
-  [
-    /\b(?:curled|coiled|wrapped) (?:up )?(?:around|on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
-    'sleeping on a ',
-  ],
-  [
-    /\b(?:with )?an? ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
-    'wearing a $1',
-  ],
-  [
-    /\b(?:looking|gazing|staring|smiling|admiring) (?:at )?(?:himself|herself|her reflection|his reflection)? ?(?:in|into) (?:an?|the|his|her) ((?:[\w-]{2,12} )?)mirror\b/gi,
-    'standing next to a $1mirror',
-  ],
-  // The stone of a ring lies in it.
-  [
-    /\b(rings?|necklaces?|amulets?|pendants?|crowns?|tiaras?|brooch(?:es)?|earrings?|medallions?) with (?:an?|the|two|three|many|some)? ?(?:[\w-]{2,12} ){0,2}(?:stones?|gems?|jewels?|diamonds?|rub(?:y|ies)|sapphires?|emeralds?|pearls?|crystals?)\b/gi,
-    '$1',
-  ],
-  [/\bunder (?:an?|the) (?:[\w-]{2,12} )?(?:starry|night|moonlit|starlit|dark|star-filled) sky\b/gi, 'at night'],
-  [/\bunder (?:an?|the) (?:(?:open|wide|big|grey|blue|cloudy|summer) ){1,2}sky\b/gi, 'in a meadow'],
-  [/\braven(?=(?:-| )hair)/gi, 'black'],
-  [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
-  [
-    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster)\b)/gi,
-    'pointing ',
-  ],
-  [
-    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
-    'hairdressing $1',
-  ],
-  [/\b(?:bounty|wanted) posters?\b/gi, 'wantedposter'],
-  [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
-  [
-    /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
-    'standing beside a $1sword in a stone',
-  ],
-  [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
-  [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
-  // Whoever is in a photograph is not there.
-  [
-    /\b(?:looking at|staring at|holding|finding|kissing|with|showing|burning) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:photo|photograph|picture|portrait|polaroid) of [^,.;]{2,40}?(?=$|[,.;]| (?:in|on|at|by|under|while) )/gi,
-    'holding a photoprint',
-  ],
-  [
-    /\b(vampire|elf|elven|zombie|skeleton|pirate|viking|robot|alien|demon|angel|goblin|orc|dwarf|royal) couple\b/gi,
-    '$1 man and a $1 woman',
-  ],
-  [/\blighting (?=(?:an?|his|her) (?:[\w-]{2,12} )?cigar(?:ette)?\b)/gi, 'smoking '],
-  [/\bsun-?bathing\b/gi, 'lying'],
-  [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
-  [
-    /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
-    'three potions and two gems in a shop',
-  ],
-  // Small bridges are bent, and of wood.
-  [
-    /\b(?:(?:small|old|little|japanese|garden|arched|curved|narrow) ){0,3}(red |wooden |brown |white )?bridge(?= (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|brook|creek|pond|water)\b)/gi,
-    '$1archbridge',
-  ],
-  [/\b(?:small|little|japanese|garden|arched|curved) (red |wooden |white )?bridge\b/gi, '$1archbridge'],
-  [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
-  [/\b(?:under|beside|near|in front of|by|below) (?:an?|the) (?:[\w-]{2,12} )?neon sign\b/gi, 'in a neon street'],
-  [/\bmusic box(es)?\b/gi, 'musicbox$1'],
-  [
-    /\b(?:ghost(?:ly)?|phantom|spectral) (?=(?:ship|train|horse|wolf|car|carriage|stag|deer|cat|dog|bear|owl|raven|dragon)s?\b)/gi,
-    'smoky ',
-  ],
-  [/\b(?:bags?|sacks?) of (?:gold(?:en)?(?: coins)?|coins|money|loot|jewels)\b/gi, 'sack'],
-  [/(?<=\bmap )(?:with|showing) (?:an?|the) (?:red |big )?(?:cross|x)(?: on it)?\b/gi, ''],
-  [
-    /\b(unicorn|zebra|dragon|lion|tiger|bear|elephant|giraffe|griffin|pegasus|wolf|fox) (?:foal|cub|calf|kid|pup|hatchling|baby|kit)\b/gi,
-    'baby $1',
-  ],
-  [/\bdesert temple\b/gi, 'parthenon in the desert'],
-  [/\b(?:showing off|presenting|displaying|proudly holding) (?=(?:an?|the|his|her) )/gi, 'holding '],
-  [
-    /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
-    'in front of $1 ',
-  ],
-  // Whoever plays and sings has the instrument in their hands.
-  [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
-  [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
-  [/\bwooden (?=(?:bridge|fence|door|box|boat|gate)s?\b)/gi, 'brown '],
+  ...DOINGS,
   [/\bkneading (?:the |some |his |her )?(?:bread )?dough\b/gi, 'baking bread'],
   [
     /\b(?:an? )?(?:elegant |young |old )?(?:couple|two (?:people|lovers)) (?=(?:danc|waltz)ing (?:[\w-]{2,12} )?(?:in|at|across) (?:an?|the) (?:[\w-]{2,12} )?(?:ballroom|ball|palace)\b)/gi,
@@ -136,7 +42,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [
     /\b(?:with )?(?:his |her |their )?arms (?:crossed|folded)(?: (?:over|across|in front of) (?:his|her|their) chest)?\b/gi,
-    '',
+    'armscrossed',
   ],
   [
     /\b(an? (?:[\w-]{2,12} )?\w{2,12}) and ((?:his|her|an?) (?:[\w-]{2,12} )?(?:dog|cat|puppy|kitten|fox|wolf)) (?:(?:are |is )?sitting )?((?:on|at|by|in) (?:an?|the) \w{2,12} )?(fishing|painting|reading|cooking)\b/gi,
@@ -159,7 +65,7 @@ const SAYINGS: [RegExp, string][] = [
     'in front of ',
   ],
   [
-    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:wrapped around|wrapping around|attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
     'behind ',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
@@ -195,7 +101,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(castle|palace|city|village|temple|house|island)s? (?:high )?in the (?:clouds|sky)\b/gi, '$1 on a cloud'],
   [/\brose gard(?:en|n|ne)s?\b|\bgardens? (?:full )?(?:of|with) roses\b/gi, 'rosegarden'],
   [
-    /\b(?:rising|emerging|surfacing|coming) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
+    /\b(?:rising|emerging|surfacing|coming|jumping|leaping|breaching) (?:up )?(?:out of|from) the (?:[\w-]{2,12} )?(sea|water|ocean|lake|waves|river)\b/gi,
     'swimming in the $1',
   ],
   [
@@ -214,7 +120,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
-    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
+    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
     '$2 shouldering $1',
   ],
   [
@@ -396,12 +302,12 @@ const SAYINGS: [RegExp, string][] = [
   [/\bfeeding (?:the |some |his |her )?(?:koi|goldfish|carps?|fish)\b(?: fish)?/gi, 'kneeling beside fish'],
   // Birds that belong to somebody sit on their shoulder.
   [
-    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]))/gi,
+    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]| and\b))/gi,
     'perching $1',
   ],
   // "Gives the girl an apple"
   [
-    /\b(giv|hand|offer|bring|pass|show)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
+    /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
   ],
   [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],

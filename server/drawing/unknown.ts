@@ -4,7 +4,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
-  dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
+  crater dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
   round square oval
   perching slung adjacent

@@ -1,6 +1,6 @@
 /** Somebody, and no cat: whoever lives somewhere is seen inside. */
 const HOUSED =
-  'wom[ae]n|m[ae]n|witch|wizard|girl|boy|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
+  'wom[ae]n|m[ae]n|witch|wizard|girls?|boys?|children|kids|friends|soldiers?|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
@@ -70,6 +70,13 @@ export const WHERE: [RegExp, string][] = [
   [
     /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos|propos|hold|hugg?|look|watch|runn?|argu|talk|sell|push|read|wav|sing|smok|guard|crouch|kneel|hid)(ing|s) ((?:\w{1,10} ){0,5})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',
+  ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|guard|samurai|troll|goblin|orc|warrior|princess|prince|king|queen)s? )on (?:an?|the) (?:[\\w-]{2,12} )?bridge\\b`,
+      'gi',
+    ),
+    'standing on a bridgedeck',
   ],
   // Whoever is on an island stands on its beach.
   [

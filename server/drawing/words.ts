@@ -499,7 +499,7 @@ const someone: [string, Kind][] = [
   ['nun abbess', { she: true, hair: 25, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood', 'coif'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   [
-    'priest priestess cleric healer apothecary prophet herbalist preacher pastor',
+    'priest priestess cleric healer apothecary prophet herbalist preacher pastor saint',
     { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' },
   ],
   ['singer dancer diva', { she: true, dress: 'gown', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
@@ -759,6 +759,9 @@ export const deeds = meaning<PoseName>({
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
   ponder: 'pondering',
+  folded: 'armscrossed',
+  vow: 'fistshaking',
+  akimbo: 'handsonhips',
   doze: 'sleeping asleep sleeps napping snoring',
   lotus: 'yoga meditating meditates',
   stand: 'fullbody',

@@ -51,6 +51,8 @@ test('every verb of other languages is an act, or known otherwise', () => {
     'viking',
     'rescuing',
     'easel',
+    'made of ice',
+    'sword',
     'a spear',
     'woman warrior',
   ];

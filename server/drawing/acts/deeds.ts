@@ -69,7 +69,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'whispering talking speaking singing',
     'pet',
-    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
+    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck|wolf|raven|crow|owl|mouse|rat|bear|lion|tiger|goat|sheep|pig|snake|turtle|squirrel)s?\b/,
   ],
   ['phoning telephoning', 'phone'],
   ['singing', 'sing'],
@@ -160,11 +160,15 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['speaking preaching lecturing explaining', 'tell'],
   [
-    'opening unpacking unwrapping',
+    'opening unpacking unwrapping unlocking closing',
     'open',
-    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel)\b/,
+    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel|coffin|barrel|cage|basket)\b/,
   ],
-  ['opening closing knocking', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/],
+  [
+    'opening closing knocking listening',
+    'push',
+    /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/,
+  ],
   ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],
   [
     'washing cleaning bathing scrubbing grooming brushing combing',
@@ -191,7 +195,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hiding peeking standing',
     'peek',
-    /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
+    /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:bookstack|stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
   ],
   ['stirring', 'stir', /^(?!(?:\w+ ){0,3}(?:tea|coffee|cup)\b)/],
   ['smoking', 'nibble', /^(?:an? |his |her )?(?:\w+ )?pipe\b/],
@@ -307,6 +311,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:\w+ ){0,2}(?:apples?|oranges?|lemons?|pears?|cherries|peaches|fruits?|plums?)\b/,
   ],
   ['picking gathering collecting', 'pick'],
+  [
+    'cutting trimming pruning tending',
+    'pick',
+    /^(?:an? |the |some |his |her )?(?:\w+ )?(?:flowers?|roses?|tulips?|lavender|herbs|daisies|sunflowers?|bush(?:es)?|hedge)\b/,
+  ],
   ['planting', 'plant'],
   ['watering', 'water'],
   ['gardening', 'plant'],

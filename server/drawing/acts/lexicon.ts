@@ -46,4 +46,6 @@ washing|wäscht waschen waschend|lava lavando|lave lavant|を洗う を洗って
 easel|staffelei|caballete|chevalet|イーゼル
 a spear|mit_speer|una_lanza su_lanza|une_lance sa_lance|
 woman warrior|kriegerin|guerrera|guerrière|女戦士
+sword|säbel degen|sable|sabre|サーベル
+made of ice|aus_eis|de_hielo|de_glace en_glace|氷の
 `;

@@ -53,7 +53,7 @@ export function unitOfPerson(
           : (face.size ?? 1) > 1
             ? 0.44 * face.size!
             : pose === 'point' || pose === 'offer'
-              ? 0.62
+              ? 0.78
               : held && pose === 'reach'
                 ? 0.36
                 : face.build === 'child'

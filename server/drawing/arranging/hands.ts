@@ -1,7 +1,7 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../grips';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
+import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../holding';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
 import type { TogetherName } from '../together';
@@ -70,8 +70,8 @@ export function sharedOut(
       );
       if (!one) return undefined;
       // A pack is broader than whoever has it.
-      if (one.name === 'backpack')
-        return `<g transform="rotate(20) translate(-46 10) scale(${1.5 * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
+      if (one.name === 'backpack' || tallOf(one.name) >= 0.4)
+        return `<g transform="rotate(20) translate(-46 10) scale(${(one.name === 'backpack' ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
       if (how === 'isSlung') return heldIn(one);
       // Whatever is broad sits further out, or it would cover the face.
       const { width, height } = boxOf(one);

@@ -199,6 +199,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
   const ground = h * (GROUND[place] ?? 0.87);
+  // People stand on a carpet, and not beside it.
+  for (const [i, one] of take(
+    one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
+  }
   if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
@@ -257,7 +264,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const atStation =
     station &&
     unitOf(
-      { ...station, size: station.name === 'anvil' ? 0.6 : station.name === 'wheel' || isTable ? 0.7 : 1 },
+      {
+        ...station,
+        size:
+          station.name === 'anvil'
+            ? 0.6
+            : station.name === 'wheel' && people[0]?.build === 'child'
+              ? 0.4
+              : station.name === 'wheel' || isTable
+                ? 0.7
+                : 1,
+      },
       scene,
       power,
       take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),
@@ -307,7 +324,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
-      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: 1.6, wide: 1.25 }),
+      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: pair === 'shoulder' ? 2.1 : 1.6, wide: 1.25 }),
       where: 'ground',
       name: 'person',
       loose: [],

@@ -96,6 +96,9 @@ export function unitOf(
         box: own,
         high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
       };
+    // A butterfly on a nose is one.
+    if (skullOf(thing.name) && tallOf(one.name) <= 0.14 && (one.size ?? 1) <= 1)
+      return { one, box: own, high: high * 0.36 };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
       isStuck ? high * 1.2 : 0,
@@ -218,7 +221,9 @@ export function unitOf(
             scale: each,
           };
           const more = carriages(one, place);
-          const thingLaid = lay(canvas, { ...one, phase }, place, lit);
+          // Whoever is in it looks out.
+          const gait = isVessel && thing.name !== 'bathtub' ? undefined : one.gait;
+          const thingLaid = lay(canvas, { ...one, gait, phase }, place, lit);
           if (one.how !== 'lifted') return [...more, thingLaid];
           // Whatever has no arms gets some.
           const hands = [-1, 1].map(side => {

@@ -31,13 +31,15 @@ const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'nou
 
 /** What is on a thing, and none itself. */
 const FEATURE =
-  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs)$/;
+  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?)$/;
 /** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
-const isAbout = ({ head }: Part) => !(BODY.test(head) || FEATURE.test(head) || places.has(head));
+const isAbout = ({ head, text }: Part) =>
+  !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY.test(head) || FEATURE.test(head) || places.has(head));
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {
-  if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
+  if (part.isForeign) return 2;
+  if (/^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
   if (places.has(part.head)) return 1.2;
   return part.kind === 'deed' || drawnAs(part.head) !== undefined ? 1 : 0.6;

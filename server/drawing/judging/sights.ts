@@ -135,6 +135,10 @@ export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?
 export const FITTINGS: Partial<Record<string, RegExp>> = {
   photoprint:
     /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
+  island: /^(?:palms?|trees?|sand|beach)$/,
+  greenhouse: /^(?:plants?|flowers?|trees?|ferns?)$/,
+  cabin: /^(?:inns?|taverns?|pubs?|hotels?|lodges?|shacks?|huts?|cottages?)$/,
+  chessboard: /^(?:chess|sets?|pieces|game|kings?|queens?|pawns?)$/,
   potion: /^(?:corks?|stoppers?|lids?|liquid|bottles?)$/,
   bottle: /^(?:corks?|stoppers?|labels?)$/,
   wine: /^(?:stems?|wine)$/,
@@ -175,8 +179,8 @@ export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
 
 export const BODY =
-  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|braids?|tails?|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|head|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?)$/;
+  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|braids?|tails?|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?)$/;
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding|overgrown)$/;
+  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

@@ -1,6 +1,7 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
+import { trees } from '../kinds/plants';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
@@ -110,6 +111,13 @@ export class Witness {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
+    if (
+      /^(?:fire|flames|fireballs?)$/.test(head) &&
+      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+    )
+      return true;
+    if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
+      return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -120,7 +128,9 @@ export class Witness {
       return true;
     if (SIGHTS[this.place]?.test(head)) return true;
     if (
-      /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|beers?|ale|blood)$/.test(head) &&
+      /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead|blood)$/.test(
+        head,
+      ) &&
       DRINKS.some(name => this.names.has(name))
     )
       return true;
@@ -140,6 +150,7 @@ export class Witness {
     const said = this.text.slice(from, to);
     const own = read(said, blank(), SEED);
     if (isLess && PARTS.test(head)) return !things.length;
+    if (isLess && BODY.test(head)) return /^(?:hair|beard|mou?stache|mane)$/.test(head) && this.changes(part);
     if (isLess) return !own.things.some(({ name }) => this.names.has(nameOf(name)) && !things.some(one => one.less));
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
@@ -154,7 +165,11 @@ export class Witness {
     if ([...this.names].some(name => FITTINGS[name]?.test(head))) return true;
     const fine = fineries.get(head);
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
-    if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
+    if (
+      PARTS.test(head) &&
+      things.some(({ name }) => tallOf(name) >= 0.72 && (!(name in trees) || /^branch/.test(head)) && !skullOf(name))
+    )
+      return true;
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
       /^(?:plants|ivy|weeds|vines|greenery|moss|overgrown)$/.test(head) &&
@@ -172,7 +187,7 @@ export class Witness {
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
-    if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text))
+    if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
     if (own.things.length) {
       // "Car headlights" are no car.
@@ -194,7 +209,10 @@ export class Witness {
       );
     if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
     // The reader has said so itself.
-    if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) return false;
+    if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) {
+      const at = from + this.text.slice(from, to).toLowerCase().lastIndexOf(head);
+      return at >= from && this.changes({ from: at, to: at + head.length });
+    }
     if (this.changes(part)) return true;
     return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
   }
@@ -341,6 +359,7 @@ export class Witness {
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
     if (SIGHTS[this.place]?.test(part.head) || (isFull && this.sketch.place)) return undefined;
+    if (isFull && [...this.names].some(one => FITTINGS[one]?.test(part.head))) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
@@ -375,7 +394,7 @@ export class Witness {
   }
 }
 
-const YOUNG = /^(?:cubs|pups|kits|young|babies|calves|chicks|foals|hatchlings)$/;
+const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
 const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */

@@ -542,7 +542,7 @@ const kinds = {
   },
   lion: {
     ...feline,
-    coat: '#E0A84A',
+    coat: '#CC7F30',
     long: 160,
     neck: [58, -50, 30],
     head: 42,
@@ -559,7 +559,7 @@ const kinds = {
   },
   lioness: {
     ...feline,
-    coat: '#E0B060',
+    coat: '#C98A44',
     long: 160,
     neck: [56, -44, 30],
     nose: [26, 21, 10],
@@ -951,7 +951,7 @@ const kinds = {
   },
   camel: {
     ...hoofed,
-    coat: '#D8A868',
+    coat: '#BE8248',
     long: 150,
     deep: 46,
     leg: 110,

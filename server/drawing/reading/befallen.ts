@@ -71,17 +71,23 @@ export function befallen(sketch: Sketch, text: string) {
     !isOver(main) &&
     tallOf(main.name) >= 0.95 &&
     !skullOf(main.name) &&
-    /\bovergrown\b|\bwith two small bushes\b/.test(said)
+    /\bovergrown\b|\bwith two small bushes\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants)\b/.test(
+      said,
+    )
   ) {
     sketch.things = sketch.things.filter(one => !isOver(one));
     change({ isOvergrown: true });
+    sketch.missing = sketch.missing.filter(one => !/^(?:ivy|vines?|creepers)$/.test(one));
   }
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze|breathing fire (?:down )?(?:on|at|onto|over|towards?|upon))\b/.test(said))
     sketch.things = sketch.things.map(one =>
       tallOf(one.name) >= 1.3 && !skullOf(one.name) ? { ...one, isBurning: true } : one,
     );
-  for (const [, word = ''] of said.matchAll(/\b(?:burning|flaming|blazing) (\w{3,14})\b/g)) {
+  for (const [, before, after] of said.matchAll(
+    /\b(?:burning|flaming|blazing) (\w{3,14})\b|\b(\w{3,14}) (?:on fire|in flames|ablaze)\b/g,
+  )) {
+    const word = before ?? after ?? '';
     const name = lookUp(things, word);
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));
@@ -90,8 +96,11 @@ export function befallen(sketch: Sketch, text: string) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
-  if (/\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said))
-    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, isBitten: true } : one));
+  // Dogs and cats have nothing else to carry it in.
+  const isInMouth = /\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said);
+  sketch.things = sketch.things.map(one =>
+    one.how === 'held' && (isInMouth || /^(?:dog|cat)$/.test(one.on ?? '')) ? { ...one, isBitten: true } : one,
+  );
   if (/\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b/.test(said))
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
   tinted(sketch, said);

@@ -99,7 +99,9 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
   }
-  if (has('holding', 'lifting')) put(name, { on: main.name, how: has('lifting') ? 'lifted' : 'held' });
+  // Nobody has a village in its mouth.
+  if (has('holding', 'lifting'))
+    put(name, { on: main.name, ...(tallOf(name) < 1 && { how: has('lifting') ? 'lifted' : 'held' }) });
   else if (has('between')) sketch.between = main.name;
   else if (has('behind') || has('against'))
     put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });

@@ -102,6 +102,9 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
+  // No house stands in a room.
+  if (INDOORS.test(sketch.place ?? ''))
+    sketch.things = sketch.things.filter(({ name, on, size = 1 }) => tallOf(name) < 2.3 || on || size < 1);
   // An island has its palm.
   if (has('island')) sketch.things = sketch.things.filter(({ name }) => name !== 'palm');
   // A house has its windows.
@@ -208,6 +211,8 @@ export function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
+const INDOORS =
+  /^(?:laboratory|livingroom|bedroom|kitchen|bathroom|corridor|library|office|classroom|hospital|cafe|gym|workshop|den|hall|ballroom|chamber|dungeon|room|hut)$/;
 const INSTRUMENTS = new Set<string>(
   'guitar electricguitar violin flute harmonica trumpet saxophone accordion'.split(' '),
 );

@@ -54,6 +54,13 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
       return others ? { ...(player as Melodic), plays: random.pick(others) } : player;
     });
   }
+  if (isCalm(brief) && !isAsked('powerChord')) {
+    players = mapped(players, player =>
+      !isBeat(player) && player.plays === 'powerChord'
+        ? { ...(player as Melodic), plays: 'guitar', pattern: PATTERNS.guitar }
+        : player,
+    );
+  }
   // The same band plays each song in its own way.
   const ways = (band.beats ?? 4) === 4 && inAnotherWay(brief, random);
   if (ways) players = mapped(players, ways);

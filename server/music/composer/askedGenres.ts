@@ -87,7 +87,7 @@ const GENRES: readonly Heard<string>[] = [
   [/\b(?:britpop|surf music)\b/g, 'rock'],
   [/\b(?:shoegaze|dream pop)\b/g, 'indie'],
   [/\b(?:trip[ -]?hop|downtempo)\b/g, 'lofi'],
-  [/\b(?:drill|grime)(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
+  [/\b(?:drill|grime)(?= (?:beats?|music|songs?|track|rap)| {0,2}(?:[,./]|$))/g, 'trap'],
   [
     /\b(?:show ?tunes?|broadway|cabaret|music hall|vaudeville|musical theat(?:re|er)|(?:disney|villain|musical)(?: \w+)? (?:song|number|tune)|musical(?= (?:number|style)| {0,2}(?:,|$)))\b/g,
     'musical',
@@ -115,7 +115,7 @@ const GENRES: readonly Heard<string>[] = [
   [/\bindie\b/g, 'indie'],
   [/\b(?:grunge|(?:hard |soft |punk |surf |pop |pop-)?rock)\b/g, 'rock'],
   [/\bpower ballad\b/g, 'rock'],
-  [/\bpiano (?:songs?|ballad)\b|\b(?:first|wedding) dance\b/g, 'ballad'],
+  [/\bpiano (?:songs?|ballad)\b/g, 'ballad'],
   [/\bpiano piece\b/g, 'soundtrack'],
   [/\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\bballad\b/g, 'acoustic'],
   [/\bpop\b/g, 'pop'],
@@ -130,6 +130,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   ],
   [/\b(?:yoga|spa|massage|breathing exercises?)\b/, 'meditation'],
   [/\b(?:monks?|abbey|convent|nuns?)\b/, 'hymn'],
+  [/\b(?:first|wedding) dance\b/, 'ballad'],
   // What is to be danced to has a beat, whoever it is for.
   [/\b(?:dance to|danceable)\b/, 'pop'],
   [

@@ -25,6 +25,12 @@ export function callable(text: string) {
     );
     if (at < 2) break;
     words = words.slice(0, at);
+    // "The night" before the deadline is no night by itself.
+    if (
+      words.length > 3 &&
+      /^the (?:night|day|morning|evening|week|year|minute|hour)$/i.test(words.slice(-2).join(' '))
+    )
+      words = words.slice(0, -2);
     while (words.length > 2 && CLINGS.test(words.at(-1)!)) words.pop();
   }
   return words.join(' ');

@@ -14,7 +14,7 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   ['-', /\b(?:sad|melanchol\w+|sorrow\w*|mournful|gloomy|wistful|heart ?broken|bittersweet|tearjerker|lonely)\b/i],
   [
     '+',
-    /\b(?:hopeful|uplifting|happy|cheerful|joyful|heartwarming|comforting|celebrat\w+|upbeat|tender|romantic|sweet)\b/i,
+    /\b(?:hopeful|uplifting|happy|glad|relieved|cheerful|joyful|heartwarming|comforting|celebrat\w+|upbeat|tender|romantic|sweet)\b/i,
   ],
   ['.', /\b(?:lullab\w+|calm|gentle|soothing|lo-?fi|chill|ambient)\b/i],
   ['*', /\b(?:epic|dark|mythic|saga|fantasy|haunting|ominous|sinister)\b/i],

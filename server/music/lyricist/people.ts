@@ -61,7 +61,12 @@ function nameIn(text: string): string | undefined {
   const words = text.split(' ');
   const isName = (word = '') => /^\p{Lu}[\p{L}'’-]*$/u.test(word) && !NO_NAME.test(word);
   for (let i = 0; i < words.length; i++) {
-    if (!isName(words[i]) || PLACED.test(words[i - 1] ?? '')) continue;
+    if (!isName(words[i])) continue;
+    if (PLACED.test(words[i - 1] ?? '')) {
+      // "At St Luke's" there is no Luke.
+      while (isName(words[i + 1]?.replace(/['’]s$/, ''))) i++;
+      continue;
+    }
     let end = i;
     // "Commodore 64" is called so.
     while (

@@ -149,12 +149,15 @@ export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, is
 }
 
 const ABOUT_TWO = /\b(?:break-?up|heart ?br\w+|love|ballad|divorce|wedding|ex)\b/i;
+const OF_OTHERS = /\b\p{Lu}\p{Ll}+ (?:and|&) \p{Lu}\p{Ll}+\b/u;
 const MALE = /\b(?:male|man'?s?|deep) (?:voice|vocals?|singer)\b/i;
 
 /** Who sings of two sings of themselves: "she still has his hoodie" is "I still have your hoodie". */
 export function asSung(part: string, description: string) {
   const [, who = '', said = ''] = /^(she|he) (.+)$/i.exec(part) ?? [];
   const isHer = who.toLowerCase() === 'she';
+  // "Priya and Marcus met, and he fell on her": others sing that to both.
+  if (OF_OTHERS.test(description)) return part;
   if (!who || !ABOUT_TWO.test(description) || !(isHer ? /\b(?:his|him|he)\b/i : /\b(?:her|she)\b/i).test(said))
     return part;
   const isMine = isHer !== MALE.test(description);

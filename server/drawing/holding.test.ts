@@ -1,8 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { PoseName } from '../../assets/src/world/body';
 import { person } from '../../assets/src/world/person';
-import { atMouth, graspOf } from './grips';
 import { broad, handheld, raised } from './habits';
+import { atMouth, graspOf } from './holding';
 import { drawnAs, read } from './reading';
 import type { ThingName } from './things';
 
@@ -69,7 +69,7 @@ test('there is something where the hands are', () => {
 test('nothing that people hold hides their face', () => {
   const hidden = things.flatMap(name => {
     const part = hiddenBy(name, man, 'ease');
-    return part > 0.12 ? `${name} ${part.toFixed(2)}` : [];
+    return part > 0.08 ? `${name} ${part.toFixed(2)}` : [];
   });
   expect(hidden).toEqual([]);
 });

@@ -1,0 +1,163 @@
+/** What people and animals do with a thing, and what is said of it in passing, in words that the reader knows. */
+export const DOINGS: [RegExp, string][] = [
+  // Birds carry in their claws what dogs have in their mouth.
+  [
+    /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
+    'carrying $1 $2 in its mouth',
+  ],
+  [
+    /\b(?:pulling|taking|getting) (?:an? |the |some |his |her |fresh |hot )*((?:[\w-]{2,12} )?[\w-]{2,12}) (?:out of|from) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:oven|stove)\b/gi,
+    'holding a $1 in a bakery',
+  ],
+  [/\btrays? (?:full )?(?:of|with) (?:[\w-]{2,12} )?(?:drinks|beers?|mugs|glasses|tankards|ale)\b/gi, 'mugtray'],
+  [
+    /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
+    'holding two $1$2s',
+  ],
+  [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
+  // She is no child.
+  [
+    /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
+    'young $1 $2friend',
+  ],
+  [
+    /\b(?:walking|standing|marching|waddling|sitting|lined up) in (?:an?|one|single)? ?(?:line|row|file)\b/gi,
+    'walking',
+  ],
+  [
+    /\b(?:curled|coiled|wrapped) (?:up )?(?:around|on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
+    'sleeping on a ',
+  ],
+  [
+    /\b(?:with )?an? ((?:[\w-]{2,12} )?(?:crown|hat|helmet|cap|hood|tiara|halo|wreath)) on (?:his|her|its) head\b/gi,
+    'wearing a $1',
+  ],
+  [
+    /\b(?:looking|gazing|staring|smiling|admiring) (?:at )?(?:himself|herself|her reflection|his reflection)? ?(?:in|into) (?:an?|the|his|her) ((?:[\w-]{2,12} )?)mirror\b/gi,
+    'standing next to a $1mirror',
+  ],
+  // The stone of a ring lies in it.
+  [
+    /\b(rings?|necklaces?|amulets?|pendants?|crowns?|tiaras?|brooch(?:es)?|earrings?|medallions?) with (?:an?|the|two|three|many|some)? ?(?:[\w-]{2,12} ){0,2}(?:stones?|gems?|jewels?|diamonds?|rub(?:y|ies)|sapphires?|emeralds?|pearls?|crystals?)\b/gi,
+    '$1',
+  ],
+  [/\bunder (?:an?|the) (?:[\w-]{2,12} )?(?:starry|night|moonlit|starlit|dark|star-filled) sky\b/gi, 'at night'],
+  [/\bunder (?:an?|the) (?:(?:open|wide|big|grey|blue|cloudy|summer) ){1,2}sky\b/gi, 'in a meadow'],
+  [/\braven(?=(?:-| )hair)/gi, 'black'],
+  [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
+  [
+    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster)\b)/gi,
+    'pointing ',
+  ],
+  [
+    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
+    'hairdressing $1',
+  ],
+  [/\b(?:bounty|wanted) posters?(?: of (?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})?\b/gi, 'wantedposter'],
+  [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
+  [
+    /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
+    'standing beside a $1sword in a stone',
+  ],
+  [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
+  [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
+  // Whoever is in a photograph is not there.
+  [
+    /\b(?:looking at|staring at|holding|finding|kissing|with|showing|burning) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:photo|photograph|picture|portrait|polaroid) of [^,.;]{2,40}?(?=$|[,.;]| (?:in|on|at|by|under|while) )/gi,
+    'holding a photoprint',
+  ],
+  [
+    /\b(vampire|elf|elven|zombie|skeleton|pirate|viking|robot|alien|demon|angel|goblin|orc|dwarf|royal) couple\b/gi,
+    '$1 man and a $1 woman',
+  ],
+  [/\blighting (?=(?:an?|his|her) (?:[\w-]{2,12} )?cigar(?:ette)?\b)/gi, 'smoking '],
+  [/\bsun-?bathing\b/gi, 'lying'],
+  [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
+  [
+    /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
+    'three potions and two gems in a shop',
+  ],
+  // Small bridges are bent, and of wood.
+  [
+    /\b(?:(?:small|old|little|japanese|garden|arched|curved|narrow) ){0,3}(red |wooden |brown |white )?bridge(?= (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|brook|creek|pond|water)\b)/gi,
+    '$1archbridge',
+  ],
+  [/\b(?:small|little|japanese|garden|arched|curved) (red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/\b(?:under|beside|near|in front of|by|below) (?:an?|the) (?:[\w-]{2,12} )?neon sign\b/gi, 'in a neon street'],
+  [/\bmusic box(es)?\b/gi, 'musicbox$1'],
+  [
+    /\b(?:ghost(?:ly)?|phantom|spectral) (?=(?:ship|train|horse|wolf|car|carriage|stag|deer|cat|dog|bear|owl|raven|dragon)s?\b)/gi,
+    'smoky ',
+  ],
+  [/\b(?:bags?|sacks?) of (?:gold(?:en)?(?: coins)?|coins|money|loot|jewels)\b/gi, 'sack'],
+  [/(?<=\bmap )(?:with|showing) (?:an?|the) (?:red |big )?(?:cross|x)(?: on it)?\b/gi, ''],
+  [
+    /\b(unicorn|zebra|dragon|lion|tiger|bear|elephant|giraffe|griffin|pegasus|wolf|fox) (?:foal|cub|calf|kid|pup|hatchling|baby|kit)\b/gi,
+    'baby $1',
+  ],
+  [/\bdesert temple\b/gi, 'parthenon in the desert'],
+  [/\b(?:showing off|presenting|displaying|proudly holding) (?=(?:an?|the|his|her) )/gi, 'holding '],
+  [
+    /\b(?:looking|peeking|peering|coming|leaning) out of (an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:stable|barn|house|castle|cave|church|hut|cabin|tent|igloo|burrow)\b)/gi,
+    'in front of $1 ',
+  ],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?(?:violin|guitar|piano|book|letter|tree|car|ship|house|castle|tower|barn|bridge|rose|heart|skull|sword|chair|throne|train|umbrella|windmill|church)) (?:on fire|in flames|ablaze)\b/gi,
+    '$1 burning $2',
+  ],
+  [/\b(?:bottles?|vials?|flasks?) of (?=poison|potion|elixir)/gi, ''],
+  [/\b(?:poisons?|elixirs?|antidotes?)\b(?! (?:ivy|apple|dart|the))/gi, 'potion'],
+  [/\b(?:with )?(?:his |her |their )?hands on (?:his |her |their )?hips\b/gi, 'handsonhips'],
+  [/\browing (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:boat|rowboat|canoe)\b/gi, 'sitting in a rowboat'],
+  [/\b(?:brushing|braiding|combing|doing) each other['’]?s hair\b/gi, 'hairdressing'],
+  [/\bwitch(es)?((?: with [\w-]{2,12} [\w-]{2,12})?) (?:flying|flies|fly)\b(?! on\b)/gi, 'witch$1$2 flying on a broom'],
+  [/\brings? of fire\b/gi, 'firehoop'],
+  [
+    /\b(an? (?:[\w-]{2,12} )?[\w-]{2,12}) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sitting |sleeping |standing )?on its (?:nose|head|back|tail|horns?|antlers)\b/gi,
+    '$2 on $1',
+  ],
+  [/\b(?:hitting|punching|kicking|training with) (?:an?|the|his|her) punching bag\b/gi, 'boxing in a gym'],
+  [/\b(?:dreadlocks|dreads)\b/gi, 'braids'],
+  [/\bdancing (?:a?round) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:fire|campfire|bonfire|flames)\b)/gi, 'dancing next to '],
+  [/\bflying machines?\b/gi, 'biplane'],
+  [/\breading (?:his |her |their |an? |the )?palms?\b/gi, 'reading cards'],
+  [
+    /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles)\b/gi,
+    'feeding $2 to $1',
+  ],
+  // What is small is in the hand of whoever does this to it.
+  [
+    /\b(?:ringing|shaking|winding(?: up)?|tuning|loading|reloading|examining|inspecting|admiring|studying|guarding|clutching|catching|finding|collecting|unlocking) (?=(?:an?|his|her|the) (?:[\w-]{2,12} )?(?:bell|clock|watch|pocket ?watch|lute|guitar|violin|rifle|gun|pistol|crossbow|bow|gem|diamond|ring|crystal|coin|map|flower|feather|necklace|skull|egg|bottle|potion|box|lantern|mask|crown|shell|butterfly|ball)\b)/gi,
+    'holding ',
+  ],
+  [
+    /\b(?:searching|looking|calling) for (?:someone|somebody|her|him|(?:his|her|the|a) (?:lost |missing )?(?:child|son|daughter|brother|sister|friend|dog|cat|wife|husband|way))\b/gi,
+    'walking',
+  ],
+  [/\bshaking (?:his|her|their|an?) (?:[\w-]{2,12} )?fists?\b/gi, 'fistshaking'],
+  [/\bchess (?:sets?|pieces)\b/gi, 'chessboard'],
+  [
+    /(?<=\b(?:knight|princess|prince|queen|king|girl|boy|wom[ae]n|m[ae]n|warrior|witch|wizard|elf|rider|goblin|orc|samurai|viking|hunter|huntress) )on (?=(?:an?|his|her) (?:[\w-]{2,12} )?(?:panther|wolf|tiger|lion|bear|dragon|griffin|deer|stag|elephant|horse|unicorn|boar|camel)\b)/gi,
+    'riding ',
+  ],
+  [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances'],
+  [
+    /\b(?:lying |resting )?in (an?|his|her) (?:[\w-]{2,12} )?coffin\b(?<!(?:sleeping|asleep) in \w+ (?:[\w-]+ )?coffin)/gi,
+    'sleeping in $1 coffin',
+  ],
+  [
+    /(?<=\bship in an? (?:[\w-]{2,12} )?bottle) on (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:desk|table|shelf|mantelpiece)\b/gi,
+    '',
+  ],
+  [/\bblocking (?:the|his|her|their) (?:way|path|road)\b/gi, 'standing'],
+  [
+    /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (?:his|her) (?:shoulder|leg|arm|chest|back|side|boot|sleeve|pocket|belt)\b/gi,
+    'holding $1',
+  ],
+  [/\bto (?:use|wield|handle|swing) (?=an? (?:[\w-]{2,12} )?(?:sword|katana|staff|axe|spear)\b)/gi, 'to fight with '],
+  // Whoever plays and sings has the instrument in their hands.
+  [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
+  [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
+  [/\bwooden (?=(?:bridge|fence|door|box|boat|gate)s?\b)/gi, 'brown '],
+];

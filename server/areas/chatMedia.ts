@@ -8,7 +8,7 @@ import { castOf } from '../chats/cast';
 import { readPassages } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture, planPicture, recordOf } from '../chats/pictures';
-import { type Caller, type Place, placeOf } from '../chats/workshop';
+import { type Caller, type Place, placeForNew, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { ApiError, notFound } from '../kit/errors';
 import { flag, line, list, maybe, oneOf, upTo, wish } from '../kit/shape';
@@ -33,7 +33,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/stream/tts`,
     { body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
     ({ params, body, ...call }) => {
-      const place = placeOf(call, params);
+      const place = placeForNew(call, params);
       return stream(out => narrate(call, place, out, body.ttsMode));
     },
   );
@@ -42,7 +42,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/generate-light-novel`,
     { body: { instruction: maybe(wish), toolCallId: maybe(line) } },
     ({ params, body, ...call }) => {
-      const place = placeOf(call, params);
+      const place = placeForNew(call, params);
       return stream(out => draw(call, place, out, body.instruction));
     },
   );
@@ -51,7 +51,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/media/:mediaId/regenerate`,
     { body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
     async ({ params, body, ...call }) => {
-      const { branch, choice, change, paid } = placeOf(call, params);
+      const { branch, choice, change, paid } = placeForNew(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old?.url) throw notFound('This picture');
       if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
@@ -95,7 +95,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
       },
     },
     ({ params, body, ...call }) => {
-      const place = placeOf(call, params);
+      const place = placeForNew(call, params);
       return stream(out => setToMusic(call, place, body, out));
     },
   );

@@ -64,6 +64,16 @@ it('films a reply with its people and words while nobody waits', async () => {
   expect((await fetch(mediaSnapshot!.thumbnailUrl!)).status).toBe(200);
 });
 
+it('makes a few things of a reply at once', async () => {
+  const { token, reply, kept, filmed } = await opening(server, SHORT);
+  const film = () => server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: {} });
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const all = await Promise.all(Array.from({ length: 7 }, film));
+  expect(all.map(({ status }) => status).sort()).toEqual([200, 200, 200, 200, 200, 409, 409]);
+  await server.call('/control/speed', { body: { full: true } });
+  for (const { _id } of (await kept()).videoScenes!) await filmed(_id);
+});
+
 it('films a beat again for its price, and goes back to the former clip', async () => {
   const { ask, reply, filmed } = await opening(server, SHORT);
   const { _id }: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});

@@ -1,6 +1,6 @@
 import type { Message } from '@/types/message';
 import { findLastMessage, openChat } from '../chats/records';
-import { type Caller, placeOf } from '../chats/workshop';
+import { type Caller, placeForNew, placeOf } from '../chats/workshop';
 import { drawManga, editPage, redrawPage, revertPage } from '../comics/comics';
 import { editBeat, film, filmAgain, revertBeat } from '../comics/films';
 import { select } from '../comics/scenes';
@@ -22,27 +22,27 @@ export const chatScenes = area(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
   post(`${reply}/generate-manga`, { body: { instruction: maybe(wish) } }, ({ params, body, ...call }) => {
-    const place = placeOf(call, params);
+    const place = placeForNew(call, params);
     return stream(out => drawManga(call, place, out, body.instruction));
   });
 
   post(`${reply}/generate-video-scene`, { body: { instruction: maybe(wish) } }, ({ params, body, ...call }) =>
-    film(call, placeOf(call, params), body.instruction),
+    film(call, placeForNew(call, params), body.instruction),
   );
 
   const beat = `${reply}/video-scenes/:sceneId/beats/:beatNumber`;
   post(`${beat}/regenerate`, { body: clips }, ({ params, body, ...call }) =>
-    filmAgain(call, placeOf(call, params), params, body),
+    filmAgain(call, placeForNew(call, params), params, body),
   );
   post(`${beat}/edit`, { body: clips }, ({ params, body, ...call }) =>
-    editBeat(call, placeOf(call, params), params, body),
+    editBeat(call, placeForNew(call, params), params, body),
   );
   post(`${beat}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
     revertBeat(placeOf(call, params), params, body.historyIndex),
   );
 
   post(`${reply}/stream/visual`, ({ params, ...call }) => {
-    const place = placeOf(call, params);
+    const place = placeForNew(call, params);
     return stream(out => stage(call, place, out));
   });
 
@@ -57,10 +57,10 @@ export const chatScenes = area(({ get, post, put }) => {
   );
   const page = `${reply}/manga-scenes/:sceneId/pages/:pageNumber`;
   post(`${page}/regenerate`, { body: pictures }, ({ params, body, ...call }) =>
-    redrawPage(call, placeOf(call, params), params, body),
+    redrawPage(call, placeForNew(call, params), params, body),
   );
   post(`${page}/edit`, { body: pictures }, ({ params, body, ...call }) =>
-    editPage(call, placeOf(call, params), params, body),
+    editPage(call, placeForNew(call, params), params, body),
   );
   post(`${page}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
     revertPage(placeOf(call, params), params, body.historyIndex),

@@ -44,6 +44,12 @@ async function play(at = server) {
 
 const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
 
+it('keeps no more settings of a chat than may be sent at once', async () => {
+  const { ask, road } = await play();
+  const put = async (name: string) => (await ask(road, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;
+  expect([await put('a'), await put('b'), await put('b'), await put('c')]).toEqual([200, 200, 200, 400]);
+});
+
 it('keeps a turn, tells the reply, and books what it cost', async () => {
   const { ask, page, say, hear } = await play();
   const before = (await ask<{ availableFreeBalance: number }>('auth/profile')).data;

@@ -3,7 +3,7 @@ import { chatInfo } from '../chats/chatInfo';
 import { countMessages, openChat, ownChat, type Play } from '../chats/records';
 import { deletedChats, restoreChat } from '../chats/recycleBin';
 import { chatRow, chatsHolding } from '../chats/rows';
-import { chatSettings } from '../chats/settings';
+import { changedSettings, chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
@@ -91,7 +91,7 @@ export const chats = area(({ get, post, put }) => {
     if (!settings && !Object.keys(plain).length) return chatInfo(store, ownChat(call, params.chatId));
     const { chat, branch } = openChat(call, params.chatId);
     if (plain._llmId) requireModel(store, user, plain._llmId);
-    const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
+    const play: Play = { ...branch.play, ...plain, settings: changedSettings(branch.play.settings, settings) };
     store.branches.change(branch._id, { play });
     return chatInfo(store, chat);
   });

@@ -49,12 +49,23 @@ const known = Object.fromEntries(
   Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
 ) as Shape<Record<string, unknown>>;
 
+function mustFit(settings: object, name: string) {
+  if (JSON.stringify(settings).length > MOST_CHARACTERS) throw badRequest(`"${name}" is too long.`);
+}
+
+/** Settings with some of them changed: together they are no longer than they may be at once. */
+export function changedSettings(before: ChatSettings, changes: ChatSettings | undefined): ChatSettings {
+  const settings = { ...before, ...changes };
+  if (changes) mustFit(settings, 'settings');
+  return settings;
+}
+
 /** Keys that nobody here knows are kept as they came: newer applications send them. */
 const whole =
   <T extends object>(shape: Shape<Record<string, unknown>>): Reader<T> =>
   (value, name) => {
     const sent = record<Record<string, unknown>>()(value, name);
-    if (JSON.stringify(sent).length > MOST_CHARACTERS) throw badRequest(`"${name}" is too long.`);
+    mustFit(sent, name);
     return { ...sent, ...readShape(shape, sent, `${name}.`) } as T;
   };
 

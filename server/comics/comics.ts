@@ -5,6 +5,7 @@ import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import type { Branch } from '../chats/records';
 import type { Caller, Place } from '../chats/workshop';
+import { breathe } from '../kit/breath';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
@@ -58,6 +59,7 @@ export function drawManga(
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(1500);
+      await breathe();
       const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1, drawn), i));
       const pageUpdate: MangaPage = {
         ...scene.pages![i]!,

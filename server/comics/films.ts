@@ -2,11 +2,12 @@ import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptati
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
-import type { VideoScene, VideoSceneBeat } from '@/types/message';
+import type { UsageRecord, VideoScene, VideoSceneBeat } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
 import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
+import { breathe } from '../kit/breath';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import { table } from '../kit/table';
@@ -84,13 +85,12 @@ export function film(call: Caller, place: Place, instruction?: string): VideoSce
     };
   });
   const scene: VideoScene = { _id: newId(), status: 'completed', selected: true, beats };
-  const keep = () => change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
   if (settings.videoSceneAutoGenerateBeats !== true) {
-    keep();
+    change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
     return scene;
   }
   // Refused for want of credit, nothing of it stays.
-  return shoot(call, place, scene, beats, 'generate-video-scene', keep);
+  return shoot(call, place, scene, beats, 'generate-video-scene', true);
 }
 
 /** One beat of a film that nobody is working on. */
@@ -139,13 +139,21 @@ const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBea
   editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: now() }];
 
 /** Puts beats into their film, as it stands by then. */
-function keepBeats({ change }: Place, { _id }: VideoScene, news: readonly VideoSceneBeat[], status: string) {
+function keepBeats(
+  { change }: Place,
+  { _id }: VideoScene,
+  news: readonly VideoSceneBeat[],
+  status: string,
+  { usage, isNew }: { usage?: UsageRecord; isNew?: VideoScene } = {},
+) {
+  // In one go: the reply may hold much, and is written as a whole.
   const changed = change(({ videoScenes = [] }) => ({
-    videoScenes: videoScenes.map(scene =>
+    videoScenes: (isNew ? withSelected(videoScenes, isNew) : videoScenes).map(scene =>
       scene._id === _id
         ? {
             ...scene,
             status,
+            ...(usage && { videoGenUsages: [...(scene.videoGenUsages ?? []), usage] }),
             beats: scene.beats!.map(old => news.find(one => one.beatNumber === old.beatNumber) ?? old),
           }
         : scene,
@@ -161,7 +169,7 @@ function shoot(
   scene: VideoScene,
   [beat, ...rest]: VideoSceneBeat[],
   purposeType: string,
-  begin?: () => unknown,
+  isNew = false,
 ): VideoScene {
   const { settings } = place.branch.play;
   const count = scene.beats!.length;
@@ -169,14 +177,11 @@ function shoot(
   const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
   let begun: VideoScene | undefined;
   const filming = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
-    begin?.();
-    place.change(({ videoScenes = [] }) => ({
-      videoScenes: videoScenes.map(one =>
-        one._id === scene._id ? { ...one, videoGenUsages: [...(one.videoGenUsages ?? []), usage] } : one,
-      ),
-    }));
-    begun = keepBeats(place, scene, [{ ...beat!, status: 'queued', error: null }, ...waiting], 'generating');
+    const first: VideoSceneBeat = { ...beat!, status: 'queued', error: null };
+    begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, ...(isNew && { isNew: scene }) });
     await call.pace.wait(1500);
+    // Several may have waited as long.
+    await breathe();
     const clip = await clipFor(call, place, beat!);
     // It lies in the player's gallery, whatever becomes of the reply.
     handOut();

@@ -50,6 +50,11 @@ const MANNERS: [RegExp, string][] = [
   // One dances at a ball, and not with it.
   [/\b(danc(?:es|e|ing)|waltz(?:es|ing)?) (together )?at (an?|the) (?:[\w-]+ )?ball\b/gi, '$1 $2in $3 ballroom'],
   [/(?<!^\s*(?:an? |the )?)\b(?:masked|masquerade|royal|costume) ball\b/gi, 'ballroom'],
+  // "…, fantasy painting" is how it is to look, and nobody paints there.
+  [
+    /(?<=[,.;] ?)(?:(?:digital|fantasy|matte|dark|concept|epic|detailed|realistic|classic|classical|renaissance|baroque) ){1,3}painting\b/gi,
+    'artwork',
+  ],
   // What is in a flask is seen through the glass.
   [
     /\b(?:potion |glass )?(?:bottle|flask|vial|potion) (?:with|of|full of|filled with|containing) (?:an? |some )?((?:[\w-]+ ){0,3})liquid\b/gi,

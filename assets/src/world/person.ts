@@ -177,20 +177,23 @@ function figure(face: Face, stance: Person): string {
     const from: Point = i ? [r[0] - 10 * girth, r[1] + 23 * k] : [l[0] + 10 * girth, l[1] + 23 * k];
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
-    const wrist = along(joint, end, 0.86);
     const isHolding = grasps.some(one => Boolean(one.other) || Boolean(one.isFar) === !i);
     const isFist = grasps.length
       ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
       : Boolean(held && (i === busy || isPair || BOTH.has(name))) || (CLENCHED.has(name) && !touch[i]);
     const isBare = cut.arms === 'skin';
     const thick = cut.sleeve.map(one => one * girth) as [number, number, number];
+    // A wide sleeve ends sooner, or there would be no hand.
+    const length = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
+    const free = Math.min(0.42, 0.14 + (Math.max(0, thick[2] - 30 * girth) * 2) / length);
+    const wrist = along(joint, end, 1 - free);
     const tone = isBare ? skin : cut.arms === 'trim' ? trim : colour;
     const cuff =
       cut.cuff === 'none'
         ? ''
         : band(
             along(joint, wrist, 0.99),
-            along(wrist, end, 0.88),
+            along(wrist, end, (0.88 * 0.14) / free),
             thick[2] * 2.06,
             cut.cuff === 'dark' ? shade(colour, 0.14) : trim,
           );

@@ -218,11 +218,14 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bmusic ?box\b/gi, 'box'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
-    /\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,
+    /\b(?:in|on|across|over|through|to|from|off) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,
     'on a glacier',
   ],
-  [/\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:jungle|forest|green) planet\b/gi, 'in a jungle'],
-  [/\b(?:in|on|across|over|through|to) (?:an?|the) (?:[\w-]+ ){0,3}planet\b/gi, 'on mars'],
+  [
+    /\b(?:in|on|across|over|through|to|from|off) (?:an?|the) (?:[\w-]+ ){0,2}?(?:jungle|forest|green) planet\b/gi,
+    'in a jungle',
+  ],
+  [/\b(?:in|on|across|over|through|to|from|off) (?:an?|the) (?:[\w-]+ ){0,3}planet\b/gi, 'on mars'],
   [/\b[Mm]y (?:main )?(?:character|hero|heroine|oc|protagonist) (?:named |called )?(?=\p{Lu})/gu, ''],
   [/\bcatch(?:es|ing)? (?:on )?fire\b/gi, 'burns'],
   // Which of them it is, and nothing that is done.

@@ -118,7 +118,7 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
-test('on a phone a third of the window stays with the art, but for pictures of the story and a keyboard', async ({
+test('on a phone the story leaves room for its art, but for pictures of the story and a keyboard', async ({
   page,
   server,
 }) => {
@@ -130,19 +130,22 @@ test('on a phone a third of the window stays with the art, but for pictures of t
       while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
       return list?.contains(document.elementFromPoint(200, y));
     }, y);
-  await expect.poll(() => isStoryAt(320)).toBe(true);
-  expect(await isStoryAt(250)).toBe(false);
+  // Whoever has read the opening to its end has all of it before them, and the art again at its head.
+  await expect.poll(() => isStoryAt(200)).toBe(true);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, -2000);
+  await expect.poll(() => isStoryAt(200)).toBe(false);
+  expect(await isStoryAt(320)).toBe(true);
 
   await page.getByRole('button', { name: 'Manga' }).click();
   const comic = page.getByRole('button', { name: 'Page 1' });
-  await page.mouse.move(200, 600);
   for (let i = 0; i < 40 && (await comic.boundingBox())!.y > 150; i++) {
     await page.mouse.wheel(0, 50);
     await page.waitForTimeout(30);
   }
-  await expect.poll(() => isStoryAt(250)).toBe(true);
+  await expect.poll(() => isStoryAt(200)).toBe(true);
   await page.mouse.wheel(0, -2000);
-  await expect.poll(() => isStoryAt(250)).toBe(false);
+  await expect.poll(() => isStoryAt(200)).toBe(false);
 
   // Where a keyboard leaves little room, the words have all of it.
   await page.setViewportSize({ width: 390, height: 500 });

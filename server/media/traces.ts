@@ -1,5 +1,6 @@
 import { type FileHandle, open, readFile, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
+import { table } from '../kit/table';
 import { notesIn } from './items';
 
 /**
@@ -50,7 +51,7 @@ function endOfScan(data: Buffer, from: number) {
 }
 
 /** The picture without what its camera says of it; undefined where it isn't built as it should be. */
-const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = {
+const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = table({
   jpeg(data, note) {
     const about = note && Buffer.concat([Buffer.from('Exif\0\0'), note]);
     if (about && about.length > 65_000) return undefined;
@@ -108,7 +109,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     all.writeUInt32LE(all.length - 8, 4);
     return all;
   },
-};
+});
 
 function chunkOfPng(kind: string, inside: Buffer) {
   const named = Buffer.concat([Buffer.from(kind), inside]);

@@ -75,7 +75,7 @@ export function sprite(face: Face, { story = 'wrong-window', flip = false } = {}
   const drawing = atWaist(face, { y: 0.64, size: 0.4, flip, hand: manners[feelingOf(face)] ?? 'loose' });
   return pressed(drawing, 720, 1280, {
     manner: { screen: 'grain', shadow: lit.shadow },
-    light: [flip ? -1 : 1, -0.4],
+    looksLeft: flip,
     key: lit.key,
     sinking: 0.2,
   });

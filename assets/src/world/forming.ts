@@ -1,13 +1,13 @@
 import type { Canvas, Light, Mask } from './light';
-import { planes } from './planes';
+import { lampFor, planes } from './planes';
 
 /** What is left of red, green and blue where no light falls, before the shadow has a colour. */
 const DUSK = 0.3;
 
-/** A drawing in its own colours, with one shadow that has an edge; people are lit from where they look. */
+/** A drawing in its own colours, with one shadow that has an edge. */
 export function formed(canvas: Canvas, drawing: string, shadow: Light): { colour: Float32Array; mask: Mask } {
   const looksLeft = /^<g transform="[^"]*scale\(-/.test(drawing);
-  const { flat, dark } = planes(drawing, [looksLeft ? -1 : 1, -0.4], canvas.depth * 1000);
+  const { flat, dark } = planes(drawing, lampFor(looksLeft), canvas.depth * 1000);
   const { colour, mask } = canvas.drawing(flat);
   const lit = canvas.drawing(dark);
   const strongest = Math.max(...shadow, 0.01);

@@ -74,6 +74,13 @@ export function fbm(x: number, y: number, seed = 0, octaves = 5) {
   return sum / whole;
 }
 
+/** A drawing as red, green, blue and alpha; its units are widths times 1000. */
+export const pixelsOf = (drawing: string, width: number, height: number) =>
+  new Resvg(
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${(height / width) * 1000}">${drawing}</svg>`,
+    { font: { loadSystemFonts: false } },
+  ).render().pixels;
+
 /** A picture made of light. Places run from 0 to 1 across, and down by the same measure. */
 export class Canvas {
   readonly data: Float32Array;
@@ -134,7 +141,7 @@ export class Canvas {
 
   /** Where a drawing covers the picture; its units are widths times 1000. */
   shape(drawing: string): Mask {
-    const { pixels } = this.render(drawing);
+    const pixels = pixelsOf(drawing, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     for (let i = 0; i < mask.length; i++) mask[i] = pixels[i * 4 + 3]! / 255;
     return mask;
@@ -142,7 +149,7 @@ export class Canvas {
 
   /** A drawing in its own colours, as light, with its mask. */
   drawing(text: string): { colour: Float32Array; mask: Mask } {
-    const { pixels } = this.render(text);
+    const pixels = pixelsOf(text, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     const colour = new Float32Array(mask.length * 3);
     for (let i = 0; i < mask.length; i++) {
@@ -151,11 +158,6 @@ export class Canvas {
       if (alpha) for (let c = 0; c < 3; c++) colour[i * 3 + c] = toLight(Math.min(1, pixels[i * 4 + c]! / 255 / alpha));
     }
     return { colour, mask };
-  }
-
-  private render(drawing: string) {
-    const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${this.width}" height="${this.height}" viewBox="0 0 1000 ${this.depth * 1000}">${drawing}</svg>`;
-    return new Resvg(text, { font: { loadSystemFonts: false } }).render();
   }
 
   /** Spreads a mask softly; the radius is a part of the width. */

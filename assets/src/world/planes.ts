@@ -123,6 +123,9 @@ const CLOTH = /<path d="([^"]*)" fill="#0A0613" stroke="#\w{6}"[^>]*\/>(?=<path 
 const PIPE = /<path d="([^"]*)" fill="none" stroke="#0A0613"[^>]*\/>(?=<path d="\1" fill="none" stroke=")/g;
 const TAG = /<(\/?)(\w+)([^>]*?)(\/?)>/g;
 
+/** People are lit from where they look. */
+export const lampFor = (looksLeft = false): Way => [looksLeft ? -1 : 1, -0.4];
+
 /** How far a part throws its shadow, at most. */
 const CAST = 9;
 

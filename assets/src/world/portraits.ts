@@ -56,7 +56,7 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
   const mask = pressOnto(
     canvas,
     `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`,
-    { manner: PAPER, light: [isLeft ? -1 : 1, -0.4], key: lit.key, depth: 0.5, sinking: 0.12, rim: 0.7 },
+    { manner: PAPER, looksLeft: isLeft, key: lit.key, depth: 0.5, sinking: 0.12, rim: 0.7 },
   );
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);

@@ -1,14 +1,13 @@
-import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { rgb } from '../lib/colour';
-import { type Canvas, exposed, smoothstep } from './light';
+import { type Canvas, exposed, pixelsOf, smoothstep } from './light';
 import { inkwell, type Manner, noises, screenOf, TILE } from './places/kit/printing';
-import { planes } from './planes';
+import { lampFor, planes } from './planes';
 
 export interface Press {
   manner: Manner;
-  /** Where the light comes from, and its colour. */
-  light: readonly [x: number, y: number];
+  /** They look to the left; the light comes from there, and has this colour. */
+  looksLeft?: boolean;
   key: string;
   /** How dark a shadow is. */
   depth?: number;
@@ -20,6 +19,9 @@ export interface Press {
 /** People keep more of their own colours than places do. */
 const PULL = 0.6;
 
+/** How bright red, green and blue look. */
+const GREY = [0.3, 0.59, 0.11];
+
 /** How bright a place is that no light reaches: what is left of red, green and blue. */
 function duskOf(shadow: string, depth: number) {
   const tint = rgb(shadow).map(value => value / 255);
@@ -27,19 +29,14 @@ function duskOf(shadow: string, depth: number) {
   return tint.map(one => 1 - depth * (0.8 - (0.2 * one) / strongest));
 }
 
-const pixelsOf = (drawing: string, width: number, height: number) =>
-  new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${(height / width) * 1000}">${drawing}</svg>`,
-    { font: { loadSystemFonts: false } },
-  ).render().pixels;
-
 /** Somebody as the places of a story are printed: flat colours, one shadow with an edge, and the same paper. */
 export function press(
   drawing: string,
   width: number,
   height: number,
-  { manner, light: [lx, ly], key, depth = 0.62, sinking = 0.34, rim = 1 }: Press,
+  { manner, looksLeft, key, depth = 0.62, sinking = 0.34, rim = 1 }: Press,
 ): Buffer {
+  const [lx, ly] = lampFor(looksLeft);
   const { flat, dark } = planes(drawing, [lx, ly], (height / width) * 1000);
   const [base, shade] = [pixelsOf(flat, width, height), pixelsOf(dark, width, height)];
   const { inks, pull = 0.3, paper = 0.03, stray = 0.6, rough = 0.24 } = manner;
@@ -77,7 +74,7 @@ export function press(
         const own = 1 - dusk[c]! * (0.62 + (0.46 * plain) / most);
         const tone = plain * (1 - isDark * own) * (1 - isLow * own);
         tones[c] = tone + (glow[c]! - tone) * isRim;
-        grey += tones[c]! * [0.3, 0.59, 0.11][c]!;
+        grey += tones[c]! * GREY[c]!;
       }
       const ink = well?.[Math.round(within(grey, 256))];
       const tooth = 1 + (fine[a + b]! - 0.5) * paper;

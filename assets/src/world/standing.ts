@@ -56,10 +56,10 @@ export function figure(name: FaceName, width: number, height: number, mood?: Moo
   return pressed(drawing, width, height, printOf(story, flip));
 }
 
-/** How people are printed who stand in the places of a story; the light comes from where they look. */
-const printOf = (story: string, flip = false): Press => ({
+/** How people are printed who stand in the places of a story. */
+const printOf = (story: string, flip?: boolean): Press => ({
   manner: places[story]!.manner,
-  light: [flip ? -1 : 1, -0.4],
+  looksLeft: flip,
   key: covers[story]!.lit.key,
 });
 

@@ -134,6 +134,10 @@ function figure(face: Face, stance: Person): string {
   const slope = (Math.abs(lifted) < 4 ? 8 : Math.max(-17, Math.min(17, lifted))) * k;
   const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
   const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
+  const shoulders: readonly [Point, Point] = [
+    [l[0] + 10 * girth, l[1] + 23 * k],
+    [r[0] - 10 * girth, r[1] + 23 * k],
+  ];
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
   // A child's head is broad: whatever is raised beside it is further out.
@@ -147,10 +151,7 @@ function figure(face: Face, stance: Person): string {
   const pose = hands.some(Boolean)
     ? grasping(posture, {
         hands,
-        shoulders: [
-          [l[0] + 10 * girth, l[1] + 23 * k],
-          [r[0] - 10 * girth, r[1] + 23 * k],
-        ],
+        shoulders,
         size: isChild ? 0.56 : tall,
         undo: ([x, y]) => [(x - stoop * 0.5) / at([1, 0])[0], y / tall],
       })
@@ -174,7 +175,7 @@ function figure(face: Face, stance: Person): string {
   const busy = name === 'wave' ? 0 : 1;
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
-    const from: Point = i ? [r[0] - 10 * girth, r[1] + 23 * k] : [l[0] + 10 * girth, l[1] + 23 * k];
+    const from = shoulders[i];
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const isHolding = grasps.some(one => Boolean(one.other) || Boolean(one.isFar) === !i);

@@ -243,12 +243,7 @@ export function years(head: Solid, { age, skin, eyes, lips }: Features): string 
           (age > 0.75 ? one([at(0.6, 0.36), at(0.66, 0.5), at(0.62, 0.64)], 6, 0.7) : '')
         );
       })
-      .join('') +
-    (age > 0.5
-      ? [-0.6]
-          .map(y => one([head.on(-0.34, y + 0.02), head.on(0, y - 0.015), head.on(0.34, y + 0.02)], 5.5, 0.6))
-          .join('')
-      : '')
+      .join('') + (age > 0.5 ? one([head.on(-0.34, -0.58), head.on(0, -0.615), head.on(0.34, -0.58)], 5.5, 0.6) : '')
   );
 }
 

@@ -134,7 +134,7 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
     .join('');
   const bulk = style.edge === 'coils' ? '' : line(strands, dark, 7, 0.7);
   // Away from the light it is dark.
-  const shade = `${path([...under.map(([x, y]): Spot => [x - 60, y]).reverse(), ...[...under].map(([x, y], i): Spot => [x + 80 + 70 * ((i / (i % 46 < 18 ? 18 : 28)) % 1) ** 1.6, y])])}Z`;
+  const shade = `${path([...under.map(([x, y]): Spot => [x - 60, y]).reverse(), ...under.map(([x, y], i): Spot => [x + 80 + 70 * ((i / (i % 46 < 18 ? 18 : 28)) % 1) ** 1.6, y])])}Z`;
   return fill(all, colour) + clipped(all, gloom(shade, dark, colour, 0.5) + bulk);
 }
 

@@ -19,9 +19,6 @@ export interface Way {
   isAtFace?: boolean;
 }
 
-/** In parts: a hand's width from the left edge, so low. */
-const edge = (across: number, down: number): Point => [across, down];
-
 export const ways = {
   /** Upright in the fist, beside the head. */
   fist: { at: [172, 140] },
@@ -30,9 +27,9 @@ export const ways = {
   /** The same, and broad at its upper end. */
   fork: { at: [296, 176] },
   /** Before the chest, where one reads it. */
-  open: { at: [134, 204], other: edge(0.04, 0.72) },
+  open: { at: [134, 204], other: [0.04, 0.72] },
   /** On both forearms, before the belly. */
-  arms: { at: [108, 232], other: edge(0.02, 0.8) },
+  arms: { at: [108, 232], other: [0.02, 0.8] },
   /** On the open hand. */
   palm: { at: [172, 176], isOpen: true },
   /** From its handle, the arm raised a little. */
@@ -44,14 +41,14 @@ export const ways = {
   /** Pointed at something. */
   aim: { at: [292, 40] },
   /** Both hands on it, at the shoulder. */
-  rifle: { at: [214, 62], other: edge(0.4, 0.52) },
-  strum: { at: [196, 116], other: edge(0.44, 0.74) },
-  pipe: { at: [190, -10], other: edge(0.3, 0.5), isAtFace: true },
-  lips: { at: [142, -22], other: edge(0.06, 0.6), isAtFace: true },
-  horn: { at: [150, 6], other: edge(0.4, 0.5), isAtFace: true },
-  reed: { at: [108, 176], other: edge(0.5, 0.62) },
-  bellows: { at: [146, 180], other: edge(0.04, 0.5) },
-  chin: { at: [206, 30], other: edge(0.5, 0.16) },
+  rifle: { at: [214, 62], other: [0.4, 0.52] },
+  strum: { at: [196, 116], other: [0.44, 0.74] },
+  pipe: { at: [190, -10], other: [0.3, 0.5], isAtFace: true },
+  lips: { at: [142, -22], other: [0.06, 0.6], isAtFace: true },
+  horn: { at: [150, 6], other: [0.4, 0.5], isAtFace: true },
+  reed: { at: [108, 176], other: [0.5, 0.62] },
+  bellows: { at: [146, 180], other: [0.04, 0.5] },
+  chin: { at: [206, 30], other: [0.5, 0.16] },
   /** On the arm that is behind. */
   arm: { at: [-84, 190], isOpen: true },
 } satisfies Record<string, Way>;

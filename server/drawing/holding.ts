@@ -28,6 +28,18 @@ function onThing(name: ThingName, [u, v]: Point): Point {
   return nearest;
 }
 
+const turned = ([x, y]: Point, degrees: number): Point => {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return [x * cos - y * sin, x * sin + y * cos];
+};
+
+/** A thing around the point of its box where it is held; `edge` is how much of its ink is left. */
+function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
+  const { x, y, width, height } = boxOf(thing);
+  const drawing = drawingOf(thing);
+  return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? finely(drawing, edge) : drawing}</g>`;
+}
+
 /** A thing as somebody holds it; `isFar` puts it into the hand that else has nothing to do. */
 export function graspOf(thing: Thing, isFar = false): Grasp {
   const { way, row } = gripOf(thing.name);
@@ -37,15 +49,11 @@ export function graspOf(thing: Thing, isFar = false): Grasp {
   const [u, v] = onThing(thing.name, [across, down]);
   const { at, other, ...rest }: Way = isOnHand ? { at: [150, 214] } : ways[way];
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer'] } : thing;
-  const { x, y, width, height } = boxOf(given);
+  const { width, height } = boxOf(given);
   const scale = (long * Math.min(1.6, Math.max(0.7, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
-  const lean = (isFar ? -turn : turn) * (Math.PI / 180);
-  const from = ([a, b]: Point): Point => {
-    const [dx, dy] = [(a - u) * width * scale * side, (b - v) * height * scale];
-    return [dx * Math.cos(lean) - dy * Math.sin(lean), dx * Math.sin(lean) + dy * Math.cos(lean)];
-  };
-  const drawing = `<g transform="rotate(${isFar ? -turn : turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${finely(drawingOf(given), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
+  const lean = isFar ? -turn : turn;
+  const from = ([a, b]: Point) => turned([(a - u) * width * scale * side, (b - v) * height * scale], lean);
   const isMirrored = isFar && at[0] > 0;
   const corners = [0, 1].flatMap(a => [0, 1].map(b => from([a, b])));
   const span = {
@@ -55,7 +63,7 @@ export function graspOf(thing: Thing, isFar = false): Grasp {
   };
   return {
     ...rest,
-    drawing,
+    drawing: heldAt(given, [u, v], lean, scale, { side, edge: Math.min(1, Math.max(0.4, 0.7 / scale)) }),
     span,
     at: isMirrored ? [-at[0] + 12, at[1]] : at,
     ...(other && { other: from(onThing(thing.name, other)) }),
@@ -67,7 +75,7 @@ export function graspOf(thing: Thing, isFar = false): Grasp {
 const MOUTH: Point = [52, -30];
 const DRINKS = new Set<ThingName>(['cup', 'wine', 'beer', 'milk', 'juice', 'cocktail', 'bottle', 'glass', 'potion']);
 const STICKS = new Set<ThingName>(
-  'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette icecream banana corn candybar'.split(
+  'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
     ' ',
   ) as ThingName[],
 );
@@ -75,23 +83,18 @@ const STICKS = new Set<ThingName>(
 /** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */
 export function atMouth(thing: Thing): Grasp {
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam'] } : thing;
-  const { x, y, width, height } = boxOf(given);
+  const { width, height } = boxOf(given);
   const isDrink = DRINKS.has(thing.name);
   const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
   const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
   const scale = long / Math.max(width, height);
   const turn = isDrink ? -38 : isStick ? -34 : 0;
-  const lean = (turn * Math.PI) / 180;
   const [u, v] = onThing(thing.name, isDrink ? [0.62, 0.66] : isStick ? [0.5, 0.84] : [0.6, 0.86]);
   const [a, b] = isDrink ? [0.06, 0.03] : isStick ? [0.4, 0.04] : [0.02, 0.42];
-  const [dx, dy] = [(u - a) * width * scale, (v - b) * height * scale];
-  const at: Point = [
-    MOUTH[0] + dx * Math.cos(lean) - dy * Math.sin(lean),
-    MOUTH[1] + dx * Math.sin(lean) + dy * Math.cos(lean),
-  ];
+  const [dx, dy] = turned([(u - a) * width * scale, (v - b) * height * scale], turn);
   return {
-    drawing: `<g transform="rotate(${turn}) scale(${scale}) translate(${-x - width * u} ${-y - height * v})">${finely(drawingOf(given), Math.min(1, 0.7 / scale))}</g>`,
-    at,
+    drawing: heldAt(given, [u, v], turn, scale, { edge: Math.min(1, 0.7 / scale) }),
+    at: [MOUTH[0] + dx, MOUTH[1] + dy],
     span: { left: -long, right: long, top: -long },
     isAtFace: true,
   };
@@ -99,10 +102,9 @@ export function atMouth(thing: Thing): Grasp {
 
 /** A comb in the hair, at the side that is turned away. */
 export const inHair = (thing: Thing): Grasp => {
-  const { x, y, width, height } = boxOf(thing);
-  const scale = 130 / Math.max(width, height);
+  const { width, height } = boxOf(thing);
   return {
-    drawing: `<g transform="rotate(82) scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.2})">${drawingOf(thing)}</g>`,
+    drawing: heldAt(thing, [0.5, 0.2], 82, 130 / Math.max(width, height)),
     at: [-104, -40],
     span: { left: 0, right: 0, top: 0 },
     isFar: true,
@@ -118,11 +120,9 @@ export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), 
 
 /** Its point on the ground, both hands on its upper end. */
 export const propped = (thing: Thing): Grasp => {
-  const { x, y, width, height } = boxOf(thing);
   const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
-  const scale = 540 / height;
   return {
-    drawing: `<g transform="rotate(${isBlade ? 180 : 0}) scale(${scale}) translate(${-x - width / 2} ${-y - height * (isBlade ? 0.97 : 0.03)})">${drawingOf(thing)}</g>`,
+    drawing: heldAt(thing, [0.5, isBlade ? 0.97 : 0.03], isBlade ? 180 : 0, 540 / boxOf(thing).height),
     at: [132, 262],
     other: [-26, 8],
     span: { left: -60, right: 90, top: 0 },

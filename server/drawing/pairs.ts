@@ -75,8 +75,8 @@ export function drawPair(
   lit: Lit,
   stool: (x: number) => Mask,
 ): Mask[] {
-  const { apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind, isOver }: Together = together[name];
-  const { poses: usual }: Together = together[name];
+  const deed: Together = together[name];
+  const { poses: usual, apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind, isOver } = deed;
   const isShared = seat !== undefined && SHARED.has(name);
   // On a bench their heads are side by side.
   const isNear = name === 'kiss' || name === 'hug';
@@ -93,7 +93,6 @@ export function drawPair(
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
-  const { hands, tool }: Together = together[name];
   const touchOf = (i: 0 | 1): Touch | undefined => {
     // Whoever is small is held by the shoulders, and has their arms round whoever is not.
     const isUneven = isNear && (one.build === 'child') !== (other.build === 'child');
@@ -101,7 +100,7 @@ export function drawPair(
       (i ? second : one).build === 'child' ? (['waist', 'back'] as const) : (['shoulder', 'back'] as const);
     // With a child one dances hand in hand.
     const isSmall = name === 'dance' && (one.build === 'child') !== (other.build === 'child');
-    const spots = seat ? undefined : isSmall ? ([undefined, 'palm'] as const) : isUneven ? ownSpots : hands?.[i];
+    const spots = seat ? undefined : isSmall ? ([undefined, 'palm'] as const) : isUneven ? ownSpots : deed.hands?.[i];
     // Both hands that meet are as high as the smaller of them reaches.
     const low = one.build === 'child' || other.build === 'child';
     const at = (spot?: Spot) =>
@@ -134,7 +133,7 @@ export function drawPair(
         tall: scale * (sizes?.[i] ?? 1),
         flip: i === 1 && !isBehind,
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i] || (i && tool ? DUBBING : undefined),
+        held: held[i] || (i && deed.tool ? DUBBING : undefined),
         touch: touchOf(i),
         isPlated: true,
         phase,

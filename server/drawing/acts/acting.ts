@@ -106,6 +106,11 @@ const BACK: Partial<Record<ActName, number>> = {
   swim: 0.3,
 };
 
+/** How far they are from each other, where that does not follow from what they do. */
+const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5 };
+/** What they do this to is on its way, and nobody stands around it. */
+const AWAY = new Set<ActName>(['chase', 'throw', 'kick', 'juggle']);
+
 /** Whoever has a helmet of glass is known from the front. */
 const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
   act.turn === 'behind' && !wear?.includes('glassHelmet') && !beard && !glasses;
@@ -162,19 +167,10 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     faces.length === 2 && name !== 'shoot' && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
   // Two people have it between them.
   const apart = isShared
-    ? Math.max(
-        0.5,
-        name === 'fish' ? 0.42 : prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24),
-      )
-    : name === 'shoot'
-      ? 0.58
-      : act.others || act.turn
-        ? 0.36
-        : (BACK[name] ?? 0) > 0.4
-          ? name === 'picnic'
-            ? 0.5
-            : 0.8
-          : 0.46;
+    ? name === 'fish'
+      ? 0.5
+      : Math.max(0.5, prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24))
+    : (APART[name] ?? (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
   const left = Math.max(
     BACK[name] ?? 0.24,
@@ -182,12 +178,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   );
   // Three or more stand around it, some a step further off.
   const isAround =
-    faces.length > 2 &&
-    near !== undefined &&
-    !to?.isTied &&
-    !to?.isBehind &&
-    !act.others &&
-    !/^(?:chase|throw|kick|juggle)$/.test(name);
+    faces.length > 2 && near !== undefined && !to?.isTied && !to?.isBehind && !act.others && !AWAY.has(name);
   const step = 0.27 * (k < 1 ? 0.85 : 1);
   const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
   const wide = isAround
@@ -269,7 +260,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
       // Nobody has their hands before their face for it.
       const aimed = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
-      const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face)) - 30 * k)] as const);
+      const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)] as const);
       const touch: Touch =
         prop.hands && own === pose
           ? [scaled(prop.hands[0], k), scaled(prop.hands[1], k)]

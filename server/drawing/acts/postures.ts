@@ -191,12 +191,16 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
 
 export const isSmall = ({ build }: Face) => build === 'child';
 
+/** Where the near shoulder is. */
+export const shoulderOf = (posture: Posture, isChild: boolean): Point => {
+  const [x, y] = (poses[posture as PoseName] as Pose).neck;
+  return isChild ? [x * 0.7 + 56, y * 0.5 + 33] : [x + 84, y + 59];
+};
+
 /** How far beyond somebody's hand a point is, in thousandths of a grown person. */
 export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): number {
-  const { neck } = poses[posture as PoseName] as Pose;
-  const size = isChild ? 0.56 : 1;
-  const from: Point = isChild ? [neck[0] * 0.7 + 56, neck[1] * 0.5 + 33] : [neck[0] + 84, neck[1] + 59];
-  const most = 318 * size;
+  const from = shoulderOf(posture, isChild);
+  const most = 318 * (isChild ? 0.56 : 1);
   const low = Math.min(most * 0.96, Math.abs(y - from[1]));
   return Math.max(0, x - from[0] - Math.sqrt(most ** 2 - low ** 2));
 }
@@ -207,7 +211,3 @@ export const inPose = (posture: Posture, other: Point) => {
   const [x, y] = arms[1][1];
   return { at: [x - neck[0], y - neck[1]] as Point, other, span: { left: 0, right: 0, top: 0 } };
 };
-
-/** How high the shoulders are. */
-export const shoulderOf = (posture: Posture, isChild: boolean) =>
-  isChild ? (poses[posture as PoseName] as Pose).neck[1] * 0.5 + 33 : (poses[posture as PoseName] as Pose).neck[1] + 59;

@@ -1,11 +1,12 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { dice } from '../../../assets/src/world/light';
 import { standWhole } from '../../../assets/src/world/portrait';
+import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { raised, seats, whereOf } from '../habits';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
-import type { Sketch, Thing } from '../reading';
+import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn } from '../things';
 import { unitOfCentaur } from './centaur';
@@ -281,39 +282,27 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = people.slice(riders.length);
-  const figures = others.map((face, i) =>
-    face.isCentaur
-      ? unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[riders.length + i] ?? {}, scene)
-      : unitOfPerson(
-          face,
-          mount?.name === 'wheelchair'
-            ? 'push'
-            : face.pose && pose !== 'ride' && !station
-              ? face.pose
-              : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
-                ? undefined
-                : isTable && pose !== 'stand' && pose !== 'doze'
-                  ? 'sit'
-                  : pose === 'kneel' && i > 0
-                    ? 'stand'
-                    : station?.name === 'anvil' && !isEmpty(carried[riders.length + i] ?? {})
-                      ? 'strike'
-                      : station && pose === 'sit' && others.length === 1
-                        ? 'hold'
-                        : isInBoth[riders.length + i] && pose !== 'lift'
-                          ? 'carry'
-                          : ((pose === 'sit' && !carried[riders.length + i]?.grasps
-                              ? (sketch.gesture ?? pose)
-                              : pose) ??
-                            (isRaised[riders.length + i] ? 'reach' : isBorne[riders.length + i] ? 'bear' : undefined)),
-          carried[riders.length + i] ?? {},
-          scene,
-          // Whoever runs after somebody runs the same way.
-          i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
-          sketch.isFlying,
-          { ...worn[riders.length + i], isPair: isPair[riders.length + i] },
-        ),
-  );
+  const stanceOf = (face: Somebody, i: number): Posture | undefined => {
+    const at = riders.length + i;
+    if (mount?.name === 'wheelchair') return 'push';
+    if (face.pose && pose !== 'ride' && !station) return face.pose;
+    if (pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)) return undefined;
+    if (isTable && pose !== 'stand' && pose !== 'doze') return 'sit';
+    if (pose === 'kneel' && i > 0) return 'stand';
+    if (station?.name === 'anvil' && !isEmpty(carried[at]!)) return 'strike';
+    if (station && pose === 'sit' && others.length === 1) return 'hold';
+    if (isInBoth[at] && pose !== 'lift') return 'carry';
+    const own = pose === 'sit' && !carried[at]!.grasps ? (sketch.gesture ?? pose) : pose;
+    return own ?? (isRaised[at] ? 'reach' : isBorne[at] ? 'bear' : undefined);
+  };
+  const figures = others.map((face, i) => {
+    const at = riders.length + i;
+    if (face.isCentaur) return unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
+    // Whoever runs after somebody runs the same way.
+    const flip = i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk';
+    const more = { ...worn[at], isPair: isPair[at] };
+    return unitOfPerson(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
+  });
   for (const [back, name] of backs) {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;

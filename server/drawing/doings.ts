@@ -54,7 +54,6 @@ export const DOINGS: [RegExp, string][] = [
     'hairdressing $1',
   ],
   [/\b(?:bounty|wanted) posters?(?: of (?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})?\b/gi, 'wantedposter'],
-  [/\b(?:gas|petrol|filling) stations?\b/gi, 'gasstation'],
   [
     /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
     'standing beside a $1sword in a stone',

@@ -83,9 +83,9 @@ export function hauntOf(
     hour,
   }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
-  // Several people are somewhere, even if they are nobody in particular.
   // Benches stand in parks.
   if (seat === 'bench' && !firm) return { place: 'meadow' };
+  // Several people are somewhere, even if they are nobody in particular.
   if (!first && people.length > 1 && !act)
     return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
   if (!first) return undefined;

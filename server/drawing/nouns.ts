@@ -476,7 +476,7 @@ export const things = meaning<ThingName>({
   tobaccopipe: 'tobaccopipe pipe',
   typewriter: 'typewriter',
   phonebox: 'phonebox',
-  fryingpan: 'pan skillet fryingpan skillet',
+  fryingpan: 'pan skillet fryingpan',
   bubbles: 'bubbles bubble',
   paperplane: 'paperplane',
   shoppingcart: 'shoppingcart',

@@ -112,17 +112,7 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
-const INTERIORS = new Set<string>([
-  ...Object.keys(rooms),
-  'hall',
-  'ballroom',
-  'chamber',
-  'stage',
-  'room',
-  'cave',
-  'dungeon',
-  'hut',
-]);
+const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
 function groundsFor({

@@ -437,7 +437,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:japanese )?(?:wood ?block(?: print)?|ukiyo-?e)s?(?: style)?\b/gi, 'woodblock'],
   [/\b(?:wild ?)?boar(s?)\b/gi, 'brown pig$1'],
   [
-    /(?<!\b(?:gas|space|police|fire|research|petrol|radio|subway) )\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
+    /(?<!\b(?:gas|filling|space|police|fire|research|petrol|radio|subway) )\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
     'busstop ',
   ],
   // Beside what hangs there, whoever teaches is indoors.

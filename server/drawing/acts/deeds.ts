@@ -256,7 +256,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['meditating', 'meditate'],
   ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],
   [
-    'sitting relaxing lying resting soaking bathing crying sleeping singing',
+    'sitting relaxing lying resting soaking bathing crying sleeping',
     'soak',
     /^(?=(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath)\b)/,
   ],

@@ -12,8 +12,7 @@ const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fu
 const STATE =
   /^(?:chained|shackled|tied|caged|dead|dying|fallen|defeated|slain|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
 /** Of what arms and legs are not drawn. */
-const MADE =
-  /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|three|four|five|six|seven|eight|nine|ten|many|several|multiple)$/;
+const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|multiple)$/;
 /** So many arms are no usual ones. */
 const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
 /** "A lizard man" has its head. */
@@ -49,7 +48,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       STATE.test(word) ||
       (/^(?:robot|robotic|cyborg|zombie)$/.test(word) && skullOf(drawnAs(head) ?? '') !== undefined) ||
       (BODY.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
-      (MADE.test(word) && BODY.test(head)) ||
+      ((MADE.test(word) || COUNT.test(word)) && BODY.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
       ((SHAPED.test(head) ||
         (HALF.test(head) && word !== 'shepherd' && !witness.sketch.people.some(({ beast }) => beast))) &&

@@ -38,8 +38,7 @@ const isAbout = ({ head, text }: Part) =>
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {
-  if (part.isForeign) return 2;
-  if (/^reflections?$/.test(part.head)) return 2;
+  if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
   if (places.has(part.head)) return 1.2;
   return part.kind === 'deed' || drawnAs(part.head) !== undefined ? 1 : 0.6;

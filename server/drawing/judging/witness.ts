@@ -128,7 +128,7 @@ export class Witness {
       return true;
     if (SIGHTS[this.place]?.test(head)) return true;
     if (
-      /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead|blood)$/.test(
+      /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead)$/.test(
         head,
       ) &&
       DRINKS.some(name => this.names.has(name))

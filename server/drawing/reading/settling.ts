@@ -21,10 +21,8 @@ export function settle(sketch: Sketch) {
   if (sketch.pose === 'run' && sketch.things.some(({ name }) => INSTRUMENTS.has(name))) sketch.pose = undefined;
   // Whoever rides has the lute, and not the horse.
   if (people.length && sketch.seat)
-    sketch.things = sketch.things.map(({ how, on, ...one }) =>
-      how === 'held' && on === sketch.seat
-        ? { ...one, isHeld: true }
-        : { ...one, ...(how && { how }), ...(on && { on }) },
+    sketch.things = sketch.things.map(one =>
+      one.how === 'held' && one.on === sketch.seat ? { ...one, how: undefined, on: undefined, isHeld: true } : one,
     );
   // Many people sit at one long table.
   if (people.length > 2 && !sketch.act && /^(?:table|desk)$/.test(sketch.station ?? '')) {

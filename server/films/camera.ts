@@ -79,10 +79,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
   const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
   const moves = movesIn(prompt, isCameraFixed);
+  const isInSlowMotion = isSlow(inEnglish(wish.prompt));
   const staged = scripts?.map(script =>
     sceneFor(
       tools.artist,
-      { ...script, isLoop, isSlow: isSlow(inEnglish(wish.prompt)) },
+      { ...script, isLoop, isSlow: isInSlowMotion },
       {
         ...size,
         seconds: seconds / scripts.length,

@@ -1,10 +1,18 @@
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
+import { SCREENS } from '@/constants/screens';
 
+/** They are narrow themselves, with all that opens over them, and leave the page below as it is. */
+const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 
 /** Pages without a wide layout are narrowed to a column on tablets and desktops. */
 export function isNarrowed(path: string, isWideWindow: boolean) {
-  return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path);
+  return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path) && !isSheet(path);
+}
+
+function isSheet(path: string) {
+  const parts = path.split('/').filter(Boolean);
+  return SHEETS.some(route => matchesDynamicRoute(route, parts));
 }
 
 export function isDesktopReady(path: string, routes = DESKTOP_READY_ROUTES) {

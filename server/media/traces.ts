@@ -2,6 +2,7 @@ import { type FileHandle, open, readFile, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../kit/table';
 import { type Box, boxesIn, MOST_BOXES } from './boxes';
+import { MARK, noteIn } from './drawnFrom';
 import { notesIn } from './items';
 
 /**
@@ -19,7 +20,8 @@ const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
 
 /** The same in as little as it takes, or nothing. */
 function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
-  const [words] = /veskara:[\w+/=]+/.exec(exif?.toString('latin1') ?? '') ?? [];
+  const note = noteIn(exif);
+  const words = note && MARK + note;
   const entries: Buffer[] = [];
   const entry = (tag: number, type: number, count: number, value: number, isShort = false) => {
     const one = Buffer.alloc(12);

@@ -16,6 +16,7 @@ export const DESKTOP_READY_ROUTES: readonly string[] = [
   'chats/[_chatId]/llms',
   'chats/[_chatId]/llms/reviews/[modelGroup]',
   'chats/[_chatId]/search',
+  'chats/[_chatId]/settings',
 
   'storylines/[_storylineId]',
   'storylines/[_storylineId]/characters/[_characterId]',

@@ -1,18 +1,10 @@
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
-import { SCREENS } from '@/constants/screens';
 
-/** They are narrow themselves, and leave the page below them as it is. */
-const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 
 /** Pages without a wide layout are narrowed to a column on tablets and desktops. */
 export function isNarrowed(path: string, isWideWindow: boolean) {
-  return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path) && !isSheet(path);
-}
-
-function isSheet(path: string) {
-  const parts = path.split('/').filter(Boolean);
-  return SHEETS.some(route => matchesDynamicRoute(route, parts));
+  return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path);
 }
 
 export function isDesktopReady(path: string, routes = DESKTOP_READY_ROUTES) {

@@ -141,15 +141,15 @@ const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBea
 /** Puts beats into their film, as it stands by then. */
 function keepBeats(
   { change }: Place,
-  { _id }: VideoScene,
+  film: VideoScene,
   news: readonly VideoSceneBeat[],
   status: string,
-  { usage, isNew }: { usage?: UsageRecord; isNew?: VideoScene } = {},
+  { usage, isNew }: { usage?: UsageRecord; isNew?: boolean } = {},
 ) {
   // In one go: the reply may hold much, and is written as a whole.
   const changed = change(({ videoScenes = [] }) => ({
-    videoScenes: (isNew ? withSelected(videoScenes, isNew) : videoScenes).map(scene =>
-      scene._id === _id
+    videoScenes: (isNew ? withSelected(videoScenes, film) : videoScenes).map(scene =>
+      scene._id === film._id
         ? {
             ...scene,
             status,
@@ -159,7 +159,7 @@ function keepBeats(
         : scene,
     ),
   }));
-  return changed.videoScenes!.find(scene => scene._id === _id)!;
+  return changed.videoScenes!.find(({ _id }) => _id === film._id)!;
 }
 
 /** Films beats one after the other. Each has its part of the price that is quoted for the scene. */
@@ -178,7 +178,7 @@ function shoot(
   let begun: VideoScene | undefined;
   const filming = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
     const first: VideoSceneBeat = { ...beat!, status: 'queued', error: null };
-    begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, ...(isNew && { isNew: scene }) });
+    begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
     await call.pace.wait(1500);
     // Several may have waited as long.
     await breathe();

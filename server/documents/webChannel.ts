@@ -34,23 +34,26 @@ const inTurn = createQueue(1);
 /** Whoever has kept everybody waiting for so long waits themselves for as many times as long. */
 const [LONG_MS, REST] = [10, 2];
 
+type InTurn = <T>(work: () => Promise<T>) => Promise<T>;
+
 /** Somebody with all their windows. */
 class Reader {
   readonly channels = new Set<Channel>();
   private readonly oneByOne = createQueue(1);
 
   /** Works through a message of theirs when it is their turn, and others have theirs after it. */
-  take = (work: () => Promise<void>) =>
+  take: InTurn = work =>
     this.oneByOne(async () => {
       let ms = 0;
-      await inTurn(async () => {
+      const done = await inTurn(async () => {
         await pause();
         const since = performance.now();
-        await work().finally(() => {
+        return work().finally(() => {
           ms = performance.now() - since;
         });
       });
       if (ms > LONG_MS) await rest(ms * REST);
+      return done;
     });
 }
 
@@ -69,12 +72,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
-    let posted = new Map<string, string>();
-    await askedBy(request.ip, () =>
-      inTurn(async () => {
-        posted = readForm(request.body as string);
-      }),
-    );
+    const posted = await askedBy(request.ip, () => inTurn(async () => readForm(request.body as string)));
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
     const { who, isGuest } = (token && (await nameOf(token))) || { who: request.ip, isGuest: true };
     const reader = people.get(who) ?? new Reader();
@@ -168,7 +166,7 @@ class Channel {
       forget: () => void;
       /** Called when there is more to be read. */
       sent: () => void;
-      inTurn: (work: () => Promise<void>) => Promise<void>;
+      inTurn: InTurn;
       /** As JSON, with the full addresses of pictures. */
       addressed: (message: unknown) => string;
     },
@@ -185,10 +183,7 @@ class Channel {
   }
 
   private async work(read: () => Map<string, string>) {
-    let posted = new Map<string, string>();
-    await this.keeper.inTurn(async () => {
-      posted = read();
-    });
+    const posted = await this.keeper.inTurn(async () => read());
     const first = Number(posted.get('ofs') ?? 0);
     const count = Math.min(Number(posted.get('count') ?? 0), posted.size);
     for (let index = 0; index < count && !this.isOver; index += 1) {

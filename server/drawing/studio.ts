@@ -10,6 +10,7 @@ import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import { sitting } from '../../assets/src/world/portraits';
 import { isPrinted } from '../../assets/src/world/printed';
+import { MARK, noteIn } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
@@ -128,7 +129,6 @@ function faceOf(name: CastName): Face {
 
 const sitterOf = (name: CastName) => name.split('#')[0] as FaceName;
 
-const MARK = 'veskara:';
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
 
@@ -415,10 +415,7 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
     if (scene) return { ...plain, composition: kind === 'scenes' ? 'background' : 'illustration', scene, cast };
   }
   const { exif } = await sharp(file).metadata();
-  const note = exif
-    ?.toString('latin1')
-    .split(MARK)[1]
-    ?.match(/^[\w+/=]+/)?.[0];
+  const note = noteIn(exif);
   return note ? readRecipe(note) : null;
 }
 

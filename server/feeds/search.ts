@@ -161,13 +161,13 @@ async function filledUp(caller: Caller, query: SearchQuery) {
 async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineBrief[]) {
   // Whoever looks for words or for somebody's work wants nothing else.
   if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
+  const near = NEAR[category] ?? [];
+  if (!near.length) return [];
+  const all = caller.store.overview.storylines().filter(matchStoryline(query, false)).filter(isWelcome(caller));
   const found: StorylineBrief[] = [];
-  for (const near of NEAR[category] ?? []) {
-    const more = caller.store.overview
-      .storylines()
-      .filter(matchStoryline(query, false))
-      // What only touches the neighbour is too far away.
-      .filter(one => one.category === near && isWelcome(caller)(one) && !own.includes(one));
+  for (const name of near) {
+    // What only touches the neighbour is too far away.
+    const more = all.filter(one => one.category === name && !own.includes(one));
     found.push(...(await order(more, query)));
   }
   return found;

@@ -7,6 +7,7 @@ import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
+import { noteIn } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import { inEnglish } from './abroad';
@@ -79,10 +80,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
   const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
   const moves = movesIn(prompt, isCameraFixed);
+  const isInSlowMotion = isSlow(inEnglish(wish.prompt));
   const staged = scripts?.map(script =>
     sceneFor(
       tools.artist,
-      { ...script, isLoop, isSlow: isSlow(inEnglish(wish.prompt)) },
+      { ...script, isLoop, isSlow: isInSlowMotion },
       {
         ...size,
         seconds: seconds / scripts.length,
@@ -200,7 +202,7 @@ async function picturesFor(
 async function isDrawnHere({ path, file }: Source) {
   if (/^(scenes|faces|figures)\//.test(path)) return true;
   const { exif } = await sharp(file).metadata();
-  return Boolean(exif?.includes('veskara:'));
+  return noteIn(exif) !== undefined;
 }
 
 const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);

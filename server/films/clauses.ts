@@ -83,7 +83,7 @@ interface Token {
 
 const isMark = ({ word }: Token) => /^[^\p{L}\p{N}]/u.test(word);
 const isSmall = (word: string) => LEADS.has(word) || PLACING.has(word) || JOINS.has(word) || ADVERB.test(word);
-const isNamed = (word: string) => isNoun(word) || places.has(word) || drawnAs(word) !== undefined;
+export const isNamed = (word: string) => isNoun(word) || places.has(word) || drawnAs(word) !== undefined;
 
 /** Many small things that no table lists. */
 const MASSES = /^(?:leaves|waves|lights|flames|drops|sparks|clouds)$/;

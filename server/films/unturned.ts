@@ -15,7 +15,7 @@ const TOLD =
 const SIDE =
   /\bfrom (?:right )?(?:behind|inside|the (?:front|back|ceiling|floor))\b|\b(?:above|below|underneath|behind|in front of|through) (?:him|her|them|it)\b/i;
 const GOAL =
-  /\b(?:to|onto|on|at|towards?|into) (?:the|an?|his|her|its|their) ((?:[\w-]{1,20} ){0,2}?)([\w-]{2,20})(?=$| (?:and|as|while|in|on|of|behind|above|at|with|then|until)\b)/i;
+  /\b(?:to|onto|on|at|towards?|into) (?:the|an?|his|her|its|their) (?:[\w-]{1,20} ){0,2}?([\w-]{2,20})(?=$| (?:and|as|while|in|on|of|behind|above|at|with|then|until)\b)/i;
 const PART =
   /^(?:face|faces|fangs|teeth|wings?|hair|fingers?|sword|weapon|eyes?|hands?|head|feet|mouth|lips|smile|back|left|right|side|top|bottom|end|ground|floor|sky|moon|stars|sun|scene|distance|horizon|background|action|characters?|couple|pair|two|man|woman|boy|girl|viewer|camera|room)$/;
 
@@ -23,7 +23,7 @@ const PART =
 function asideIn(told: string, scripts: readonly Script[]): string | undefined {
   const [from] = SIDE.exec(told) ?? [];
   if (from) return `the camera ${from}`;
-  const [, , goal] = GOAL.exec(told) ?? [];
+  const [, goal] = GOAL.exec(told) ?? [];
   if (!goal || PART.test(goal)) return undefined;
   const one = goal.toLowerCase().replace(/s$/, '');
   const isThere = scripts.some(
@@ -32,7 +32,7 @@ function asideIn(told: string, scripts: readonly Script[]): string | undefined {
   return isThere ? undefined : `the camera on the ${goal}`;
 }
 
-export function unturnedIn(wish: string, scripts: readonly Script[] = []): string[] {
+export function unturnedIn(wish: string, scripts: readonly Script[]): string[] {
   const isOrbited = scripts.some(script => script.isOrbited);
   const told = [...wish.matchAll(TOLD)].map(([, all = '']) => all.trim());
   return [

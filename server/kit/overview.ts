@@ -77,15 +77,9 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   async of(_userId: string): Promise<Brief[]> {
     const own = this.records.own.filter(one => (one as Owned)._userId === _userId);
     const found = own.flatMap(one => this.briefOf(one) ?? []);
-    for (let last: number | undefined = 0; last !== undefined; ) {
-      if (last) await breathe();
-      const rows = this.database.all(
-        `SELECT position, brief FROM ${this.table} WHERE owner = ? AND position > ? ORDER BY position LIMIT ${AT_ONCE}`,
-        _userId,
-        last,
-      );
-      for (const [, brief] of rows) found.push(JSON.parse(brief as string));
-      last = rows.length < AT_ONCE ? undefined : (rows.at(-1)![0] as number);
+    for (const briefs of this.stored('owner = ?', _userId)) {
+      found.push(...briefs);
+      if (briefs.length === AT_ONCE) await breathe();
     }
     return found;
   }
@@ -107,14 +101,23 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
 
   private *read(): Generator<void> {
     for (const row of this.records.own) this.put(row._id, this.briefOf(row));
-    for (let last: number | undefined = 0; last !== undefined; ) {
+    for (const briefs of this.stored('isListed = 1')) {
+      for (const brief of briefs) this.put(brief._id, brief);
+      yield;
+    }
+  }
+
+  /** What lies beside the records, a part at a time. */
+  private *stored(which: string, ...values: string[]): Generator<Brief[]> {
+    for (let last = 0, isMore = true; isMore; ) {
       const rows = this.database.all(
-        `SELECT position, _id, brief FROM ${this.table} WHERE isListed = 1 AND position > ? ORDER BY position LIMIT ${AT_ONCE}`,
+        `SELECT position, brief FROM ${this.table} WHERE ${which} AND position > ? ORDER BY position LIMIT ${AT_ONCE}`,
+        ...values,
         last,
       );
-      for (const [, id, brief] of rows) this.put(id as string, JSON.parse(brief as string));
-      last = rows.at(-1)?.[0] as number | undefined;
-      yield;
+      isMore = rows.length === AT_ONCE;
+      if (isMore) last = rows.at(-1)![0] as number;
+      yield rows.map(([, brief]) => JSON.parse(brief as string));
     }
   }
 

@@ -1,4 +1,5 @@
 import type { FileHandle } from 'node:fs/promises';
+import { boxesIn } from './boxes';
 import type { Size } from './dimensions';
 
 /** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
@@ -10,8 +11,6 @@ export async function filmSizes(file: FileHandle): Promise<Size[]> {
 
 /** What is said of all tracks is far shorter. */
 const MOST_BYTES = 1024 * 1024;
-/** A film has some dozens. */
-const MOST_BOXES = 2000;
 
 async function read(file: FileHandle, at: number, length: number) {
   const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, at);
@@ -20,15 +19,9 @@ async function read(file: FileHandle, at: number, length: number) {
 
 /** It may stand behind all pictures. */
 async function movieBox(file: FileHandle) {
-  for (let at = 0, boxes = 0; boxes < MOST_BOXES; boxes++) {
-    const header = await read(file, at, 16);
-    const short = header.readUInt32BE(0);
-    const length = short === 1 ? Number(header.readBigUInt64BE(8)) : short;
-    if (header.toString('latin1', 4, 8) === 'moov') return read(file, at, Math.min(length || MOST_BYTES, MOST_BYTES));
-    if (length < 8) break;
-    at += length;
-  }
-  return Buffer.alloc(0);
+  const { size } = await file.stat();
+  const movie = (await boxesIn(file, 0, size)).find(({ kind }) => kind === 'moov');
+  return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MOST_BYTES)) : Buffer.alloc(0);
 }
 
 const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;

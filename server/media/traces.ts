@@ -1,6 +1,8 @@
 import { type FileHandle, open, readFile, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../kit/table';
+import { type Box, boxesIn, MOST_BOXES } from './boxes';
+import { MARK, noteIn } from './drawnFrom';
 import { notesIn } from './items';
 
 /**
@@ -18,7 +20,8 @@ const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
 
 /** The same in as little as it takes, or nothing. */
 function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
-  const [words] = /veskara:[\w+/=]+/.exec(exif?.toString('latin1') ?? '') ?? [];
+  const note = noteIn(exif);
+  const words = note && MARK + note;
   const entries: Buffer[] = [];
   const entry = (tag: number, type: number, count: number, value: number, isShort = false) => {
     const one = Buffer.alloc(12);
@@ -132,35 +135,6 @@ export async function forgetCamera(file: string, format: string, kept: Kept): Pr
   const cleaned = clean(data, noteOf(kept));
   if (cleaned && !cleaned.equals(data)) await writeFile(file, cleaned);
   return cleaned !== undefined;
-}
-
-interface Box {
-  kind: string;
-  at: number;
-  /** Where what it holds begins and ends. */
-  from: number;
-  to: number;
-}
-
-/** A film has some dozens. */
-const MOST_BOXES = 2000;
-
-async function boxesIn(file: FileHandle, from: number, to: number, budget: { left: number }): Promise<Box[]> {
-  const found: Box[] = [];
-  for (let at = from; at + 8 <= to && budget.left > 0; budget.left--) {
-    const { buffer } = await file.read(Buffer.alloc(16), 0, 16, at);
-    const short = buffer.readUInt32BE(0);
-    const length = short === 1 ? Number(buffer.readBigUInt64BE(8)) : short || to - at;
-    if (length < 8) break;
-    found.push({
-      kind: buffer.toString('latin1', 4, 8),
-      at,
-      from: at + (short === 1 ? 16 : 8),
-      to: Math.min(at + length, to),
-    });
-    at += length;
-  }
-  return found;
 }
 
 /** What isn't built as it says has nothing to be read, by nobody. */

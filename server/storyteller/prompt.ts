@@ -208,9 +208,10 @@ function pagesText(turn: Turn) {
   return joined([
     ...[...pages.filter(({ writable }) => writable), ...touched.filter(page => !isUnread(page))]
       .filter(({ content, readOnce, isRead }) => content && !(readOnce && isRead))
-      .map(({ slug, title, content, writable }) =>
-        [`## ${title}`, writable && canRewrite && ` (live entry "${slug}")`, `\n${content}`].filter(Boolean).join(''),
-      ),
+      .map(({ slug, title, content, writable }) => {
+        const name = writable && canRewrite ? ` (live entry "${slug}")` : '';
+        return `## ${title}${name}\n${content}`;
+      }),
     unread.length > 0 &&
       `You have not read these. Read one when what it is for happens now, and not before:\n${unread.map(lineOfIndex).join('\n')}`,
   ]);

@@ -47,10 +47,10 @@ async function entriesOf(store: Store, branch: Branch): Promise<ChatCodexEntry[]
   return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
-    const tokens = countTokens(content);
-    if (hidden && !isLocked(page)) return { ...shared, title: fill(title), tokens };
     // Its slug is made of its title.
     if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
+    const tokens = countTokens(content);
+    if (hidden) return { ...shared, title: fill(title), tokens };
     // What the storyteller keeps before its eyes needs no reading.
     const unlocked = Boolean(page.isRead || writable);
     return {

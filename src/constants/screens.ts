@@ -24,6 +24,13 @@ interface ScreenRow
   backToEditor?: boolean;
 }
 
+/** The page before it stays in sight behind such a screen. */
+export const OVER_THE_PAGE = {
+  presentation: 'transparentModal',
+  contentStyle: { backgroundColor: palette.transparent },
+  animation: 'fade',
+} as const;
+
 export const SCREENS: ScreenRow[] = [
   {
     name: '(tabs)',
@@ -97,9 +104,7 @@ export const SCREENS: ScreenRow[] = [
     name: 'earn-mana-ads',
     title: 'title.ads',
     headerShown: false,
-    presentation: 'transparentModal',
-    contentStyle: { backgroundColor: palette.transparent },
-    animation: 'fade',
+    ...OVER_THE_PAGE,
     gestureEnabled: false,
   },
   { name: 'surveys', title: 'surveys.title' },

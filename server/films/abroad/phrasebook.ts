@@ -61,7 +61,6 @@ looks at him|sieht ihn an,schaut ihn an|lo mira,le mira,lo observa|le regarde|
 door|luke|escotilla|écoutille|
 police|polizei|policía|police|
 warehouse|lagerhaus,lagerhalle|almacén,bodega|entrepôt,hangar|
-basement|keller|sótano|cave,sous-sol|
 school|schule|colegio,escuela,instituto|école,collège,lycée|
 on the floor|auf dem boden,auf den boden,zu boden|al suelo,en el suelo|par terre,au sol|
 pillow|kopfkissen,kissen|almohada|oreiller|
@@ -94,7 +93,7 @@ groom|bräutigam|novio|marié|花婿
 slide|rutsche|tobogán|toboggan|滑り台
 swing|schaukel|columpio|balançoire|ブランコ
 attic|dachboden|desván,ático|grenier|屋根裏
-cellar|keller|sótano|cave|地下室
+basement|keller|sótano|cave,sous-sol|地下室
 airport|flughafen|aeropuerto|aéroport|空港
 stadium|stadion|estadio|stade|スタジアム
 museum|museum|museo|musée|博物館
@@ -107,7 +106,7 @@ neon lights|neonlichter,neonlicht|luces de neón,neones|néons|ネオン
 rope|seil|cuerda|corde|ロープ
 feather|feder|pluma|plume|羽
 monster|monster,ungeheuer|monstruo|monstre|怪物,モンスター
-policeman|polizist|policía|policier|警官
+policeman|polizist||policier|警官
 blacksmith|schmied|herrero|forgeron|鍛冶屋
 giant|riese|gigante|géant|巨人
 spaceship|raumschiff|nave,nave espacial|vaisseau,vaisseau spatial|宇宙船
@@ -155,7 +154,6 @@ walks up the stairs|geht die treppe hinauf,steigt die treppe hinauf|sube las esc
 everybody looks at her|alle sehen sie an,alle schauen sie an,alle starren sie an|todos la miran,todos la observan|tout le monde la regarde,tous la regardent|
 everybody looks at him|alle sehen ihn an,alle schauen ihn an,alle starren ihn an|todos lo miran,todos le miran|tout le monde le regarde,tous le regardent|
 reads it|liest ihn,liest sie,liest es|lo lee,la lee|la lit,le lit|
-opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 digs up|gräbt~aus|desentierra|déterre|
 shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo muestra a,se la muestra a|le montre à,la montre à|
 shows|zeigt|muestra,enseña|montre|
@@ -166,7 +164,6 @@ meets|trifft auf,trifft|se encuentra con|rencontre|
 who spits fire|der feuer spuckt,der feuer speit,die feuer spuckt|que escupe fuego,que echa fuego|qui crache du feu|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
-shuts|schließt,schlägt zu|cierra|ferme|
 sneaks|schleicht|avanza a escondidas|avance en cachette|忍び寄る
 crawls|kriecht,krabbelt|gatea,se arrastra|rampe|這う
 rolls|rollt|rueda|roule|転がる
@@ -262,9 +259,9 @@ raises|hebt,hebt~hoch|levanta,alza|lève,brandit,soulève|上げる,持ち上げ
 draws his sword|zieht sein schwert,zieht das schwert|desenvaina su espada,desenvaina la espada,saca su espada|dégaine son épée,tire son épée|
 draws|zückt|desenvaina|dégaine|抜く
 puts down|legt~hin,stellt~hin|deja|pose|置く
-opens it|öffnet es,öffnet ihn|lo abre,la abre|l'ouvre|
+opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 opens|öffnet,macht~auf,öffnet sich|abre,se abre|ouvre,s'ouvre|開ける,開く,差す
-closes|schließt,macht~zu,schließt sich|cierra,se cierra|ferme,se ferme|閉める,閉まる
+closes|schließt,schlägt zu,macht~zu,schließt sich|cierra,se cierra|ferme,se ferme|閉める,閉まる
 gives|gibt,schenkt,überreicht|da,regala,entrega|donne,offre|あげる,渡す
 steals|stiehlt,klaut|roba|vole un,vole une,vole la,vole le,vole les,dérobe|盗む
 finds|findet,entdeckt|encuentra,descubre|trouve,découvre|見つける
@@ -292,7 +289,7 @@ smiles|lächelt|sonríe|sourit|微笑む
 cries|weint|llora|pleure|泣く
 screams|schreit|grita|crie,hurle de peur|叫ぶ
 watches|schaut~nach,sieht~nach,blickt~nach|sigue con la mirada|suit des yeux|見送る
-strikes|trifft|alcanza|touche|
+strikes||alcanza|touche|
 sweeps|fegt,kehrt|barre|balaie|掃く
 howls at|heult~an|aúlla a|hurle à|
 sprays water on|spritzt~nass,spritzt wasser auf,spritzt mit wasser auf|lanza agua a,salpica a|arrose,éclabousse|

@@ -9,6 +9,7 @@ import {
   ANYBODY,
   ANYTHING,
   BODY,
+  CANYON,
   COUNTS,
   CROWD,
   isPlural,
@@ -138,18 +139,17 @@ export function createCast(seed: number) {
     if (words.length === 1 && PRONOUNS.test(head)) {
       const known = pronoun(head, subject);
       const isHer = /^(?:she|her)$/.test(head);
-      // "He gives her a rose": nobody has said who she is.
-      const isSomebody = /^(?:he|him)$/.test(head) || isHer;
       const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
+      if (known.roles.length || isNamed || !(isHer || /^(?:he|him)$/.test(head))) return known;
       // "The hacker's phone rings, he": it is the hacker.
-      if (isSomebody && !isNamed && !known.roles.length && owner) {
+      if (owner) {
         const whose = owner;
         owner = undefined;
         return meant({ ...whose, lead, article: 'the', of: undefined }, subject);
       }
-      return isSomebody && !isNamed && !known.roles.length
-        ? add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1)
-        : known;
+      // "He gives her a rose": nobody has said who she is.
+      const noun = isHer ? 'woman' : 'man';
+      return add({ told: `a ${noun}`, noun }, 1);
     }
     if (!words.length) {
       // "One of them", "the other"
@@ -165,8 +165,8 @@ export function createCast(seed: number) {
     if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
       return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
     const one = singular(head);
-    if (/^(?:canyon|chasm|gorge|ravine)$/.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead))
-      return land('canyonbed');
+    const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
+    if (CANYON.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead)) return land('canyonbed');
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
       // "The castle stairs" are in the castle.
@@ -275,7 +275,7 @@ export function createCast(seed: number) {
           told: `a ${one}`,
           noun: one,
           isScenery: true,
-          ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+          ...(isBurning && { isAflame: true }),
         },
         1,
       );
@@ -331,7 +331,7 @@ export function createCast(seed: number) {
         noun: one,
         ...(isTool && { isTool }),
         ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
-        ...(words.some(word => /^(?:burning|blazing|flaming)$/.test(word)) && { isAflame: true }),
+        ...(isBurning && { isAflame: true }),
         ...(words.some(word => /^(?:floating|hovering|levitating)$/.test(word)) && { isFloating: true }),
       },
       count,

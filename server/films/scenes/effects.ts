@@ -124,22 +124,16 @@ export function drawEffect(
         }
         return;
       }
+      const flownTo = (at: number) =>
+        [x + (goal.x - x) * at, y + (goal.y - y) * at - unit * 0.5 * at * (1 - at)] as const;
       for (let i = 0; i < 20; i++) {
         const at = Math.min(1, part - i * 0.008);
         if (at > 0)
-          glow(
-            layer,
-            x + (goal.x - x) * at,
-            y + (goal.y - y) * at - unit * 0.5 * at * (1 - at),
-            unit * (i < 3 ? 0.034 : 0.018),
-            i < 3 ? [230, 236, 244] : [80, 50, 30],
-            1,
-          );
+          glow(layer, ...flownTo(at), unit * (i < 3 ? 0.034 : 0.018), i < 3 ? [230, 236, 244] : [80, 50, 30], 1);
       }
       if (hue)
         for (let i = 0; i < 12; i++) {
-          const at = Math.max(0, part - i * 0.012);
-          const [fx, fy] = [x + (goal.x - x) * at, y + (goal.y - y) * at - unit * 0.5 * at * (1 - at)];
+          const [fx, fy] = flownTo(Math.max(0, part - i * 0.012));
           glow(layer, fx, fy - unit * 0.02 * i * scattered(i + part), unit * (0.12 - 0.007 * i), hue, 0.8 - i * 0.05);
         }
       return;

@@ -3,6 +3,7 @@ import { drawnAs, read } from '../../drawing/reading';
 import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
 import type { Cast } from './cast';
+import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
 
@@ -15,8 +16,6 @@ const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
 const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
-/** One may be in it, or go through it. */
-const CANYON = /\b(?:canyon|chasm|gorge|ravine)$/;
 const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;

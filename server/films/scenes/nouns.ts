@@ -10,6 +10,8 @@ export const NATURE =
 export const BODY =
   /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?|chin|forehead|eyebrows?|temples?)$/;
 export const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
+/** One may be in it, or go through it. */
+export const CANYON = /\b(?:canyon|chasm|gorge|ravine)$/;
 /** What belongs to something larger. */
 export const PARTS = table<Readonly<Record<string, RegExp>>>({
   lamp: /^(?:lighthouse|streetlamp|desklamp|lantern|paperlantern)$/,

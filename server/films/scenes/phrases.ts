@@ -1,7 +1,6 @@
-import { drawnAs, isNoun } from '../../drawing/reading';
+import { isNoun } from '../../drawing/reading';
 import { isKnownWord } from '../../drawing/reading/naming';
-import { places } from '../../drawing/words';
-import { set, WORDS } from '../clauses';
+import { isNamed, set, WORDS } from '../clauses';
 
 /** Takes what is said before and after verbs apart into whoever and whatever is named there. */
 
@@ -52,9 +51,6 @@ interface Token {
   to: number;
 }
 
-/** "Through burning ruins" */
-const isThing = (word: string) => isNoun(word) || places.has(word) || drawnAs(word) !== undefined;
-
 /** All that is named in a text, in its order; `isVerb` says where something is done. */
 export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase[] {
   const tokens = [...text.matchAll(WORDS)].map(
@@ -99,8 +95,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
       end();
       isNear = false;
-    } else if (/^(?:\p{L}+ing)$/u.test(word) && lead && !now && !isNoun(word) && !(isContent && isThing(next))) {
-      // "Runs away screaming": how, and not where.
+    } else if (/^(?:\p{L}+ing)$/u.test(word) && lead && !now && !isNoun(word) && !(isContent && isNamed(next))) {
+      // "Runs away screaming": how, and not where, as in "through burning ruins".
     } else if (word === 'of' && now) {
       const before = now;
       const head = before.words.at(-1) ?? '';

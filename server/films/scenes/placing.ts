@@ -226,7 +226,7 @@ export function setOut(script: Script, total = 5): Body[] {
       one =>
         bodies[one]!.held === undefined &&
         !roles[one]!.isHidden &&
-        !(isPerson(role) && isLarge(roles[one]!) && !isAnimal(roles[one]!) && !isPerson(roles[one]!)),
+        !(isPerson(role) && isLarge(roles[one]!) && !isAnimal(roles[one]!)),
     );
     const half = widthOf(role) / 2;
     if (isLarge(role) && beats.length) bodies[id]!.z = -1;

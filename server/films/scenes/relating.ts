@@ -83,10 +83,7 @@ export function related(
   }
   if (!owner) return;
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
-    const isShared = before.length === 2 && ids.length === 1 && (MOUNT.test(role.name) || VEHICLE.test(role.name));
-    for (const one of before)
-      if (isShared && one !== before[0]) roles[one]!.pillion = before[0];
-      else roles[one]!.mount = role.told;
+    mount(roles, before, ids);
     for (const one of ids) roles[one]!.isHidden = true;
   }
   // "In a tower": at its window.
@@ -120,6 +117,14 @@ export function related(
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }
 
+/** Two on one horse sit behind each other. */
+function mount(roles: Cast['roles'], riders: readonly number[], mounts: readonly number[]) {
+  const [first] = riders;
+  for (const id of riders)
+    if (id !== first && riders.length === 2 && mounts.length === 1) roles[id]!.pillion = first;
+    else roles[id]!.mount = roles[mounts[0]!]!.told;
+}
+
 /** Whoever rides or rows is one with what they do it on; several stand on it, and it is answered. */
 export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, isLater: boolean): number | undefined {
   const [rider] = by;
@@ -143,10 +148,7 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
       return id;
     }
     if (own && roles[rider]!.name === 'person') {
-      const isOne = meant.roles.length === 1 && by.length === 2;
-      for (const one of by)
-        if (isOne && one !== rider) roles[one]!.pillion = rider;
-        else roles[one]!.mount = role.told;
+      mount(all, by, meant.roles);
       role.isHidden = true;
     }
   }

@@ -36,6 +36,8 @@ test.each([
   ['A spy photographs secret documents', ['spy work']],
   ['He gives her a rose', ['man give']],
   ['A couple argues, she leaves', ['couple,couple speak', 'couple leave']],
+  ['A girl beams at a boy', ['girl feel']],
+  ['A UFO beams up a cow', ['ufo beam']],
 ])('reads who does what: %s', (wish, deeds) => {
   expect(deedsOf(wish)).toEqual(deeds);
 });

@@ -43,7 +43,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
     // A cat eats from the floor.
     if (deed === 'eat' && what !== undefined && doer !== undefined && roles[doer]!.name !== 'person')
-      Object.assign(roles[what]!, { heldBy: undefined, on: roles[what]!.on });
+      roles[what]!.heldBy = undefined;
     if (what !== undefined) touched.add(what);
     furnished(doing, cast, isInside);
     if (deed === 'work' && doing.tool === 'hammer')

@@ -56,26 +56,20 @@ const looksOf = ({ told, noun }: Role, seed: number) =>
 
 /** What lies on the ground or is in the air there. */
 const STUFF = /^(?:mud|dirt|blood|hail|ash|ashes|confetti|feathers|puddles?|slime|oil|rubble|junk|trash|garbage)$/;
-const stuffOf = ({ setting }: Script, seed: number) => {
+
+const placeOf = ({ setting }: Script, seed: number) => {
   const pictureOf = (text: string) => JSON.stringify({ ...read(text, blank(), seed), missing: [] });
-  return setting
+  const stuff = setting
     .split(/[\s,]+/)
     .filter(word => STUFF.test(word) && pictureOf(setting) === pictureOf(setting.replace(word, '')));
+  return [...idle(setting, () => false, pictureOf), ...stuff];
 };
-
-const placeOf = ({ setting }: Script, seed: number) =>
-  idle(
-    setting,
-    () => false,
-    text => JSON.stringify({ ...read(text, blank(), seed), missing: [] }),
-  );
 
 export const unseenIn = (scripts: readonly Script[], seed = 7): string[] => [
   ...new Set(
     scripts.flatMap(script => [
       ...[...new Map(script.roles.map(role => [role.told, role])).values()].flatMap(role => looksOf(role, seed)),
       ...placeOf(script, seed),
-      ...stuffOf(script, seed),
     ]),
   ),
 ];

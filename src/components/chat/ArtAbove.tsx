@@ -116,8 +116,9 @@ const INTO_ART = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, 
 export function ArtShade() {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
-  const isOpen = [useMessagesHidden(), useStepsBack()].includes(true);
-  return edge > 0 && !isOpen && <TransitionView style={[styles.shade, motion, { top: edge }]} />;
+  const isHidden = useMessagesHidden();
+  const isTold = useStepsBack();
+  return edge > 0 && !isHidden && !isTold && <TransitionView style={[styles.shade, motion, { top: edge }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ const PATIENCE_MS = 1500;
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
 /** Where the art is to be looked at, if that isn't the whole window. */
-export interface Framing extends Frame {
+interface Framing extends Frame {
   /** All of it is seen, down to where words begin. */
   isOpen: boolean;
 }

@@ -16,6 +16,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { ArtAbove, BelowArt } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
+import { HEADER_HEIGHT } from './artPlace';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
@@ -30,7 +31,8 @@ import { MessageMenu } from './MessageMenu';
 import { SummarizationProgressPill } from './SummarizationProgressPill';
 import type { ListHandle } from './useOpenChat';
 
-const HEADER_HEIGHT = 58;
+/** What is put below the header leaves a gap to it. */
+const BELOW_HEADER = HEADER_HEIGHT + 3;
 
 /** The chat as it lies on the screen: the art, the messages over it or beside it, and everything above. */
 export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
@@ -68,7 +70,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             <FloatingScrollNavigator list={list} />
             <SummarizationProgressPill
               chatId={chatId}
-              topOffset={top + HEADER_HEIGHT}
+              topOffset={top + BELOW_HEADER}
               hidden={isPeeking}
               onPress={() => openSettings({ tab: 'main', section: 'memory' })}
             />
@@ -99,7 +101,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         screen="chat"
         popoverOpen={hasPopover}
         onClosePopover={closePopover}
-        holeTopInset={top + HEADER_HEIGHT}
+        holeTopInset={top + BELOW_HEADER}
         dialogLeft={artWidth + 12}
         dialogRight={(isDocked ? artWidth : 0) + 12}
       />

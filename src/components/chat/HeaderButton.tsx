@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
+import { HEADER_HEIGHT } from './artPlace';
 
 export const SHADE_MS = 500;
 
@@ -22,7 +23,7 @@ export function HeaderButton({ isOnArt, children, ...press }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 55, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   disc: {
     transitionProperty: 'backgroundColor',
     transitionDuration: SHADE_MS,

@@ -1,3 +1,5 @@
+import type { ScrollEvent } from '@/components/layout/ScrollProvider';
+
 /** Where something stands in the window, from top to bottom. */
 export interface Band {
   top: number;
@@ -27,12 +29,6 @@ export function artEdge(pictures: readonly Band[], { usual, least, before, isAtE
   return before > least || isAtEnd || isBack ? usual : least;
 }
 
-interface Scrolled {
-  contentOffset?: { y: number };
-  contentSize?: { height: number };
-  layoutMeasurement?: { height: number };
-}
-
 /** A list that settles, or a look at the last line, leaves the art where it is. */
 const FAR = 48;
 
@@ -40,7 +36,10 @@ const FAR = 48;
  * Whether the reader has gone on from where the newest part of the story was put before them: the head of its opening, and
  * later its end. Then the words have the room, until they come back.
  */
-export function hasReadOn({ contentOffset, contentSize, layoutMeasurement }: Scrolled, isOpening: boolean) {
+export function hasReadOn(
+  { contentOffset, contentSize, layoutMeasurement }: ScrollEvent['nativeEvent'],
+  isOpening: boolean,
+) {
   const top = contentOffset?.y ?? 0;
   const left = (contentSize?.height ?? 0) - (layoutMeasurement?.height ?? 0) - top;
   return (isOpening ? top : left) > FAR;

@@ -5,6 +5,7 @@ import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { MarginTab } from './MarginTab';
 import { BALL, BALL_BOTTOM, ballDock, barDock, EDGE } from './place';
 import { usePlayback } from './usePlayback';
 import { useRoom } from './useRoom';
@@ -33,12 +34,12 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       onPress={onPress}
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
-      <View style={[styles.strip, isLeft ? styles.leftStrip : styles.rightStrip]}>
+      <MarginTab isLeft={isLeft} style={styles.strip}>
         <Ionicons aria-hidden name="musical-note" size={10} color={palette.blue[75]} />
         <View style={styles.length}>
           <View style={[styles.heard, { height: `${progress * 100}%` }]} />
         </View>
-      </View>
+      </MarginTab>
     </Press>
   );
 }
@@ -50,18 +51,7 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: FINGER, height: BALL },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
-  strip: {
-    width: 12,
-    height: '100%',
-    alignItems: 'center',
-    gap: 4,
-    paddingVertical: 7,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[20],
-    backgroundColor: palette.navy[750],
-  },
-  leftStrip: { borderLeftWidth: 0, borderTopRightRadius: 9, borderBottomRightRadius: 9 },
-  rightStrip: { borderRightWidth: 0, borderTopLeftRadius: 9, borderBottomLeftRadius: 9 },
+  strip: { width: 12, height: '100%', gap: 4, paddingVertical: 7 },
   length: {
     flex: 1,
     width: 2,

@@ -2,12 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { BallDisc } from './BallDisc';
 import { FloatingBall } from './FloatingBall';
+import { MarginTab } from './MarginTab';
 import { BALL, EDGE } from './place';
 import { useSurface } from './useSurface';
 
@@ -29,9 +30,9 @@ export function IdleMusicBall() {
         </BallDisc>
       ) : (
         <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
-          <View style={[styles.tab, isLeft ? styles.leftTab : styles.rightTab]}>
+          <MarginTab isLeft={isLeft} style={styles.tab}>
             <Ionicons aria-hidden name="musical-notes" size={11} color={palette.blue[75]} />
-          </View>
+          </MarginTab>
         </Press>
       )}
     </FloatingBall>
@@ -45,15 +46,5 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },
   left: { left: -EDGE, alignItems: 'flex-start' },
   right: { right: -EDGE, alignItems: 'flex-end' },
-  tab: {
-    width: MARGIN,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[20],
-    backgroundColor: palette.navy[750],
-  },
-  leftTab: { borderLeftWidth: 0, borderTopRightRadius: 9, borderBottomRightRadius: 9 },
-  rightTab: { borderRightWidth: 0, borderTopLeftRadius: 9, borderBottomLeftRadius: 9 },
+  tab: { width: MARGIN, height: 48, justifyContent: 'center' },
 });

@@ -1,8 +1,7 @@
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { palette } from '@/constants/palette';
-import { SCREENS } from '@/constants/screens';
+import { OVER_THE_PAGE, SCREENS } from '@/constants/screens';
 import { editorOf } from '@/helpers/story/editorPlaces';
 import { HeaderBack } from './HeaderBack';
 import { ScreenPlace } from './ScreenPlace';
@@ -33,12 +32,6 @@ interface Edited {
 const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
   _characterId ? editorOf('character', _characterId) : editorOf('storyline', _storylineId);
 
-const sheet = {
-  presentation: 'transparentModal',
-  contentStyle: { backgroundColor: palette.transparent },
-  animation: 'fade',
-} as const;
-
 /** Every screen outside the tab bar is a page of this one stack. */
 export function ScreenStack() {
   const { t } = useTranslation();
@@ -52,7 +45,7 @@ export function ScreenStack() {
           dangerouslySingular={newEachTime && newInstance}
           options={({ route }: { route: { params?: Edited } }) => ({
             ...options,
-            ...(isSheet && isWideLayout && sheet),
+            ...(isSheet && isWideLayout && OVER_THE_PAGE),
             title: t(title, titleOptions),
             ...(backToEditor && { headerLeft: () => <HeaderBack fallback={editorBelow(route.params)} /> }),
           })}

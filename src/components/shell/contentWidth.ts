@@ -1,7 +1,7 @@
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { SCREENS } from '@/constants/screens';
 
-/** They are narrow themselves, and leave the page below them as it is. */
+/** They are narrow themselves, with all that opens over them, and leave the page below as it is. */
 const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 

@@ -51,7 +51,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
   const { isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  const { columns, ...size } = castGrid(blockWidth, isTabletLayout ? 4 : 1);
+  const { columns, ...size } = castGrid(blockWidth, isTabletLayout);
   const isLong = items.length > 2 * columns;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;

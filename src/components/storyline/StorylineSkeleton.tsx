@@ -13,7 +13,7 @@ export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () =>
 function CastSkeleton() {
   const { isWideLayout, isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
-  const grid = castGrid(isWideLayout ? blockWidth : 0, isTabletLayout ? 4 : 1);
+  const grid = castGrid(isWideLayout ? blockWidth : 0, isTabletLayout);
   const tiles = Array.from({ length: isWideLayout ? grid.columns : 4 }, (_, i) => (
     <Skeleton key={i} width={grid.width} height={grid.height} borderRadius={12} />
   ));

@@ -53,11 +53,14 @@ export const keyOf = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'perso
 
 const GAP = 10;
 
-/** The grid of tiles in a block of that width; before it is measured, a guess. Most casts fit one row where four do. */
-export function castGrid(blockWidth: number, least = 1) {
+/**
+ * The grid of tiles in a block of that width; before it is measured, a guess. On a tablet four stand in a row: most casts
+ * fit it.
+ */
+export function castGrid(blockWidth: number, isTablet = false) {
   const room = Math.max(0, blockWidth - 24);
   if (!room) return { columns: 5, width: 100, height: 130 };
-  const columns = Math.max(least, Math.floor((room + GAP) / 100));
+  const columns = Math.max(isTablet ? 4 : 1, Math.floor((room + GAP) / 100));
   const width = Math.min(130, Math.floor((room - (columns - 1) * GAP) / columns));
   return { columns, width, height: Math.floor(width * 1.3) };
 }

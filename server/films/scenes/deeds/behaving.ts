@@ -23,9 +23,9 @@ function stirred(world: World, id: number, goal: number) {
 }
 
 /** What bears it all. */
-const footOf = ({ roles }: World, id: number, most = 4): number => {
-  const { on } = roles[id]!;
-  return on === undefined || !most || isPerson(roles[on]!) ? id : footOf({ roles } as World, on, most - 1);
+const footOf = (world: World, id: number, most = 4): number => {
+  const { on } = world.roles[id]!;
+  return on === undefined || !most || isPerson(world.roles[on]!) ? id : footOf(world, on, most - 1);
 };
 
 export const behaving: Partial<Record<Deed, Play>> = {

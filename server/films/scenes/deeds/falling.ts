@@ -164,15 +164,11 @@ export const falling: Partial<Record<Deed, Play>> = {
       if (way === 'air') {
         // Out of the sky, and with a blow.
         const down = within(part, 0, 0.8) ** 1.4;
-        Object.assign(body, {
-          x: body.x - 1.6 * (1 - down),
-          y: 2.3 * (1 - down),
-          turn: isPerson(role) || isAnimal(role) ? 0 : 20,
-        });
-        if (!isPerson(role) && !isAnimal(role) && part > 0.78)
-          world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1.2, part: within(part, 0.78, 1.1) });
         const isLiving = isPerson(role) || isAnimal(role);
-        if (part < 0.8 && isLiving) {
+        Object.assign(body, { x: body.x - 1.6 * (1 - down), y: 2.3 * (1 - down), turn: isLiving ? 0 : 20 });
+        if (!isLiving && part > 0.78)
+          world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1.2, part: within(part, 0.78, 1.1) });
+        if (isLiving && part < 0.8) {
           posed(world, id, 'recoil', 'fear');
           body.turn = 24 * Math.sin(6 * part);
         }

@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { between } from '../../grips';
 import { isProp } from '../props';
 import { goTo, isPerson, reach, right, type World } from '../world';
@@ -11,7 +12,14 @@ export const hold = (world: World, id: number, what: number) => {
   if (world.roles[what]!.inside !== undefined) right(world, what).seen = 1;
   if (!isOwnPicture(world, what)) body.look = { ...body.look, holds: world.roles[what]!.name };
 };
-export const HEADWEAR = /^(?:tiara|tophat|helmet|mask|crown)$/;
+/** What a head looks like with it. */
+export const HEADWEAR = table<Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>>>({
+  tiara: 'crown',
+  crown: 'crown',
+  tophat: 'tophat',
+  helmet: 'helmet',
+  mask: 'mask',
+});
 /** It is laid over whoever has it. */
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   isProp(roles[what]!.name) ||
@@ -24,9 +32,7 @@ export const letGo = (world: World, what: number) => {
   const { holds: _, ...look } = right(world, owner).look;
   // What was on somebody's head isn't there any more.
   right(world, owner).look =
-    world.roles[what]!.wornBy === owner && HEADWEAR.test(world.roles[what]!.name)
-      ? { ...look, wears: 'nothing' }
-      : look;
+    world.roles[what]!.wornBy === owner && world.roles[what]!.name in HEADWEAR ? { ...look, wears: 'nothing' } : look;
   thing.held = undefined;
 };
 /** Near enough for hands. */

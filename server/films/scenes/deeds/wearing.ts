@@ -1,18 +1,9 @@
-import { table } from '../../../kit/table';
 import type { Deed } from '../script';
 import { type Play, posed, right } from '../world';
-import { isOwnPicture } from './grasp';
+import { HEADWEAR, isOwnPicture } from './grasp';
 
 /** What somebody takes off, and puts on. */
 
-/** What a head looks like with it. */
-const WORN_AS: Readonly<Record<string, 'crown' | 'tophat' | 'helmet' | 'mask'>> = table({
-  tiara: 'crown',
-  crown: 'crown',
-  tophat: 'tophat',
-  helmet: 'helmet',
-  mask: 'mask',
-});
 export const wearing: Partial<Record<Deed, Play>> = {
   doff(world, beat, part) {
     const { what } = beat;
@@ -44,7 +35,7 @@ export const wearing: Partial<Record<Deed, Play>> = {
       };
     else {
       const { wears: _, holds: __, ...look } = body.look;
-      const wears = WORN_AS[world.roles[what]!.name];
+      const wears = HEADWEAR[world.roles[what]!.name];
       body.look = {
         ...look,
         ...(world.roles[what]!.wornBy !== id && wears && { wears }),

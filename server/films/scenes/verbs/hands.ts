@@ -84,7 +84,7 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
-      const isFlier = FLYING.test(nameOf(told, told.by)) || told.by.some(id => canFly(told.roles[id]!));
+      const isFlier = told.by.some(id => canFly(told.roles[id]!));
       if (verb === 'take' && isAlone(told, 'off') && isFlier) return { deed: 'soar' };
       if (verb === 'take' && /^ off\b/.test(rest)) {
         const worn = rolesAt(told, 'off')?.[0] ?? object(told)?.[0];
@@ -189,7 +189,7 @@ export const hands: readonly Row[] = [
         const worn = rolesAt(told, 'on')?.[0] ?? object(told)?.[0];
         if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
         if (worn !== undefined && told.by.length)
-          return HEADWEAR.test(nameOf(told, [worn]))
+          return told.roles[worn]!.name in HEADWEAR
             ? [
                 { deed: 'take', what: worn },
                 { deed: 'don', what: worn },

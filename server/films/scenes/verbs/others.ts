@@ -91,7 +91,7 @@ export const others: readonly Row[] = [
     'order speak talk whisper chat say tell ask answer call argue',
     told => ({ deed: 'speak', to: object(told) ?? rolesAt(told, 'to', 'with', 'into') }),
   ],
-  ['smile grin beam', feel('grin')],
+  ['smile grin', feel('grin')],
   ['laugh giggle chuckle', feel('laugh')],
   ['cry weep sob', feel('crying')],
   ['scream yell shout', feel('shout')],
@@ -203,7 +203,14 @@ export const others: readonly Row[] = [
         : { deed: 'perform', what, tool: 'logbook', feel: 'thinking' };
     },
   ],
-  ['beam abduct', told => ({ deed: 'beam', to: object(told) ?? rolesAt(told, 'up') })],
+  [
+    'beam abduct',
+    told => {
+      const to = object(told) ?? rolesAt(told, 'up');
+      // Whoever beams at somebody smiles.
+      return to || told.verb === 'abduct' ? { deed: 'beam', to } : feel('grin')(told);
+    },
+  ],
   ['feed', told => ({ deed: 'work', pose: 'offer', tool: 'bread', to: object(told) })],
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
   [

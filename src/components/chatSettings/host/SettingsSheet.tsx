@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -11,7 +11,7 @@ export function SettingsSheet({ onClose, children }: { onClose: () => void; chil
   if (!isWideLayout) return children;
   return (
     <View style={styles.page}>
-      <Press aria-hidden tabIndex={-1} onPress={onClose} style={styles.story} />
+      <Backdrop onPress={onClose} style={styles.story} />
       <View style={[styles.sheet, windowHeight > ROOMY && styles.low]}>{children}</View>
     </View>
   );

@@ -11,6 +11,8 @@ import { l } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD = { width: 120, height: 165 };
+/** Until the next card stands in the centre. */
+export const CAROUSEL_MS = 600;
 
 interface Props {
   item: FeedItem;
@@ -71,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.navy[950],
     pointerEvents: 'none',
-    ...webStyle({ transition: 'opacity 600ms' }),
+    ...webStyle({ transition: `opacity ${CAROUSEL_MS}ms` }),
   },
   active: { boxShadow: `0 6px 24px ${palette.brandBlueAlpha[60]}` },
   card: { flex: 1, overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[425] },

@@ -21,7 +21,7 @@ import { askFeed, firstSeed, peopleQuestion } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
-import { CAROUSEL_CARD, CarouselCard } from './CarouselCard';
+import { CAROUSEL_CARD, CAROUSEL_MS, CarouselCard } from './CarouselCard';
 import { PaginationDot } from './PaginationDot';
 import { fanned, lightAt } from './places';
 
@@ -35,7 +35,6 @@ interface Props {
 const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
-const DURATION = 600;
 
 /** Greets with the people one may meet, who pass by on their own. */
 export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
@@ -108,7 +107,7 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
               place={fanned(spacing, visible)}
               windowSize={visible * 2 + 3}
               loop
-              duration={DURATION}
+              duration={CAROUSEL_MS}
               autoplayInterval={people.length && isMoving ? INTERVAL : undefined}
               onSettle={setCurrent}
             />

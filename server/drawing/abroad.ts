@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { fold } from '../kit/words';
 import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
 import { MORE } from './dictionary';
@@ -20,7 +21,7 @@ const tables = (() => {
         const map = maps[LANGUAGES[i]!];
         if (!map.has(word)) map.set(word, english);
         // Not everybody types accents.
-        const bare = word.normalize('NFD').replace(/\p{Mn}/gu, '');
+        const bare = fold(word);
         if (i < 3 && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }
   }

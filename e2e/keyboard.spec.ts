@@ -33,6 +33,8 @@ function hands(page: Page) {
 
 test('the keyboard alone leads from the first page to the first reply, in few presses', async ({ page }) => {
   const { press, to, count } = hands(page);
+  // Home shows another story first each day. The guide waits for whoever still reads: here, any opening fits.
+  await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
   await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
   // Icons are letters, which nobody wants to hear.

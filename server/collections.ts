@@ -142,8 +142,11 @@ const MOST = {
   ...{ activities: 20_000, follows: 10_000, blocks: 1000, voices: 1000, designs: 1000, payoutAccounts: 20 },
 };
 
-/** Letters of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here, too. */
-const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000 };
+/**
+ * Bytes of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here,
+ * too, and with a message all its versions and what was made of them.
+ */
+const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000, messages: 500_000 };
 
 /** For how long others wait while many records change. */
 const STEP_MS = 20;

@@ -2,7 +2,7 @@ import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from '../cha
 import { chatInfo } from '../chats/chatInfo';
 import { countMessages, openChat, ownChat, type Play } from '../chats/records';
 import { deletedChats, restoreChat } from '../chats/recycleBin';
-import { chatRow, chatsHolding } from '../chats/rows';
+import { chatRows, chatsHolding } from '../chats/rows';
 import { changedSettings, chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
@@ -41,7 +41,7 @@ export const chats = area(({ get, post, put }) => {
       const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MOST_ROWS) });
       return {
         ...rest,
-        data: data.map(chat => chatRow(call, chat)),
+        data: await chatRows(call, data),
         pageSize: pageSize ?? 10,
         totalCount: total,
         hasPrev: rest.page > 1,
@@ -67,7 +67,7 @@ export const chats = area(({ get, post, put }) => {
     async ({ query: { page, pageSize }, ...call }) => {
       const deleted = await deletedChats(call.store, call.user._id);
       const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
-      return { ...rest, data: data.map(chat => chatRow(call, chat)) };
+      return { ...rest, data: await chatRows(call, data) };
     },
   );
 

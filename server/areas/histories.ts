@@ -53,7 +53,9 @@ export const histories = area(({ get, post, put, delete: remove }) => {
 
   get('chats/:chatId/histories/trash', async ({ params, ...call }) => {
     const chat = ownChat(call, params.chatId);
-    return { data: (await deletedBranches(call.store, chat._id)).map(branch => branchRow(call, branch)) };
+    const data: ChatHistory[] = [];
+    for await (const branch of bySteps(await deletedBranches(call.store, chat._id))) data.push(branchRow(call, branch));
+    return { data };
   });
 
   post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {

@@ -113,6 +113,26 @@ describe('getting in', () => {
     expect((await exchange()).status).toBe(400);
   });
 
+  it('ends with a sign-in whatever was made of it', async () => {
+    const { idToken } = await register('lender');
+    const open = async (deviceId: string, token: string) =>
+      (await post('auth/token', { deviceId }, token)).body.data.session.sessionId as string;
+    const resume = async (deviceId: string, sessionId: string) => {
+      const { firebaseToken } = (await post('auth/session/verify', { deviceId, sessionId })).body.data ?? {};
+      return firebaseToken && signInWith(firebaseToken);
+    };
+    const copied = await open('a stranger’s', idToken);
+    const resumed = await resume('a stranger’s', copied);
+    const further = await open('another one', resumed);
+    const own = await server.call('auth/session/this', { method: 'DELETE', token: idToken });
+    expect(own.status).toBe(200);
+    expect((await server.call('auth/profile', { token: resumed })).status).toBe(401);
+    expect([await resume('a stranger’s', copied), await resume('another one', further)]).toEqual([
+      undefined,
+      undefined,
+    ]);
+  });
+
   it('asks for the second factor at sign-in and before what is sensitive', async () => {
     const fay = await register('fay');
     const setUp = (proof: object) => post('auth/mfa/totp/setup', { stepUpToken: null, ...proof }, fay.idToken);

@@ -260,7 +260,7 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
     'A cast has grown',
   );
-  // It goes by letters, whatever they weigh.
-  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(4_000_000) })._id])).not.toThrow();
+  // It goes by what they weigh: Japanese says more with fewer letters.
+  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(3_000_000) })._id])).toThrow('grown');
   expect(grow(10)).not.toThrow();
 });

@@ -43,8 +43,6 @@ const STEP_MS = 5;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
-/** No letter takes more in the database. */
-const BYTES_OF_LETTER = 3;
 /** As much of several as one answer may hold. */
 const TOGETHER = 1_000_000;
 
@@ -64,7 +62,7 @@ export class Collection<T extends Row> {
   watcher?: Watcher<T>;
   /** So many of them somebody may have. */
   most = Number.POSITIVE_INFINITY;
-  /** Letters of one that people make grow. */
+  /** Bytes of one that people make grow. */
   longest = LONGEST;
 
   constructor(
@@ -137,23 +135,20 @@ export class Collection<T extends Row> {
     return found?.[0] as string | undefined;
   }
 
-  /** Refuses copies of these records within another one before any is read, if that could never be kept. */
-  mustFit(ids: readonly string[], into = this.what) {
-    const bytes = this.sumOf('octet_length', ids);
-    // Letters are counted by reading the texts, and most of the time their bytes say enough.
-    if (bytes <= LONGEST) return;
-    const isSure = bytes > LONGEST * BYTES_OF_LETTER;
-    if (isSure || this.sumOf('length', ids) > LONGEST) throw tooLarge(into);
+  /** Refuses copies of these records within one that may have so many bytes before any is read, if that could never be kept. */
+  mustFit(ids: readonly string[], into = this.what, most = this.longest) {
+    if (this.sumOf(ids) > most) throw tooLarge(into);
   }
 
-  /** Whether these records are together no larger than one may be. Their texts are not read for that. */
+  /** Whether these records are together no larger than one may be. */
   areLight(ids: readonly string[]) {
-    return this.sumOf('octet_length', ids) <= TOGETHER;
+    return this.sumOf(ids) <= TOGETHER;
   }
 
-  private sumOf(measure: 'length' | 'octet_length', ids: readonly string[]) {
+  /** In bytes: their texts are not read for that. */
+  private sumOf(ids: readonly string[]) {
     const [[sum]] = this.database.all(
-      `SELECT total(${measure}(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
+      `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
     return sum;
@@ -236,11 +231,8 @@ export class Collection<T extends Row> {
   }
 
   /** The ids of what people have made, where the records may be too many or too large to have all of them at once. */
-  ids(match: Match<T>): string[] {
-    const { sql, values } = this.condition(match, {});
-    return this.database
-      .all(`SELECT _id FROM ${this.table} ${sql} ORDER BY position`, ...values)
-      .map(([id]) => id as string);
+  ids(match: Match<T>, part: Part = {}): string[] {
+    return this.pick('_id', match, part) as string[];
   }
 
   /** The first of them. */
@@ -348,7 +340,9 @@ export class Collection<T extends Row> {
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
-    if (growth > 0 && record.length > (asker() ? longest : 2 * LONGEST)) throw tooLarge(this.what);
+    const most = asker() ? longest : 2 * LONGEST;
+    // Most are so short that nobody has to weigh them.
+    if (growth > 0 && record.length * 3 > most && Buffer.byteLength(record) > most) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
@@ -420,11 +414,15 @@ export class Collection<T extends Row> {
   }
 
   private select(match: Match<T>, part: Part): T[] {
+    return this.pick('record', match, part).map(record => this.read(record));
+  }
+
+  private pick(column: '_id' | 'record', match: Match<T>, part: Part): Value[] {
     const { sql, values } = this.condition(match, part);
     const order = `ORDER BY position ${part.newest ? 'DESC' : 'ASC'} LIMIT ? OFFSET ?`;
     return this.database
-      .all(`SELECT record FROM ${this.table} ${sql} ${order}`, ...values, part.limit ?? -1, part.skip ?? 0)
-      .map(([record]) => this.read(record));
+      .all(`SELECT ${column} FROM ${this.table} ${sql} ${order}`, ...values, part.limit ?? -1, part.skip ?? 0)
+      .map(([value]) => value!);
   }
 
   private condition(match: Match<T>, part: Part) {

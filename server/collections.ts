@@ -263,6 +263,8 @@ export function openStore(folder: string | null) {
   };
   for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
   for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
+  // A story that can be written can be played, with a few more people.
+  collections.branches.longestApart = LONGEST.storylines + 100_000;
   const version = BRIEFS;
   const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
   const characters = new Overview(collections.characters, characterBrief, {
@@ -283,6 +285,9 @@ export function openStore(folder: string | null) {
     overview: {
       storylines: () => storylines.all(),
       storyline: (id: string) => storylines.get(id),
+      /** Whose any of them is, and whether it keeps secrets: copies ask for that again and again. */
+      glance: (kind: 'storylines' | 'characters', id = ''): Pick<Storyline, '_userId' | 'secretMode'> | undefined =>
+        (kind === 'storylines' ? storylines : characters).glance(id),
       characters: () => characters.all(),
       users: () => users.all(),
       user: (id: string) => users.get(id),

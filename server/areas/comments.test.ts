@@ -247,6 +247,9 @@ it('spares people what those whom they have blocked say, to others and to them',
   // Nor do they put new words where they had spoken before.
   expect((await bo.call(`userComments/${answer._id}/edit`, { content: 'No.' }, 'PUT')).status).toBe(403);
   expect((await bo.call('userFollowers', { _targetUserId: mine._userId })).status).toBe(403);
+  // Whoever has blocked somebody says nothing to them, either: they couldn't answer.
+  expect((await ada.call(`userComments/${theirs._id}/reply`, { content: 'No.' })).status).toBe(400);
+  expect((await ada.call('userComments/vote', { _id: theirs._id, vote: 'down-vote' })).status).toBe(400);
   await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');
 });
 

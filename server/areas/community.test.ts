@@ -92,6 +92,23 @@ describe('between people of whom one has blocked the other', () => {
     expect((await hers(`storylines/${story._id}`)).data.engagement).toMatchObject({ likeCount: 0 });
   });
 
+  it('shows nobody what the blocked have said below the work of whoever blocked them', async () => {
+    const [olga, yves, reader] = await Promise.all(
+      ['olga', 'yves', 'eve'].map(async name => asker(await server.member(name))),
+    );
+    const story = await put('storylines', {
+      ...open,
+      _userId: (await olga!('auth/profile')).data._id,
+      title: 'Theirs',
+    });
+    const { data: said } = await yves!('userComments', { _storylineId: story._id, content: 'A thief!' });
+    const count = async (who = reader!) => (await who(`userComments/table?_storylineId=${story._id}`)).data.totalCount;
+    expect(await count()).toBe(1);
+    await olga!(`users/${(await yves!('auth/profile')).data._id}/block`, {});
+    expect([await count(), await count(olga), await count(yves)]).toEqual([0, 0, 1]);
+    expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
+  });
+
   it('names them nowhere, and interrupts nobody with what they do', async () => {
     const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
     const [hers, his] = [asker(dora), asker(cy)];

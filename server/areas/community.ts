@@ -8,7 +8,7 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf } from '../kit/shape';
 import { visiblePlaylist } from '../music/library';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
-import { hasBlocked, isWelcome, leaveAlone } from '../users/blocks';
+import { isWelcome, leaveAlone } from '../users/blocks';
 import type { User } from '../users/user';
 
 const asked = { page: maybe(number), pageSize: maybe(number) };
@@ -64,7 +64,6 @@ export const community = area(({ get, post, put }) => {
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
     leaveAlone(store, user._id, [_targetUserId]);
-    if (hasBlocked(store, user, _targetUserId)) throw badRequest('You have blocked this person. Unblock them first.');
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',

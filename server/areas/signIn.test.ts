@@ -1,6 +1,8 @@
-import { readFile } from 'node:fs/promises';
+import { mkdtemp, readFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { totpCode, totpStep } from '../identity/totp';
-import { openTestServer } from '../testing';
+import { openTestServer, startTestServer } from '../testing';
 
 describe('getting in', () => {
   const server = openTestServer();
@@ -111,6 +113,21 @@ describe('getting in', () => {
     expect((await exchange()).status).toBe(200);
     await server.call('auth/session/this', { method: 'DELETE', token: there.idToken });
     expect((await exchange()).status).toBe(400);
+  });
+
+  it('takes no token from before its last start', async () => {
+    const dataDir = await mkdtemp(join(tmpdir(), 'runs-'));
+    const first = await startTestServer({ dataDir });
+    const { email, password } = await first.member('early');
+    const login = { usernameOrEmail: email, password };
+    const { token } = (await first.call('auth/login', { body: login })).body.data;
+    await first.close();
+    const next = await startTestServer({ dataDir });
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+    expect((await next.call(road, { body: { token } })).status).toBe(400);
+    const again = (await next.call('auth/login', { body: login })).body.data;
+    expect((await next.call(road, { body: { token: again.token } })).status).toBe(200);
+    await next.close();
   });
 
   it('ends with a sign-in whatever was made of it', async () => {

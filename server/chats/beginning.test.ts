@@ -66,10 +66,10 @@ it('keeps one copy of a story for all who play it, whatever has become of it in 
       updatedAt: '2026-01-01',
       play: { ...play, storylineSnapshot: { ...store.storylines.need(_id), engagement: { likeCount } } },
     }));
-  store.branches.tidy();
+  await store.branches.tidy();
   expect(copies()).toBe(2);
   await shareCopies(store);
-  store.branches.tidy();
+  await store.branches.tidy();
   expect([copies(), store.branches.need(first).updatedAt]).toEqual([1, '2026-01-01']);
 });
 

@@ -5,7 +5,7 @@ import { inStory } from '../feeds/secrets';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import type { User } from '../users/user';
-import { chatInfo } from './chatInfo';
+import { chatInfo, playNow } from './chatInfo';
 import { foundOf, shownIn } from './gallery';
 import { changePlay } from './people';
 import { messagesOf, type StoredChat } from './records';
@@ -18,7 +18,8 @@ export interface StoredCopy extends ChatCharacter {
 }
 
 function personIn(store: Store, chat: StoredChat, id: string) {
-  const { players = [], storylineSnapshot, storyCharacters = [] } = chatInfo(store, chat);
+  const branch = store.branches.need(chat._chatHistoryId);
+  const { players = [], storylineSnapshot, storyCharacters = [] } = playNow(store, branch);
   const people = [
     ...players.map(({ _characterId, characterSnapshot }) => ({ ...characterSnapshot, _id: _characterId })),
     ...(storylineSnapshot?.characterSnapshots ?? []),

@@ -3,7 +3,6 @@ import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { bySteps } from '../kit/breath';
 import { foldAll, holdsAll } from '../kit/words';
 import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
 import { type Branch, branchesOf, type StoredChat, selectedChoice } from './records';
@@ -31,7 +30,7 @@ function excerpt(message: Message | undefined): Message | undefined {
   return { _id, role, createdAt, choiceIndex: 0, choices: [{ _id: choice._id, content }] };
 }
 
-function chatRow({ store, replies, language }: Reader, chat: StoredChat): ChatInfo {
+export function chatRow({ store, replies, language }: Reader, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { storylineSnapshot, settings } = branch.play;
@@ -48,13 +47,6 @@ function chatRow({ store, replies, language }: Reader, chat: StoredChat): ChatIn
     ...latestOf(store, branch),
     latestMessage: excerpt(lastWords(store, branch, replies)),
   };
-}
-
-/** Each looks into its story, which may be long. */
-export async function chatRows(reader: Reader, chats: readonly StoredChat[]): Promise<ChatInfo[]> {
-  const rows: ChatInfo[] = [];
-  for await (const chat of bySteps(chats)) rows.push(chatRow(reader, chat));
-  return rows;
 }
 
 function storyOf(

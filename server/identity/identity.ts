@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
@@ -133,6 +134,8 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     named: new Expiring<true>(NAMED_MS),
     /** The sign-ins that tokens were exchanged for. */
     exchanged: new Expiring<string>(EXCHANGED_MS),
+    /** That is known until the server ends: tokens of an earlier run are exchanged for nothing. */
+    run: randomUUID(),
     codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
     passkeys: createPasskeys(),
     callerOfToken,

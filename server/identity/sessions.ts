@@ -43,14 +43,15 @@ interface Proven {
 }
 
 /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
-export const customToken = ({ grant }: Identity, account: Account, proven: Proven) =>
-  grant('custom', account, { jti: randomUUID(), ...proven }, CUSTOM_TOKEN_SECONDS);
+export const customToken = ({ grant, run }: Identity, account: Account, proven: Proven) =>
+  grant('custom', account, { jti: randomUUID(), run, ...proven }, CUSTOM_TOKEN_SECONDS);
 
 /** Exchanged again, as when an answer was lost, it stands for the same sign-in, and for none once that has ended. */
 export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, token: string): Promise<Caller | null> {
   const found = await identity.granted('custom', token);
   if (!found) return null;
   const { account, claims } = found;
+  if (claims.run !== identity.run) return null;
   if (claims.session && !store.sessions.get(claims.session as string)) return null;
   const before = identity.exchanged.get(claims.jti!);
   if (before) {

@@ -47,7 +47,7 @@ it('finds the few that hold a rare text without reading the others', async () =>
   expect(read.mock.results.flatMap(({ value }) => value)).toHaveLength(1);
 });
 
-it('keeps once what many records have in common, for as long as one of them has it', () => {
+it('keeps once what many records have in common, for as long as one of them has it', async () => {
   interface Game extends Row {
     play: { story: { title: string; isLong?: boolean }; level?: number };
   }
@@ -71,7 +71,7 @@ it('keeps once what many records have in common, for as long as one of them has 
   games.remove(two._id);
   expect(games.get(games.add(held)._id)).toEqual(two);
   games.remove(two._id);
-  games.tidy();
+  await games.tidy();
   expect(keptParts()).toEqual(['{"title":"The Mill","isLong":true}']);
 });
 

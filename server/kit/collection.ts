@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { Apart } from './apart';
 import { asker } from './asker';
-import { breathe } from './breath';
+import { breathe, bySteps } from './breath';
 import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
 import { at, conditionOf, cut, fits, indexFor, type Match, member, type Part, type Plain, pathsOf } from './match';
@@ -64,6 +64,8 @@ export class Collection<T extends Row> {
   most = Number.POSITIVE_INFINITY;
   /** Bytes of one that people make grow. */
   longest = LONGEST;
+  /** And of the part that many have in common. */
+  longestApart = LONGEST;
 
   constructor(
     readonly database: Database,
@@ -330,7 +332,7 @@ export class Collection<T extends Row> {
   private grown(row: T, before = '') {
     const writePart = (part: string) => {
       this.database.onWrite(part);
-      this.mustGrow(part, '', LONGEST);
+      this.mustGrow(part, '', this.longestApart);
     };
     const record = this.written(this.apart?.taken(row, writePart) ?? row);
     this.mustGrow(record, before);
@@ -351,11 +353,15 @@ export class Collection<T extends Row> {
     return this.apart?.given<T>(row) ?? row;
   }
 
-  /** Lets go of what records had in common that are gone. */
-  tidy() {
-    this.database.together(() => {
-      for (const part of this.apart?.tidy() ?? []) this.database.onRemove(part);
-    });
+  /** Lets go of what records had in common that are gone. Each is long: others have their turn in between. */
+  async tidy() {
+    for await (const key of bySteps(this.apart?.keysOfAll() ?? [])) {
+      if (!this.database.isOpen) return;
+      this.database.together(() => {
+        const part = this.apart!.tidy(key);
+        if (part !== undefined) this.database.onRemove(part);
+      });
+    }
   }
 
   private setWorld(id: string, row: T | null) {

@@ -5,7 +5,7 @@ import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { tidied, tidiedLine } from '../kit/plainText';
 import { upperFirst } from '../language/pronouns';
-import { hasBlocked, isWelcome } from '../users/blocks';
+import { isApart, isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
 export interface StoredNotification extends Notification, Row {
@@ -108,10 +108,10 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 
 /**
  * Adds a notice to the user's list, raises their counters and shows it in whatever they have open, unless they have
- * switched its kind off, or blocked whoever it is about.
+ * switched its kind off, or one of them has blocked the other.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  if (notice.by && hasBlocked(services.store, user, notice.by)) return null;
+  if (notice.by && isApart(services.store, user._id, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
   const { title = '', body } = notice;
@@ -179,7 +179,7 @@ const QUIET_MS = 5 * 60_000;
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
-  if (!user || user._id === by._id || hasBlocked(store, user, by._id)) return;
+  if (!user || user._id === by._id || isApart(store, user._id, by._id)) return;
   const { category, does, link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });

@@ -189,6 +189,9 @@ it('gives the creator of a story a say in what is said below it', async () => {
   expect(await put(ada, first, 'spoiler', { spoiler: true })).toBe(200);
   expect(await put(bo, first, 'spoiler', { spoiler: false })).toBe(403);
   expect(await put(ada, first, 'edit', { content: 'Other words' })).toBe(403);
+  // She has chosen what it said.
+  expect(await put(bo, second, 'edit', { content: 'Buy this' })).toBe(200);
+  expect((await ada.table(`_storylineId=${_storylineId}`)).data.map(({ pinned }) => pinned)).toEqual([false, false]);
 });
 
 it('says nothing where comments are off or the story is private, and takes no pictures from outside', async () => {

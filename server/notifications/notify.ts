@@ -6,7 +6,7 @@ import type { Row } from '../kit/collection';
 import { tidied, tidiedLine } from '../kit/plainText';
 import { upperFirst } from '../language/pronouns';
 import { isApart, isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
+import { metAs, type User } from '../users/user';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
@@ -36,13 +36,14 @@ export function shownNotice(store: Store, stored: StoredNotification): Notificat
   const { about: _, people: __, others: ___, by, isUnsigned, _commentId, _storylineId, ...notice } = stored;
   const story = store.storylines.get(_storylineId);
   const isThere = story !== undefined && isReadable(null, story);
-  const author = store.users.get(by);
+  const found = store.users.get(by);
+  const author = found && metAs(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
   const isGone = by !== undefined && !author;
   return {
     ...notice,
     title: named(notice.title, {
-      ...(by && !isUnsigned && { [BY]: author ? `@${author.username}` : 'Somebody' }),
+      ...(by && !isUnsigned && { [BY]: found?.isAnonymous ? 'a guest' : author ? `@${author.username}` : 'Somebody' }),
       ...(_storylineId && { [STORY]: isThere ? `“${story.title}”` : 'a story' }),
     }),
     ...(isThere && story.cover?.url && { richContent: { image: story.cover.url } }),

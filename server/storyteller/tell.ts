@@ -15,7 +15,6 @@ import { wordsFor } from './words';
 import { writtenTale } from './written';
 import { asksForDice, withoutDice } from './written/dice';
 import { loreOf } from './written/lore';
-import { retold } from './written/retold';
 import { Shelf } from './written/shelf';
 import { accusedIn, asItStands } from './written/standing';
 import { withSheet } from './written/stats';
@@ -53,10 +52,9 @@ function tellingOf(turn: Turn): Telling {
 const LATELY = 8;
 
 /** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
-function repliedTo(read: Turn): Step[] {
-  if (taleOf(read.storylineId)) return composeReply(read, tellingOf(read));
-  const written = writtenTale(read.storyline);
-  const { turn, outside } = retold(read, written);
+function repliedTo(turn: Turn): Step[] {
+  if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
+  const written = writtenTale(turn.storyline);
   const { people, directions } = written;
   const shelf = new Shelf(
     turn,
@@ -75,7 +73,7 @@ function repliedTo(read: Turn): Step[] {
       }
     : turn;
   const steps = composeReply(heard, { ...tellingOf(heard), ...(dice && { dice }), lore: loreOf(shelf, written) });
-  return outside(withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions));
+  return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */

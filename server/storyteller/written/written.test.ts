@@ -490,5 +490,5 @@ test('what an author keeps from everybody is found by whoever looks, and told to
     'Who is the murderer?',
   ])
     expect((await play(question)).content).not.toMatch(/abbess|third step/);
-  expect((await play('I search the bell tower.')).content).toMatch(/third step.*the treasure lies/);
+  expect((await play('I search the bell tower.')).content).toContain('The treasure lies under the third step');
 });

@@ -3,6 +3,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { isApproved, isOpen } from '../feeds/reading';
+import type { Row } from '../kit/collection';
 import { isDistorted, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
@@ -112,12 +113,14 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'This summary stands below another published story already.',
     opinionOf: ({ plotSummary }) => plotSummary,
-    isBroken({ _userId, plotSummary = '' }, store) {
+    isBroken({ _userId, plotSummary = '', createdAt = '' }: Storyline & Partial<Row>, store) {
       const summary = foldAll(plotSummary.trim());
       if (summary.length < SHORTEST_COPY) return false;
+      // Whoever had it first is no copier, though another may have published it before.
+      const isEarlier = (one: { createdAt?: string }) => !createdAt || (one.createdAt ?? '') < createdAt;
       return store.overview
         .storylines()
-        .some(one => one.isOpen && one._userId !== _userId && one.texts.startsWith(`${summary}\n`));
+        .some(one => one.isOpen && one._userId !== _userId && isEarlier(one) && one.texts.startsWith(`${summary}\n`));
     },
   },
   {

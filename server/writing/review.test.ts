@@ -74,7 +74,10 @@ it('takes a summary for a copy only from whoever had it later', async () => {
   await decide(copied);
   await call(ada, 'storylines', { _id: hers, visibility: 'public' });
   await decide(hers);
-  const third = await write(eve);
+  const third = await write(eve, { plotSummary: plotSummary.replace('inherit a lighthouse', 'inherit  a lighthоuse') });
+  await decide(third);
+  // What is another author's is no matter of opinion.
+  await call(eve, `storylines/${third}/appeal`, { message: 'It is mine.' });
   await decide(third);
   const statuses = [await read(bo, copied), await read(ada, hers), await read(eve, third)].map(({ status }) => status);
   expect(statuses).toEqual(['approved', 'approved', 'rejected']);

@@ -1,6 +1,7 @@
 import type { PoseName } from '../../assets/src/world/body';
 import type { Build } from '../../assets/src/world/people';
-import { apes, beasts } from './kinds/beasts';
+import { apes } from './kinds/apes';
+import { beasts } from './kinds/beasts';
 import { birds, creatures, swimmers } from './kinds/birds';
 import { buildings } from './kinds/buildings';
 import { rooms as cases } from './kinds/cases';

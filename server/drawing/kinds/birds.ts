@@ -1,4 +1,5 @@
-import { beatOf, type Gait } from './beasts';
+import type { Gait } from './anatomy';
+import { beatOf } from './hair';
 import {
   ball,
   darker,

@@ -1,4 +1,5 @@
-import { apes, beastSkull, beasts, type Gait } from './beasts';
+import { apes } from './apes';
+import { beastSkull, beasts, type Gait } from './beasts';
 import { birdSkull, birds, creatures, swimmers } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';

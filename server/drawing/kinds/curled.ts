@@ -19,7 +19,7 @@ export function nestOf({ long, deep, head }: Beast): Nest {
 
 /** Asleep: the back is round, the head lies on the paws, and the tail around them. */
 export function curled(own: Beast, coat: string) {
-  const { deep, thick: t, tail = [], muzzle, ears } = own;
+  const { thick: t, tail = [], muzzle, ears } = own;
   const { wide: w, high: h, head } = nestOf(own);
   const { r } = head;
   const body: Limb[] = [

@@ -1,8 +1,9 @@
 import type { Beast } from './beasts';
-import { antlers, between, hairOn, horns, mane, onHead, patches, spots, stripes, tusk, wing } from './hair';
+import { antlers, between, hairOn, horns, mane, onHead, patches, spots, stripes, tusk } from './hair';
 import { placedAt } from './heads';
 import { hide } from './hide';
 import { disc, each, type Joint, line, plain, solid, times, tube } from './strokes';
+import { wing } from './wings';
 
 /** Those with hooves, or with legs like pillars. */
 const hoofed = { long: 140, deep: 46, leg: 104, thick: 11.5, head: 30, hoof: '#2A2028' };

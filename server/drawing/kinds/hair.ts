@@ -2,7 +2,7 @@ import { mix } from '../../../assets/src/lib/colour';
 import type { Pose } from './anatomy';
 import { type Head, placedAt } from './heads';
 import { hide } from './hide';
-import { darker, disc, each, INK, type Joint, line, moved, oval, part, plain, solid, times, tube } from './strokes';
+import { disc, each, INK, type Joint, line, oval, part, plain, solid, times } from './strokes';
 
 /** Where things are on an animal: its head, its shoulders and its hips. */
 export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
@@ -125,81 +125,3 @@ export const antlers = (at: At) =>
   );
 
 export const tusk = (at: At) => onHead(at, solid('M20 24C36 54 62 60 78 42C60 46 46 36 42 18Z', '#FFF8E4'));
-
-/** How far wings are spread at a moment of their beat: whole, and at its other end turned down. */
-export const beatOf = (phase: number | undefined) =>
-  phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
-
-/** A hand of long fingers with skin between them. */
-function leather(colour: string) {
-  const skin = darker(colour, 0.16);
-  const fingers = 'M-34 -104L-236 -96M-34 -104L-196 -14M-34 -104L-122 26';
-  return (
-    solid(
-      'M8 8C6 -40 -12 -80 -34 -104C-96 -190 -176 -190 -262 -150Q-246 -118 -236 -96Q-204 -76 -196 -14Q-150 -26 -122 26Q-76 0 -44 34Z',
-      skin,
-    ) +
-    line(fingers, darker(colour, 0.42), 7) +
-    plain(tube([4, 14, 17], [-8, -56, 12], [-34, -106, 10]), colour) +
-    plain(tube([-34, -106, 10], [-130, -172, 8], [-262, -150, 2]), colour) +
-    plain('M-40 -100L-52 -140L-26 -112Z', '#F2E2B0')
-  );
-}
-
-/** Long feathers from the hand, shorter ones from the arm, and small ones that cover their roots. */
-function plumage(colour: string) {
-  const row = (count: number, from: number, to: number, long: number, wide: number, tone: string) =>
-    hide({
-      limbs: each(count, i => {
-        const at = i / (count - 1);
-        const turn = (between(from, to, at) * Math.PI) / 180;
-        const [rx, ry] = [between(4, -44, 1 - at), between(10, -118, 1 - at)];
-        const far = long * (1 - at * 0.45);
-        return {
-          joints: [
-            [rx, ry, wide * 0.7],
-            [rx + Math.cos(turn) * far * 0.6, ry + Math.sin(turn) * far * 0.6, wide],
-            [rx + Math.cos(turn) * far, ry + Math.sin(turn) * far, wide * 0.3],
-          ] as Joint[],
-          near: i * 3,
-        };
-      }),
-      fill: tone,
-      soft: 3,
-    });
-  return (
-    row(9, 212, 172, 200, 15, darker(colour, 0.24)) +
-    row(7, 214, 168, 118, 16, darker(colour, 0.1)) +
-    hide({
-      limbs: [
-        {
-          joints: [
-            [10, 16, 22],
-            [-6, -50, 22],
-            [-40, -112, 18],
-            [-92, -146, 7],
-          ],
-        },
-      ],
-      fill: colour,
-    })
-  );
-}
-
-/** Wings of a dragon or a winged horse, one behind the body and one before it. */
-export const wing =
-  (colour: string | undefined, isLeather: boolean, isFar = false) =>
-  ({ shoulder: [sx, sy], deep, phase, coat }: At) => {
-    const own = colour ?? coat;
-    const tone = isFar ? darker(own, 0.3) : own;
-    return part(
-      'wings',
-      moved(
-        `<g transform="scale(1 ${beatOf(phase)})">${isLeather ? leather(tone) : plumage(tone)}</g>`,
-        sx - deep * (isFar ? -0.1 : 0.35),
-        sy - deep * 0.45,
-        isFar ? 0.92 : 1,
-        isFar ? 16 : 0,
-      ),
-    );
-  };

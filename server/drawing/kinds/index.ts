@@ -1,8 +1,9 @@
 import { apes } from './apes';
 import { beastSkull, beasts, type Gait } from './beasts';
-import { birdSkull, birds, creatures, swimmers } from './birds';
+import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
+import { creatures, swimmers } from './creatures';
 import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';

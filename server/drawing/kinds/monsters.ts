@@ -1,8 +1,9 @@
 import type { Beast } from './beasts';
-import { between, horns, onHead, spots, wing } from './hair';
+import { between, horns, onHead, spots } from './hair';
 import { placedAt } from './heads';
 import { hide } from './hide';
 import { darker, eye, INK, type Joint, line, plain, solid, times } from './strokes';
+import { wing } from './wings';
 
 /** Scales, beaks and wings on four legs. */
 const lion = { long: 150, deep: 44, leg: 84, thick: 15 };

@@ -7,7 +7,7 @@ import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf } from './habits';
-import { type Gait, kinds } from './kinds/index';
+import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
 
@@ -274,6 +274,11 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
+/** An animal around something: what is seen of it behind that, and what before. */
+export const aroundOf = ({ name, colour, gait }: Thing, box: Box) =>
+  coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
+export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !== undefined;
+
 const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
 
 export const drawingOf = (thing: Thing) => {
@@ -538,15 +543,19 @@ export interface Box {
 }
 const boxes = new Map<string, Box>();
 
+export function extentOf(drawing: string): Box {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawing}</svg>`;
+  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
+  return { x, y, width, height };
+}
+
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
   const { name, gait, wear, less, coils, turn, isStatue } = thing;
   const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue}`;
   const known = boxes.get(key);
   if (known) return known;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
-  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
-  const box = { x, y, width, height };
+  const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));
   boxes.set(key, box);
   return box;
 }

@@ -9,6 +9,7 @@ import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn } from '../things';
+import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { sharedOut } from './hands';
@@ -257,7 +258,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       Boolean(base.isTurned) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+    const coil = above.find(({ how }) => how === 'around');
+    const unit =
+      (coil && unitAround(base, coil, scene, power)) ??
+      unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }

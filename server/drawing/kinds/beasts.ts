@@ -1,6 +1,7 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { type Frame, type Gait, poseOf } from './anatomy';
 import { burrowers } from './burrowers';
+import { coiled } from './coil';
 import { curled } from './curled';
 import { grazers } from './grazers';
 import type { At } from './hair';
@@ -9,7 +10,7 @@ import { hide } from './hide';
 import { hunters } from './hunters';
 import { monsters } from './monsters';
 import type { Limb } from './skin';
-import { darker, line, paler, part, plain, tube } from './strokes';
+import { darker, part, plain, tube } from './strokes';
 
 export type { Gait } from './anatomy';
 
@@ -211,5 +212,9 @@ export const beasts = Object.fromEntries(
     (colour?: string, gait?: Gait, phase?: number) => beast(own, colour, gait, phase),
   ]),
 ) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
-void line;
-void paler;
+
+/** An animal that lies around something, which is as large as that. */
+export function coilOf(name: string, colour: string | undefined, box: Parameters<typeof coiled>[2], isAsleep: boolean) {
+  const own = (kinds as Record<string, Beast>)[name];
+  return own && coiled(own, colour ?? own.coat, box, isAsleep);
+}

@@ -51,6 +51,7 @@ export function curled(own: Beast, coat: string) {
     coat,
     feet: [],
     isDown: true,
+    isCurled: true,
   };
   const tailColour = typeof own.tailColour === 'function' ? own.tailColour(coat) : (own.tailColour ?? coat);
   const thigh: Limb[] = [

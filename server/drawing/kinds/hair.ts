@@ -12,6 +12,8 @@ export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
   phase?: number;
   isRunning?: boolean;
   isDown?: boolean;
+  /** Asleep with the head at the hips. */
+  isCurled?: boolean;
 }
 
 export const between = (a: number, b: number, t: number) => a + (b - a) * t;

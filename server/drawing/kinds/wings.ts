@@ -55,7 +55,7 @@ export const beatOf = (phase: number | undefined) =>
   phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
 
 /** A hand of long fingers with skin between them. */
-function leather(colour: string) {
+export function leather(colour: string) {
   const skin = darker(colour, 0.2);
   const fingers: Joint[][] = [
     [
@@ -99,13 +99,15 @@ function leather(colour: string) {
 /** Wings of a dragon or a winged horse, one behind the body and one before it. */
 export const wing =
   (colour: string | undefined, isLeather: boolean, isFar = false) =>
-  ({ shoulder: [sx, sy], deep, phase, coat }: At) => {
+  ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled }: At) => {
     const own = colour ?? coat;
     const tone = isFar ? darker(own, 0.3) : own;
+    // Whoever rests has them on their back, and under them when they sleep.
+    const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${beatOf(phase)}`;
     return part(
       'wings',
       moved(
-        `<g transform="scale(1 ${beatOf(phase)})">${isLeather ? leather(tone) : moved(spreadWing(tone), -14, 6, 1.1)}</g>`,
+        `<g transform="scale(${folded})">${isLeather ? leather(tone) : moved(spreadWing(tone), -14, 6, 1.1)}</g>`,
         sx - deep * (isFar ? -0.1 : 0.35),
         sy - deep * 0.45,
         isFar ? 0.92 : 1,

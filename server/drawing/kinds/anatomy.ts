@@ -1,4 +1,4 @@
-import type { Limb } from './skin';
+import type { Limb } from '../../../assets/src/world/skin';
 import type { Joint } from './strokes';
 
 /**

@@ -1,4 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
+import { hide } from '../../../assets/src/world/hide';
+import type { Limb } from '../../../assets/src/world/skin';
 import { type Frame, type Gait, poseOf } from './anatomy';
 import { burrowers } from './burrowers';
 import { coiled } from './coil';
@@ -6,10 +8,8 @@ import { curled } from './curled';
 import { grazers } from './grazers';
 import type { At } from './hair';
 import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
-import { hide } from './hide';
 import { hunters } from './hunters';
 import { monsters } from './monsters';
-import type { Limb } from './skin';
 import { darker, part, plain, tube } from './strokes';
 
 export type { Gait } from './anatomy';

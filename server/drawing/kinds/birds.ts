@@ -1,8 +1,8 @@
+import { hide } from '../../../assets/src/world/hide';
+import type { Limb } from '../../../assets/src/world/skin';
 import type { Gait } from './anatomy';
 import { between, onHead } from './hair';
 import { type Head, placedAt } from './heads';
-import { hide } from './hide';
-import type { Limb } from './skin';
 import { ball, darker, each, INK, type Joint, line, moved, part, plain, solid, tube } from './strokes';
 import { beatOf, spreadWing } from './wings';
 

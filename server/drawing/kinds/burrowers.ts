@@ -1,6 +1,6 @@
+import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
 import { onHead } from './hair';
-import { hide } from './hide';
 import { disc, each, type Joint, plain } from './strokes';
 
 /** Small ones with round backs, and those that hang in trees. */

@@ -1,8 +1,8 @@
+import { hide } from '../../../assets/src/world/hide';
+import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
 import { between } from './hair';
 import { earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
-import { hide } from './hide';
-import type { Limb } from './skin';
 import { darker, each, type Joint, moved, paler, plain, tube } from './strokes';
 import { leather } from './wings';
 

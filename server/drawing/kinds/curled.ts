@@ -1,8 +1,8 @@
 import { mix } from '../../../assets/src/lib/colour';
+import { hide } from '../../../assets/src/world/hide';
+import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
 import { earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
-import { hide } from './hide';
-import type { Limb } from './skin';
 import { darker, type Joint, plain, tube } from './strokes';
 
 export interface Nest {
@@ -12,9 +12,11 @@ export interface Nest {
 }
 
 /** How large somebody is who lies curled up, and where their head is. */
-export function nestOf({ long, deep, head }: Beast): Nest {
+export function nestOf({ long, deep, head, nose }: Beast): Nest {
   const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
-  return { wide, high, head: { x: -wide * 0.36, y: 150 - head * 1.2, r: head, turn: 20 } };
+  // The chin is on the ground.
+  const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);
+  return { wide, high, head: { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 } };
 }
 
 /** Asleep: the back is round, the head lies on the paws, and the tail around them. */

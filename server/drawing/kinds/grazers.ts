@@ -1,7 +1,7 @@
+import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
 import { antlers, between, hairOn, horns, mane, onHead, patches, spots, stripes, tusk } from './hair';
 import { placedAt } from './heads';
-import { hide } from './hide';
 import { disc, each, type Joint, line, plain, solid, times, tube } from './strokes';
 import { wing } from './wings';
 

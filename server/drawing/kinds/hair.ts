@@ -1,7 +1,7 @@
 import { mix } from '../../../assets/src/lib/colour';
+import { hide } from '../../../assets/src/world/hide';
 import type { Pose } from './anatomy';
 import { type Head, placedAt } from './heads';
-import { hide } from './hide';
 import { disc, each, INK, type Joint, line, oval, part, plain, solid, times } from './strokes';
 
 /** Where things are on an animal: its head, its shoulders and its hips. */

@@ -1,4 +1,4 @@
-import type { Limb } from './skin';
+import type { Limb } from '../../../assets/src/world/skin';
 import { darker, INK, type Joint, line, part, plain, tube } from './strokes';
 
 /** Heads of animals from the side, around the middle of their skull and looking to the right, for a skull of 1. */

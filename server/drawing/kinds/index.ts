@@ -11,6 +11,7 @@ import { manors } from './manors';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
+import { sitters } from './sitters';
 import { tools } from './tools';
 import { boats, flyers, wheels } from './vehicles';
 
@@ -21,6 +22,7 @@ export const kinds = {
   ...beasts,
   ...apes,
   ...birds,
+  ...sitters,
   ...creatures,
   ...swimmers,
   ...wheels,

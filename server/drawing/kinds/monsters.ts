@@ -1,7 +1,7 @@
+import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
 import { between, horns, onHead, spots } from './hair';
 import { placedAt } from './heads';
-import { hide } from './hide';
 import { darker, eye, INK, type Joint, line, plain, solid, times } from './strokes';
 import { wing } from './wings';
 

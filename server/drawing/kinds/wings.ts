@@ -1,6 +1,6 @@
+import { hide } from '../../../assets/src/world/hide';
+import type { Limb } from '../../../assets/src/world/skin';
 import { type At, between } from './hair';
-import { hide } from './hide';
-import type { Limb } from './skin';
 import { darker, each, INK, type Joint, moved, part, plain } from './strokes';
 
 /** A wing that is raised: long feathers from the hand, shorter ones from the arm, small ones over their roots. */

@@ -1,5 +1,6 @@
+import { mix } from '../lib/colour';
+import { INK, stroke } from './limbs';
 import { type Limb, type Skin, skinOf } from './skin';
-import { darker, INK, line } from './strokes';
 
 /** One layer of an animal: everything in it has grown together. */
 export interface Layer {
@@ -40,7 +41,7 @@ export const shaded = (d: string) => `<path d="${d}" fill="${INK}" fill-opacity=
 /** A body in its own light and shadow. */
 export function hide({ limbs, fill, marks = '', soft, isFar, over }: Layer): string {
   const { outline, shade } = known(limbs, soft);
-  const crease = line(outline, darker(fill, 0.36), 6);
+  const crease = stroke(outline, 6, mix(fill, '#1A1030', 0.36));
   const cast = over
     ? within(known(over).outline, `<g transform="translate(-8 6)">${shaded(outline)}</g>${crease}`)
     : '';

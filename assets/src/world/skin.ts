@@ -1,4 +1,4 @@
-import type { Joint } from './strokes';
+import type { Joint } from './limbs';
 
 /** Bones with flesh on them become one outline, however they are bent, and one shadow that follows their forms. */
 export interface Limb {

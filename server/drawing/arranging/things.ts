@@ -8,6 +8,7 @@ import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
 import { boxOf, lay } from '../things';
+import { isAtWater, pool } from './pool';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
 
 /** So tall at most is what an animal has in its mouth. */
@@ -44,6 +45,7 @@ export function unitOf(
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
   const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
+  const isLitter = isVessel && above.length > 2;
   // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
   const base = hidden.length
@@ -86,8 +88,10 @@ export function unitOf(
       const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
       return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
     }
-    // Whatever shares a desk finds room on it.
-    const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
+    // Whatever shares a desk finds room on it; a litter lies in two rows.
+    const room = isLitter
+      ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
+      : (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
     if (inner)
@@ -203,7 +207,9 @@ export function unitOf(
                   )
                 : one.how === 'held'
                   ? at(box.x + box.width / 2, box.y + box.height)
-                  : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
+                  : isLitter
+                    ? at(...inLitter(i, resting.length, box.width, high / per, top))
+                    : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
           const foot =
             py * 1000 +
             (front
@@ -213,7 +219,7 @@ export function unitOf(
                 : isSide
                   ? own.height * each * 0.9
                   : isIn
-                    ? own.height * each * (isVessel ? 0.3 : inner ? 0 : 0.45)
+                    ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
                     : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
@@ -250,6 +256,11 @@ export function unitOf(
         const step = boxOf(base).width * size * 0.972;
         return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
       };
+      const drinker = thing.gait === 'graze' && isAtWater(scene.place) ? skullOf(thing.name, 'graze') : undefined;
+      if (drinker) {
+        const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
+        pool(canvas, mouth, looksLeft, high * scale, scene.palette);
+      }
       return [
         ...carriages(base, spot),
         ...(base.name === 'viaduct' && scene.isShadowed ? arches() : []),
@@ -263,6 +274,13 @@ export function unitOf(
       ];
     },
   };
+}
+
+/** Where each of a litter looks out: the first ones behind, the others between them and before. */
+function inLitter(i: number, count: number, width: number, high: number, top: number): [number, number] {
+  const back = Math.floor(count / 2);
+  const [at, all] = i < back ? [i, back] : [i - back, count - back];
+  return [(at - (all - 1) / 2) * ((width * 0.74) / Math.ceil(count / 2)), top - (i < back ? high * 0.3 : 0)];
 }
 
 /** What lies on the ground there, before anything stands on it. */

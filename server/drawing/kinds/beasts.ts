@@ -218,3 +218,5 @@ export function coilOf(name: string, colour: string | undefined, box: Parameters
   const own = (kinds as Record<string, Beast>)[name];
   return own && coiled(own, colour ?? own.coat, box, isAsleep);
 }
+
+export const coatOf = (name: string) => (kinds as Record<string, Beast>)[name]?.coat;

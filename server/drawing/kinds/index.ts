@@ -1,5 +1,5 @@
 import { apes } from './apes';
-import { beastSkull, beasts, coilOf, type Gait } from './beasts';
+import { beastSkull, beasts, coatOf, coilOf, type Gait } from './beasts';
 import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
@@ -44,7 +44,7 @@ export const kinds = {
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };
-export { beastSkull, coilOf };
+export { beastSkull, coatOf, coilOf };
 
 export function skullOf(name: string, gait?: Gait) {
   const skull = beastSkull(name, gait) ?? birdSkull(name, gait);

@@ -11,6 +11,11 @@ export function settle(sketch: Sketch) {
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
+  // A mermaid by the sea sits there.
+  if (people.length === 1 && people[0]!.fin && !sketch.pose && !sketch.act && !sketch.seat && !sketch.place) {
+    sketch.things.push({ name: 'rock' });
+    Object.assign(sketch, { pose: 'sit', seat: 'rock' });
+  }
   // Nobody sits on what they work at.
   if (seat && seat === sketch.station) {
     sketch.seat = undefined;

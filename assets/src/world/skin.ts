@@ -100,7 +100,7 @@ export function skinOf(limbs: readonly Limb[], soft = 12, dusk = 0.2): Skin {
 
 /** Forms run into each other, as they do under a coat. */
 function soften(relief: Float32Array, { step, wide, high }: Field) {
-  const reach = Math.max(1, Math.round(5 / step));
+  const reach = Math.max(1, Math.round(7 / step));
   for (const [lines, along, length, next] of [
     [high, wide, wide, 1],
     [wide, 1, high, wide],

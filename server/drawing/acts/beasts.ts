@@ -46,6 +46,15 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
     const name = words.split(' ').map(nameOf).findLast(Boolean);
     const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !skullOf(one.name)));
     if (!bite) continue;
+    // Whoever hunts from the air has it in their claws.
+    if (verb === 'catching' && winged.has(main.name))
+      return things.map(one =>
+        one === bite
+          ? { ...one, gait: undefined, on: main.name, how: 'held', isClawed: true }
+          : one === main
+            ? { ...one, on: undefined, gait: 'run' }
+            : one,
+      );
     // "On a branch" is said of both.
     const base = bite.on && bite.on !== main.name ? bite.on : main.on;
     return things
@@ -56,10 +65,17 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
           : one === bite
             ? { ...one, gait: undefined, isIn: undefined, ...(base ? { on: base } : { on: main.name, how: 'held' }) }
             : one.name === main.name
-              ? { ...one, ...(base && { on: base }), ...(verb === 'catching' && { gait: undefined }) }
+              ? {
+                  ...one,
+                  ...(base && { on: base }),
+                  ...(verb === 'catching' && { gait: undefined }),
+                  ...(!base && one.gait === 'graze' && SITTING.has(one.name) && { gait: 'sit' }),
+                }
               : one,
       );
   }
   return things;
 }
+/** They sit down to eat what they have in their paws. */
+const SITTING = new Set<ThingName>(['panda', 'bear', 'raccoon', 'squirrel', 'rabbit', 'hamster', 'mouse', 'beaver']);
 const LIQUID = /^(?:milk|juice|glass)$/;

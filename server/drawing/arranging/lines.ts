@@ -50,6 +50,8 @@ interface Given {
 /** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
 const FAIR = 0.5;
 const MOST_COVERED = 0.34;
+/** Those who look at each other. */
+const MEETING = 0.16;
 
 /** How high a table is. */
 const BOARD = 0.5;
@@ -198,7 +200,7 @@ export function inLines(
   // In a high picture a long row would be small: one stands a little behind the other.
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
   if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
-    while (covered < MOST_COVERED && isLong()) covered += 0.02;
+    while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.

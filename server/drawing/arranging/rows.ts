@@ -179,7 +179,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             one.name !== mount?.name &&
             !one.on &&
             !isBase(one) &&
-            !(one.behind && !people.length),
+            !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
         )
       : [];
   for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())

@@ -11,6 +11,9 @@ import { boxOf, lay } from '../things';
 import { isAtWater, pool } from './pool';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
 
+/** They go on from a mouth. */
+const JETS = new Set<string>(['firebreath', 'waterjet']);
+
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
 
@@ -91,7 +94,8 @@ export function unitOf(
     // Whatever shares a desk finds room on it; a litter lies in two rows.
     const room = isLitter
       ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
-      : (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
+      : (box.width * per * (isVessel ? (above[0] && skullOf(above[0].name)?.isSide ? 0.86 : 0.56) : 0.92)) /
+        above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
     if (inner)
@@ -145,7 +149,7 @@ export function unitOf(
   );
   return {
     // Flames may go on beyond the picture.
-    wide: box.width * per + out * (above.some(({ name }) => name === 'firebreath') ? 0.7 : 1.5),
+    wide: box.width * per + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
@@ -194,33 +198,42 @@ export function unitOf(
           const each = (high / own.height) * scale * 1000;
           const skull = one.how === 'held' && heightOf(one) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
+          // An elephant has it in its trunk.
+          const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];
           const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
           const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;
           const { x: px, y: py } = front
             ? at(front.x, front.y + front.r * 0.36)
             : perch && one.how !== 'held'
               ? at(...perch)
-              : isSide
-                ? at(
-                    skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
-                    skull.y + skull.r * 0.2,
-                  )
-                : one.how === 'held'
-                  ? at(box.x + box.width / 2, box.y + box.height)
-                  : isLitter
-                    ? at(...inLitter(i, resting.length, box.width, high / per, top))
-                    : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
+              : one.isClawed
+                ? at(box.x + box.width * 0.56, box.y + box.height)
+                : isSide
+                  ? at(
+                      skull.x + skull.r * out + (JETS.has(one.name) ? (own.width * each) / size / 2 : 0),
+                      skull.y + skull.r * down,
+                    )
+                  : one.how === 'held'
+                    ? at(box.x + box.width / 2, box.y + box.height)
+                    : isLitter
+                      ? at(...inLitter(i, resting.length, box.width, high / per, top))
+                      : at(
+                          ((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length,
+                          top,
+                        );
           const foot =
             py * 1000 +
             (front
               ? own.height * each
-              : one.name === 'firebreath'
-                ? own.height * each * 0.5
-                : isSide
-                  ? own.height * each * 0.9
-                  : isIn
-                    ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
-                    : 0);
+              : one.isClawed
+                ? own.height * each * 0.74
+                : JETS.has(one.name)
+                  ? own.height * each * 0.5
+                  : isSide
+                    ? own.height * each * 0.9
+                    : isIn
+                      ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
+                      : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,

@@ -99,9 +99,10 @@ function foldedWing(colour: string) {
 }
 
 /** Where everything of a bird is; one that runs flies. */
-function placesOf({ long, deep, leg, neck, head, tilt = 12 }: Bird, gait: Gait) {
+function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: Gait) {
   const flies = gait === 'run';
-  const isDown = gait === 'sleep' || gait === 'lie' || gait === 'sit';
+  // Ducks and swans sit on the water, ravens on something.
+  const isDown = gait === 'sleep' || gait === 'lie' || (gait === 'sit' && beak === 'duck');
   const turn = flies ? -10 : gait === 'graze' ? 14 : isDown ? -4 : -tilt;
   const way = (turn * Math.PI) / 180;
   const up = flies ? 0 : 150 - (isDown ? 2 : leg) - deep * 0.94;

@@ -10,6 +10,7 @@ import { tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
+import { plainly } from '../plainly';
 import { togetherIn } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
@@ -420,7 +421,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   settle(sketch);
   if (!isNew) return sketch;
-  const said = inEnglish(wish);
+  const said = inEnglish(plainly(wish));
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

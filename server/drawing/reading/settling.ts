@@ -151,6 +151,11 @@ export function settle(sketch: Sketch) {
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   if (sketch.place === 'desert')
     sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
+  // Whoever jumps over the moon does that in the sky.
+  if (sketch.things.some(({ name, isHurdle }) => isHurdle && name === 'moon')) {
+    sketch.place = 'night';
+    sketch.things = sketch.things.map(one => (one.name === 'moon' ? { ...one, size: 5 } : one));
+  }
   // Over a land the moon is as large as it is.
   if (
     has('moon') &&

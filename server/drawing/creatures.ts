@@ -1,0 +1,27 @@
+/** What people say of animals, in words that the reader knows. */
+export const OF_ANIMALS: [RegExp, string][] = [
+  // "An elephant and its baby": it is of her kind, and so are cubs.
+  [
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle)\b([^,.;]{0,30}?) (with|and|on|beside|next to) (?:her|his|its) (?:little |tiny |newborn |own )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child)\b/gi,
+    '$1$2 $3 another little $1',
+  ],
+  // Whoever is about to do it has not yet done so.
+  [/(?<=\b\w{3,12}) (?:ready|about|preparing) to (?:strike|pounce|attack|spring|jump|bite)\b/gi, ''],
+  [
+    /\b(?:eating|munching|chewing|nibbling)(?: on)? (?:some |a |its |fresh |green ){0,2}bamboo\b(?: shoots?| leaves| stalks?| sticks?)?/gi,
+    'eating a bamboostalk',
+  ],
+  [
+    /\b(elephants?\b[^,.;]{0,20}?) (?:spraying|squirting|shooting|blowing|splashing) (?:some )?water(?: (?:with|from|out of) (?:its|his|her) trunk)?(?: (?:on|at|over|onto) (?=\w))/gi,
+    '$1 holding a waterjet beside ',
+  ],
+  [
+    /\b(elephants?\b[^,.;]{0,20}?) (?:spraying|squirting|shooting|blowing|splashing) (?:some )?water\b(?: (?:with|from|out of) (?:its|his|her) trunk)?/gi,
+    '$1 holding a waterjet',
+  ],
+  [/\bsea turtle(s?)\b/gi, 'turtle$1'],
+  [
+    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:tall|high|long|deep) (?:green |golden |dry )?grass\b/gi,
+    ' behind the tallgrass',
+  ],
+];

@@ -24,4 +24,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:tall|high|long|deep) (?:green |golden |dry )?grass\b/gi,
     ' behind the tallgrass',
   ],
+  [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
+  [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
+  [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
 ];

@@ -57,7 +57,7 @@ const SAYINGS: [RegExp, string][] = [
     'drinking wine',
   ],
   [
-    /(?<=\b(?:unicorn|deer|stag|horse|pony|zebra|cow|giraffe|elephant|sheep|goat|doe|fawn|moose|camel)s? )(?:is |are )?drinking (?:water )?(?:from|at|out of) (an?|the)\b/gi,
+    /(?<=\b(?:unicorn|deer|stag|horse|pony|zebra|cow|giraffe|elephant|sheep|goat|doe|fawn|moose|camel|tiger|lion|lioness|leopard|panther|cheetah|wolf|fox|bear|cat|dog|puppy|kitten|dragon|griffin|pegasus|raccoon|rabbit|bird|duck|swan|bull|pig|donkey|rhino|hippo|dinosaur)s? )(?:is |are )?drinking (?:water )?(?:from|at|out of) (an?|the)\b/gi,
     'grazing at $1',
   ],
   [

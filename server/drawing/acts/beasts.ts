@@ -52,11 +52,20 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
         one === bite
           ? { ...one, gait: undefined, on: main.name, how: 'held', isClawed: true }
           : one === main
-            ? { ...one, on: undefined, gait: 'run' }
+            ? { ...one, on: undefined, gait: 'run', isAloft: true }
             : one,
       );
     // "On a branch" is said of both.
     const base = bite.on && bite.on !== main.name ? bite.on : main.on;
+    // Whoever catches something jumps for it.
+    if (verb === 'catching' && SIDES[main.name])
+      return things.map(one =>
+        one === bite
+          ? { ...one, gait: undefined, on: SIDES[main.name]!.name!, how: 'held' }
+          : one === main
+            ? { ...SIDES[one.name], ...one, name: SIDES[one.name]!.name!, on: undefined, gait: 'run' }
+            : one,
+      );
     return things
       .filter(({ name }) => !(LIQUID.test(name) && things.some(one => one.name === 'bowl')))
       .map(one =>

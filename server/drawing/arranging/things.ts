@@ -97,6 +97,9 @@ export function unitOf(
       : (box.width * per * (isVessel ? (above[0] && skullOf(above[0].name)?.isSide ? 0.86 : 0.56) : 0.92)) /
         above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
+    // Whoever lies on a carpet is what one looks at.
+    if (/^(?:rug|blanket)$/.test(thing.name) && skullOf(one.name) && !riders.length)
+      return { one, box: own, high: (room * 0.86 * own.height) / own.width };
     // A dragon on a tower is seen as one.
     if (inner)
       return {

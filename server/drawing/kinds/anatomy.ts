@@ -5,7 +5,7 @@ import type { Joint } from './strokes';
  * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
  * the ground when it eats or drinks.
  */
-export type Gait = 'stand' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze';
+export type Gait = 'stand' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear';
 
 /** How an animal on four legs is built. */
 export interface Frame {
@@ -42,6 +42,8 @@ export interface Pose {
 }
 
 type Point = readonly [x: number, y: number];
+/** Where the shoulders are of whoever stands on their hind legs. */
+const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long * 0.8];
 const between = (a: number, b: number, t: number) => a + (b - a) * t;
 
 /** Where a leg is while its owner runs: how far out, and how high, in lengths of a leg. */
@@ -105,8 +107,9 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   const up = isDown ? deep * 1.02 : leg + deep * 0.9;
   const lift = gait === 'run' && phase === undefined && !isHeavy ? leg * 0.16 : 0;
   const high = leg * 0.98 + deep * 0.8;
-  const shoulder: Point = sits ? [half * 0.4, 150 - high - deep * 0.12] : [half, 150 - up - lift];
+  const shoulder: [number, number] = sits ? [half * 0.4, 150 - high - deep * 0.12] : [half, 150 - up - lift];
   const hip: Point = sits ? [-half * 0.62, 150 - deep * 0.98] : [-half, 150 - up - lift * 0.7];
+  if (gait === 'rear') Object.assign(shoulder, rise(hip, long));
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const ground = 150 - t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74);
 
@@ -123,6 +126,11 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
     if (gait === 'run') {
       const [out, rise] = strideAt(isFar, phase).map(part => part * leg) as [number, number];
       return foreleg(shoulder, [sx + out, ground - rise], frame);
+    }
+    // The forelegs are in the air, bent.
+    if (gait === 'rear') {
+      const out = leg * (isFar ? 0.62 : 0.74);
+      return foreleg(shoulder, [sx + out, sy + leg * (isFar ? 0.06 : 0.34)], frame);
     }
     const step = gait === 'graze' ? 0.24 * leg : 0;
     return foreleg(
@@ -146,6 +154,7 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       const [out, rise] = strideAt(isFar, phase).map(part => part * leg) as [number, number];
       return hindleg(hip, [hx - out * 0.95, ground - (phase === undefined ? (isFar ? 0.3 : 0.12) * leg : rise)], frame);
     }
+    if (gait === 'rear') return hindleg(hip, [hx + (isFar ? t * 3.4 : t * 0.6), ground], frame);
     return hindleg(hip, [hx + (isFar ? t * 2.1 : -t * 0.9), ground - (isFar ? t * 0.25 : 0)], frame);
   };
 
@@ -164,7 +173,7 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       : gait === 'sleep'
         ? 150 - Math.max(head * 1.02, mouth)
         : Math.min(150 - head * 1.25, sy + neck[1] * (isDown ? 0.86 : 1) - (gait === 'howl' ? flat : 0));
-  const top = (part: number, r: number) => between(hy, sy, part) - deep * 0.92 + r;
+  const top = (part: number, r: number) => between(hy, sy, part) - (gait === 'rear' ? 0 : deep * 0.92 - r);
   const waist = deep * (hoof || isHeavy ? 0.9 : 0.74);
   const back: Joint[] = sits
     ? [

@@ -1,9 +1,12 @@
+import { hide } from '../../../assets/src/world/hide';
 import {
   ball,
   darker,
   disc,
+  each,
   eye,
   INK,
+  type Joint,
   joined,
   line,
   moved,
@@ -111,24 +114,31 @@ export const creatures = {
     ball(74, -14, 14, '#D8342E') +
     ball(74, 14, 14, '#D8342E'),
   spider: (c = '#3A3040') =>
-    times(4, i =>
-      [-1, 1]
-        .map(s =>
-          line(
-            `M${s * 30} ${i * 14 - 10}Q${s * (90 + i * 6)} ${-100 + i * 44} ${s * (140 - Math.abs(i - 1.5) * 10)} ${-20 + i * 46}`,
-            INK,
-            13,
-          ),
-        )
-        .join(''),
-    ) +
-    ball(0, 44, 66, c) +
-    ball(0, -34, 40, c) +
-    plain('M0 14L20 44L0 74L-20 44Z', '#D8342E') +
-    ball(-15, -46, 10, '#FFFFFF', false) +
-    ball(15, -46, 10, '#FFFFFF', false) +
-    ball(-14, -45, 5, INK, false) +
-    ball(16, -45, 5, INK, false),
+    hide({
+      limbs: each(8, i => {
+        const [side, k] = [i % 2 ? 1 : -1, Math.floor(i / 2)];
+        return {
+          joints: [
+            [side * 20, k * 14 - 16, 10],
+            [side * (92 + (k % 3) * 8), -104 + k * 46, 8],
+            [side * (150 - Math.abs(k - 1.5) * 12), -10 + k * 44, 2],
+          ] as Joint[],
+        };
+      }),
+      fill: darker(c, 0.1),
+      soft: 4,
+    }) +
+    hide({
+      limbs: [{ joints: [[0, 46, 66]] }, { joints: [[0, -34, 40]], near: 10 }],
+      fill: c,
+      marks: plain('M0 14L20 44L0 74L-20 44Z', '#D8342E'),
+    }) +
+    ball(-15, -46, 11, '#FFFFFF', false) +
+    ball(15, -46, 11, '#FFFFFF', false) +
+    ball(-13, -45, 6, INK, false) +
+    ball(17, -45, 6, INK, false) +
+    ball(-30, -28, 5, '#FFFFFF', false) +
+    ball(30, -28, 5, '#FFFFFF', false),
   ant: (c = '#6A2E22') =>
     line('M-30 20L-70 90M0 20L0 96M30 20L70 90M-20 10L-60 -60M10 10L30 -70M100 -30L130 -80M110 -24L156 -60', INK, 10) +
     joined([oval(-90, 6, 66, 46), oval(0, 10, 36, 28), oval(84, -6, 42, 36), tube([-60, 8, 10], [60, 6, 10])], c) +

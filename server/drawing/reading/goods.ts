@@ -153,13 +153,13 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     // "A black cat and a white cat" are two.
     const isOther =
       at >= told.known &&
-      (opens.includes('another') ||
+      (tokens.includes('another') ||
         (colour !== undefined &&
           sketch.things[at]!.colour !== colour &&
           opens.some(word => word === 'a' || word === 'an')));
     // "A cat and her kittens"
     const isYoung =
-      (YOUNG.test(token) || ((count > 1 || opens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
+      (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
       at >= told.known &&
       sketch.things[at]!.size === undefined;
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };

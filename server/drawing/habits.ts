@@ -193,7 +193,7 @@ const tops: Partial<Record<ThingName, number>> = {
   sailboat: 60,
   steamship: -62,
   wheelchair: 14,
-  spiderweb: 36,
+  spiderweb: 120,
   island: 108,
   bridge: 58,
   throne: 24,

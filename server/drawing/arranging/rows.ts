@@ -16,7 +16,7 @@ import { sharedOut } from './hands';
 import { behindOf, covered, leaping, stoolFor } from './joined';
 import { around, inLines } from './lines';
 import { isBehind } from './portrait';
-import { unitOf } from './things';
+import { JETS, unitOf } from './things';
 import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
 
 /** Where the ground is that things stand on, in parts of the height. */
@@ -246,7 +246,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const base of bases) {
     const own = take(one => one.on === base.name);
     // Each of three penguins has a stick.
-    const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const above = own.length
+      ? own
+      : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
     const isMet =
       people.length > 0 &&
       (!base.gait || base.gait === 'howl') &&
@@ -311,7 +313,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name));
+    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)

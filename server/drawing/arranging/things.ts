@@ -12,7 +12,7 @@ import { isAtWater, pool } from './pool';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
 
 /** They go on from a mouth. */
-const JETS = new Set<string>(['firebreath', 'waterjet']);
+export const JETS = new Set<string>(['firebreath', 'waterjet']);
 
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
@@ -89,7 +89,11 @@ export function unitOf(
     const own = boxOf(one);
     if (one.how === 'held') {
       const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
-      return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
+      return {
+        one,
+        box: own,
+        high: Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 ? 0.34 : 0.7)) / own.width) * own.height,
+      };
     }
     // Whatever shares a desk finds room on it; a litter lies in two rows.
     const room = isLitter

@@ -50,14 +50,16 @@ export const morsels = {
     }),
   /** A stretch of high blades, for whoever is behind them. */
   tallgrass: (c = '#6AA23E') =>
-    [0.3, 0.12, 0]
+    [0.34, 0.16, 0]
       .map((dark, row) =>
         plain(
-          `M-420 160${times(42, i => {
-            const x = -420 + i * 20;
-            const high = 150 + ((i * 53 + row * 31) % 90) - row * 46;
-            return `L${x + 4} ${150 - high * 0.5}L${x + 10 + ((i * 17) % 22) - 11} ${150 - high}L${x + 15} ${150 - high * 0.45}`;
-          })}L420 160Z`,
+          times(64, i => {
+            const x = -420 + i * 13 + row * 5;
+            const high = 150 + ((i * 53 + row * 31) % 110) - row * 44;
+            const foot = 142 + ((i * 29) % 20) + row * 5;
+            const lean = ((i * 17) % 52) - 26;
+            return `M${x - 7} ${foot}Q${x - 4 + lean * 0.2} ${foot - high * 0.6} ${x + lean} ${foot - high}Q${x + 9 + lean * 0.2} ${foot - high * 0.5} ${x + 8} ${foot}Z`;
+          }),
           darker(c, dark),
         ),
       )

@@ -25,6 +25,24 @@ export const OF_ANIMALS: [RegExp, string][] = [
     ' behind the tallgrass',
   ],
   [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
+  // "My cat Luna, a fluffy white cat": there is one.
+  [/^\s*(?:my |our |the )?(\w{3,12}) \p{Lu}\p{Ll}{1,12}, (an? (?:[\w-]{2,12} ){0,4}\1)\b/gu, '$2'],
+  [/\b(breath\w{0,3}|spit\w{0,5}|spew\w{0,3}) (fire|flames) (?:on|onto|over|upon|towards?) (?=\w)/gi, '$1 $2 at '],
+  [/\b(?:orca|killer whale)(s?)\b/gi, 'black whale$1'],
+  [/\b(?:forming|making|shaping) (?:an? |the shape of an? )?heart(?: with (?:their|its) necks?)?\b/gi, 'in love'],
+  [
+    /\b(?:an? |the )?camel (?:caravan|train)\b|\b(?:an? |the )?(?:caravan|train) of (?:\w{3,8} )?camels\b/gi,
+    'three camels walking',
+  ],
+  [/\b(?:scary |terrifying |big |huge |giant |fierce ){0,3}werewolf(?=[^,.;]{0,20}\bhowl)/gi, 'wolf'],
+  [
+    /\bwith (?:an?|the|its|her) (?:baby |little )?joey(?: in (?:its|her|the) pouch)?\b/gi,
+    'with another little kangaroo',
+  ],
+  [
+    /\beating (?:the |some |fresh |green )?(?:leaves|fruits?|branches) (?:from|off|of) (?:an?|the) (?=(?:\w{3,8} )?trees?\b)/gi,
+    'standing at a ',
+  ],
   [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
 ];

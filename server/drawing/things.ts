@@ -227,6 +227,9 @@ export const aroundOf = ({ name, colour, gait }: Thing, box: Box) =>
   coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
 export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !== undefined;
 
+/** Eyes with a colour of their own keep the black and the white in them. */
+const IRIS = 'data-iris';
+const IRISES = /(<ellipse data-iris="1"[^>]*fill=)"#\w{6}"/g;
 const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
 
 export const drawingOf = (thing: Thing) => {
@@ -235,9 +238,11 @@ export const drawingOf = (thing: Thing) => {
   for (const part of less) whole = whole.replace(partNamed(part), '');
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(partNamed(part), drawing =>
-      drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
-        tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
-      ),
+      drawing.includes(IRIS)
+        ? drawing.replace(IRISES, `$1"${colour}"`)
+        : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
+            tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
+          ),
     );
   if (cut === undefined) return whole;
   const half = boxOf({ ...thing, cut: undefined }).width * 0.34;

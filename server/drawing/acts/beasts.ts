@@ -20,6 +20,14 @@ const SIDES: Partial<Record<ThingName, Partial<Thing>>> = {
   dog: { name: 'hound', colour: '#C88A4E' },
 };
 
+/** Fire comes out of the mouth of whoever breathes it. */
+export function ablaze(things: Thing[], text: string): Thing[] {
+  const main = things.find(({ name }) => name === 'dragon') ?? things.find(({ name }) => skullOf(name));
+  if (!main || !BREATH.test(text)) return things;
+  return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
+}
+const BREATH = /\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/i;
+
 /** What animals do to each other, and to what they eat. */
 export function amongBeasts(things: Thing[], text: string, nameOf: (word: string) => ThingName | undefined): Thing[] {
   const said = text.toLowerCase();
@@ -40,8 +48,8 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
       ...(i === last && { isTurned: true }),
     }));
   }
-  if (/\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/.test(said))
-    return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
+  const burning = ablaze(things, said);
+  if (burning !== things) return burning;
   for (const [, verb = '', words = ''] of said.matchAll(BITES)) {
     const name = words.split(' ').map(nameOf).findLast(Boolean);
     const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !skullOf(one.name)));

@@ -179,7 +179,10 @@ export function unitOf(
         scale: size,
         flip: looksLeft,
       };
-      const at = (dx: number, dy: number) => ({ x: (spot.x + dx * size) / 1000, y: (spot.y + dy * size) / 1000 });
+      const at = (dx: number, dy: number) => ({
+        x: (spot.x + side * dx * size) / 1000,
+        y: (spot.y + dy * size) / 1000,
+      });
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
@@ -241,8 +244,10 @@ export function unitOf(
                     : isIn
                       ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
                       : 0);
+          const flip = looksLeft && JETS.has(one.name);
           const place = {
-            x: px * 1000 - (own.x + own.width / 2) * each,
+            flip,
+            x: px * 1000 - (flip ? -1 : 1) * (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
             scale: each,
           };

@@ -127,9 +127,7 @@ export function faceOf({ x, y, r, turn }: Head, { nose, iris, isCat, isAsleep, h
   );
   const open =
     `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
-    (iris
-      ? `<ellipse cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat ? 0.26 : 0.42)}" ry="${size * (isCat ? 0.8 : 0.5)}" fill="${INK}"/>`
-      : '') +
+    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat ? 0.26 : 0.42)}" ry="${size * (isCat ? 0.8 : 0.5)}" fill="${INK}"/>` +
     `<circle cx="${ex + size * 0.34}" cy="${ey - size * 0.42}" r="${size * 0.32}" fill="#FFFFFF"/>`;
   const brow = line(
     `M${ex - size * 1.2} ${ey - size * 1.5}Q${ex + size * 0.2} ${ey - size * 2.1} ${ex + size * 1.5} ${ey - size * 1.2}`,

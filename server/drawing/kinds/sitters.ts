@@ -19,7 +19,7 @@ const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
       .map(
         side =>
           `<ellipse cx="${side * x}" cy="${y}" rx="${r * 1.06}" ry="${r * 1.14}" fill="${INK}"/>` +
-          `<ellipse cx="${side * x}" cy="${y + r * 0.06}" rx="${r * 0.86}" ry="${r * 0.94}" fill="${iris}"/>` +
+          `<ellipse data-iris="1" cx="${side * x}" cy="${y + r * 0.06}" rx="${r * 0.86}" ry="${r * 0.94}" fill="${iris}"/>` +
           `<ellipse cx="${side * x + r * 0.06}" cy="${y + r * 0.04}" rx="${r * slit}" ry="${r * 0.74}" fill="${INK}"/>` +
           `<circle cx="${side * x + r * 0.34}" cy="${y - r * 0.38}" r="${r * 0.28}" fill="#FFFFFF"/>`,
       )

@@ -167,7 +167,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       at = sketch.things.length;
       const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
-        count === 1 && ((token.endsWith('s') && !things.has(token)) || (isShoal && tokens.length > 1) || isLeaf);
+        count === 1 &&
+        ((token.endsWith('s') && !things.has(token)) ||
+          PLURALS.test(token) ||
+          (isShoal && tokens.length > 1) ||
+          isLeaf);
       const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
         token,
       );
@@ -334,6 +338,8 @@ const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|floc
 
 const CLOTHES =
   /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|sandals|heels|highheels|gloves|mittens)$/;
+/** More than one of them, though they have no s. */
+const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =
   /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
 const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;

@@ -1,7 +1,7 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
-import { amongBeasts } from '../acts/beasts';
+import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
@@ -346,8 +346,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   if (isNew && !done) mount(sketch, inEnglish(text));
-  if (isNew && !sketch.people.length)
-    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+  if (isNew)
+    sketch.things = sketch.people.length
+      ? ablaze(sketch.things, inEnglish(scene))
+      : amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (

@@ -43,6 +43,15 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\beating (?:the |some |fresh |green )?(?:leaves|fruits?|branches) (?:from|off|of) (?:an?|the) (?=(?:\w{3,8} )?trees?\b)/gi,
     'standing at a ',
   ],
+  [/\b(bull|rhino|boar|ram|elephant|goat|knight|horse)(s?) charging (?:at|towards?) (?=\w)/gi, '$1$2 chasing '],
+  [/\b(an? )(\w{3,12}) (?:glowing|shining)(?= *(?:$|[,.])| (?:in|under|at|through)\b)/gi, '$1glowing $2'],
+  [/\b(bears?\b[^,.;]{0,24}?) fishing\b/gi, '$1 catching a fish'],
+  [/\bwatering ?holes?\b|\bwaterholes?\b/gi, 'lake'],
+  [/ (?:lurking|prowling)(?= *(?:$|[,.])| (?:in|under|behind|around|through|near)\b)/gi, ''],
+  [
+    /\b(raccoons?|cats?|rats?|fox(?:es)?|bears?|possums?) (?:stealing|eating|rummaging|digging|searching|looking) (?:food )?(?:from|in|through|out of) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:trash|garbage|dustbin|bin))/gi,
+    '$1 in ',
+  ],
   [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
 ];

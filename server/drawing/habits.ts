@@ -30,7 +30,7 @@ const heights = listed<number>([
   [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
-    'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+    'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.36, 'sled'],
   [0.42, 'ashheap tallgrass'],
@@ -87,7 +87,7 @@ const wheres = listed<Where>([
   ['space', 'planet earth satellite spaceship rocket'],
   ['water', 'island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
-  ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
+  ['under', 'fish shark whale dolphin octopus jellyfish seahorse axolotl submarine'],
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(

@@ -483,6 +483,8 @@ export const things = meaning<ThingName>({
   parthenon: 'parthenon',
   skeleton: 'skeleton bones',
   acorn: 'acorn nut hazelnut',
+  axolotl: 'axolotl axolotls newt',
+  tawny: 'tawny',
   waterjet: 'waterjet',
   bamboostalk: 'bamboostalk',
   tallgrass: 'tallgrass',

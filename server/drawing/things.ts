@@ -221,6 +221,8 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
+/** And owls only when they fly. */
+const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
 /** An animal around something: what is seen of it behind that, and what before. */
 export const aroundOf = ({ name, colour, gait }: Thing, box: Box) =>
@@ -363,7 +365,8 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
 };
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
-  const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
+  const name =
+    (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;

@@ -54,7 +54,14 @@ export function unitOf(
   const base = hidden.length
     ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
     : thing;
-  const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
+  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && skullOf(thing.name) !== undefined;
+  const top = isResting
+    ? box.y + box.height * 0.16
+    : isIn
+      ? rims[thing.name]!
+      : thing.less?.includes('shell')
+        ? 104
+        : (topOf(thing.name) ?? box.y + 6);
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
   // The hand of whoever sits at the end is seen.
   const hands =

@@ -10,7 +10,8 @@ import type { At } from './hair';
 import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
 import { hunters } from './hunters';
 import { monsters } from './monsters';
-import { darker, part, plain, tube } from './strokes';
+import { ruffOf } from './ruff';
+import { darker, type Joint, line, part, plain, tube } from './strokes';
 
 export type { Gait } from './anatomy';
 
@@ -22,6 +23,8 @@ export interface Beast extends Frame {
   /** The end of the tail, and the lower legs. */
   tip?: string;
   socks?: string;
+  /** Around the tail. */
+  rings?: string;
   /** A mane all around the head. */
   ruff?: string;
   muzzle?: string;
@@ -61,7 +64,18 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
   } = poseOf(own, gait, phase);
   const head: Head = { x, y, r: own.head, turn };
   const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
-  const at: At = { ...head, shoulder, hip, feet, deep, coat, phase, isRunning: gait === 'run', isDown };
+  const at: At = {
+    ...head,
+    shoulder,
+    hip,
+    feet,
+    deep,
+    coat,
+    phase,
+    isRunning: gait === 'run',
+    isDown,
+    isAsleep: gait === 'sleep',
+  };
   const [tip, low] = [0.35 * own.head + nose[0], 0.18 * own.head + nose[2]];
   const jaw: Limb[] = howls
     ? [
@@ -135,9 +149,7 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
         hide({
           limbs: [{ joints: tail }],
           fill: tailOf(own, coat),
-          marks: own.tip
-            ? plain(tube(...tail.slice(-2).map(([tx, ty, r], i) => [tx, ty, i ? r * 2 : r * 0.9] as const)), own.tip)
-            : '',
+          marks: ends(tail, own),
         }),
       )
     : '';
@@ -159,39 +171,22 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
   );
 }
 
-/** Tufts all around the head, and the face before them. */
-function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
-  const { r } = at;
-  const tufts = Array.from({ length: 13 }, (_, i) => {
-    const way = (i / 13) * 2 * Math.PI;
-    const [dx, dy] = [Math.cos(way), Math.sin(way)];
-    const joints = placedAt(at, [
-      [-0.42, 0.22, 0.9],
-      [-0.42 + dx * 0.9, 0.25 + dy * 0.95, 0.42],
-      [-0.5 + dx * 1.5, 0.34 + dy * 1.62, 0.05],
-    ]);
-    return { joints, near: i % 2 ? 5 : 0 };
-  });
-  const face = [...skullLimbs(at, nose), ...earOf(at, ears)];
-  const [tip, low] = [0.35 * r + nose[0], 0.18 * r + nose[2]];
-  const patch = muzzle
-    ? plain(
-        tube(
-          ...placedAt(
-            at,
-            [
-              [r * 0.34, r * 0.62, r * 0.46],
-              [tip, low + nose[1] * 0.35, nose[1] * 0.94],
-            ],
-            1,
-          ),
-        ),
-        muzzle,
-      )
-    : '';
-  return (
-    hide({ limbs: tufts, fill: colour, soft: 6 }) + hide({ limbs: face, fill: at.coat, marks: patch, over: tufts })
-  );
+/** The end of a tail has a colour of its own, or rings run around it. */
+function ends(tail: readonly Joint[], { tip, rings }: Beast) {
+  if (tip) return plain(tube(...tail.slice(-2).map(([x, y, r], i) => [x, y, i ? r * 2 : r * 0.9] as const)), tip);
+  if (!rings) return '';
+  return tail
+    .slice(1)
+    .flatMap(([x, y, r], i) => {
+      const [px, py] = tail[i]!;
+      return [0.45, 0.95].map(part => {
+        const [mx, my] = [px + (x - px) * part, py + (y - py) * part];
+        const long = Math.hypot(x - px, y - py) || 1;
+        const [ox, oy] = [(-(y - py) / long) * r * 1.5, ((x - px) / long) * r * 1.5];
+        return line(`M${mx - ox} ${my - oy}L${mx + ox} ${my + oy}`, rings, 11);
+      });
+    })
+    .join('');
 }
 
 const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;

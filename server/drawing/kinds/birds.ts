@@ -271,6 +271,20 @@ const kinds = {
     tailColour: '#FFFFFF',
     tilt: 38,
   },
+  /** An owl from the side, which only flies. */
+  tawny: {
+    coat: '#9A7450',
+    belly: '#F2DDB8',
+    long: 110,
+    deep: 46,
+    leg: 20,
+    neck: [18, -34, 38],
+    head: 42,
+    beak: 'short',
+    tail: 'short',
+    tilt: 30,
+    iris: '#F8C23A',
+  },
   raven: {
     coat: '#2E2C3E',
     long: 130,

@@ -3,6 +3,7 @@ import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
 import { earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
+import { ruffOf } from './ruff';
 import { darker, type Joint, plain, tube } from './strokes';
 
 export interface Nest {
@@ -54,6 +55,7 @@ export function curled(own: Beast, coat: string) {
     feet: [],
     isDown: true,
     isCurled: true,
+    isAsleep: true,
   };
   const tailColour = typeof own.tailColour === 'function' ? own.tailColour(coat) : (own.tailColour ?? coat);
   const thigh: Limb[] = [
@@ -75,7 +77,12 @@ export function curled(own: Beast, coat: string) {
   ];
   return (
     (own.behind?.(at) ?? '') +
-    hide({ limbs: body, fill: coat, marks: own.marks?.(at) }) +
+    hide({
+      limbs: body,
+      fill: coat,
+      marks: own.marks?.({ ...at, hip: [-w * 0.5, 150 - h * 0.5], shoulder: [w * 0.5, 150 - h * 0.5] }),
+    }) +
+    (own.hair?.(at) ?? '') +
     hide({ limbs: thigh, fill: coat, over: body }) +
     hide({ limbs: paws, fill: own.socks ?? coat, over: body }) +
     (hidden
@@ -116,6 +123,7 @@ export function curled(own: Beast, coat: string) {
           )
         : '',
     }) +
+    (own.ruff ? ruffOf(own, at, own.ruff) : '') +
     (isHanging(ears)
       ? hide({ limbs: earOf(head, ears), fill: darker(coat, 0.14), over: face })
       : innerEar(head, ears, mix(coat, '#E89A94', 0.5))) +

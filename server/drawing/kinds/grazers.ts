@@ -51,7 +51,6 @@ export const grazers = {
     head: 54,
     nose: [12, 22, 34],
     ears: 'big',
-    behind: undefined,
     front: at =>
       hide({
         limbs: [

@@ -2,7 +2,7 @@ import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Pose } from './anatomy';
 import { type Head, placedAt } from './heads';
-import { disc, each, INK, type Joint, line, oval, part, plain, solid, times } from './strokes';
+import { disc, each, eye, INK, type Joint, line, oval, part, plain, solid, times } from './strokes';
 
 /** Where things are on an animal: its head, its shoulders and its hips. */
 export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
@@ -12,6 +12,7 @@ export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
   phase?: number;
   isRunning?: boolean;
   isDown?: boolean;
+  isAsleep?: boolean;
   /** Asleep with the head at the hips. */
   isCurled?: boolean;
 }
@@ -21,6 +22,10 @@ export const between = (a: number, b: number, t: number) => a + (b - a) * t;
 /** Something drawn for a skull of 40, where the head is and as it is turned. */
 export const onHead = ({ x, y, r, turn }: Head, drawing: string, size = 40) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn}) scale(${(r / size).toFixed(3)})">${drawing}</g>`;
+
+/** An eye, if they are awake. */
+export const eyeAt = ({ isAsleep }: At, x: number, y: number, r: number, colour = INK) =>
+  isAsleep ? line(`M${x - r} ${y}q${r} ${r} ${r * 2} 0`, colour, r * 0.5) : eye(x, y, r);
 
 /** Bands across the trunk and the neck, and on the legs. */
 export const stripes =

@@ -1,6 +1,6 @@
 import type { Beast } from './beasts';
-import { onHead, spots, stripes } from './hair';
-import { disc, eye, type Joint, plain, tube } from './strokes';
+import { eyeAt, onHead, spots, stripes } from './hair';
+import { disc, type Joint, plain, tube } from './strokes';
 
 /** Those with paws who hunt, or could. */
 const canine = {
@@ -207,7 +207,7 @@ export const hunters = {
     ears: 'none',
     socks: '#2A2632',
     behind: at => onHead(at, disc(-22, -34, 15, 15, '#2A2632') + disc(14, -38, 13, 13, '#2A2632')),
-    front: at => onHead(at, disc(18, -4, 12, 14, '#2A2632', false) + eye(19, -6, 7)),
+    front: at => onHead(at, disc(18, -4, 12, 14, '#2A2632', false) + eyeAt(at, 19, -6, 7, '#F8F6F2')),
     marks: ({ shoulder: [sx, sy], deep, feet }) =>
       plain(
         tube([sx - deep * 0.1, sy - deep * 1.1, deep * 0.26], [sx - deep * 0.05, sy + deep * 0.4, deep * 0.42]),
@@ -232,19 +232,19 @@ export const hunters = {
     ears: 'round',
     muzzle: '#F4F2F0',
     socks: '#3A3642',
+    rings: '#3A3642',
     tail: [
       [0, 12, 16],
       [-46, 36, 22],
       [-96, 48, 19],
       [-124, 40, 6],
     ],
-    behind: undefined,
     front: at =>
       onHead(
         at,
         plain(tube([-8, -4, 8], [16, -5, 12], [34, 4, 7]), '#2A2430') +
-          disc(18, -7, 8.5, 9, '#F4F2F0', false) +
-          eye(18, -7, 6.5),
+          (at.isAsleep ? '' : disc(18, -7, 8.5, 9, '#F4F2F0', false)) +
+          eyeAt(at, 18, -7, 6.5, '#F4F2F0'),
       ),
   },
 } satisfies Record<string, Beast>;

@@ -1,8 +1,8 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
-import { between, horns, onHead, spots } from './hair';
+import { between, eyeAt, horns, onHead, spots } from './hair';
 import { placedAt } from './heads';
-import { darker, eye, INK, type Joint, line, plain, solid, times } from './strokes';
+import { darker, INK, type Joint, line, plain, solid, times } from './strokes';
 import { wing } from './wings';
 
 /** Scales, beaks and wings on four legs. */
@@ -32,8 +32,12 @@ export const monsters = {
           {
             joints: placedAt(at, [
               [-0.2, 0.5, 0.9],
-              [-0.7, 1.5, 0.8],
-              [-0.6, 2.2, 0.1],
+              ...(at.isCurled
+                ? []
+                : [
+                    [-0.7, 1.5, 0.8],
+                    [-0.6, 2.2, 0.1],
+                  ]),
             ]),
           },
         ],
@@ -42,7 +46,7 @@ export const monsters = {
       onHead(
         at,
         solid('M18 -18C60 -24 84 4 72 40C58 22 44 18 20 22Z', '#F2B03A') +
-          eye(13, -9, 8) +
+          eyeAt(at, 13, -9, 8) +
           line('M2 -22L26 -13', INK, 6),
       ) +
       wing('#C08E52', false)(at),

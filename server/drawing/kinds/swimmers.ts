@@ -217,6 +217,46 @@ export const swimmers = {
     eye(84, -40, 9) +
     ball(122, -20, 8, INK, false) +
     line('M104 -6L148 -4M102 2L144 14', '#FFFFFF', 3),
+  axolotl: (c = '#F6A8BC') => {
+    const frill = darker(c, 0.22);
+    const gills = (by: number) =>
+      hide({
+        limbs: [-34, -8, 18].map((turn, i) => {
+          const way = ((turn - 128) * Math.PI) / 180;
+          const at = (far: number, r: number): Joint => [
+            60 + by + Math.cos(way) * far,
+            -8 + i * 10 + Math.sin(way) * far,
+            r,
+          ];
+          return limb(i, at(20, 10), at(54, 12), at(92, 2));
+        }),
+        fill: by ? darker(frill, 0.2) : frill,
+        soft: 3,
+      });
+    const body = [
+      limb(0, [-120, 44, 24], [-50, 34, 42], [20, 32, 42], [80, 16, 40]),
+      limb(8, [88, 8, 54]),
+      limb(8, [110, 22, 36]),
+    ];
+    return (
+      gills(34) +
+      hide({ limbs: [limb(0, [-84, 30, 34], [-150, 20, 34], [-214, 44, 3])], fill: paler(c, 0.25) }) +
+      hide({
+        limbs: [
+          ...body,
+          limb(0, [-110, 44, 22], [-160, 40, 14], [-206, 46, 2]),
+          limb(14, [-62, 60, 16], [-84, 100, 11], [-62, 116, 8]),
+          limb(14, [34, 60, 16], [24, 102, 11], [48, 116, 8]),
+        ],
+        fill: c,
+        marks: plain(tube([120, 50, 20], [40, 76, 18], [-60, 78, 14]), paler(c, 0.5)),
+      }) +
+      gills(0) +
+      eye(108, -4, 10) +
+      disc(96, 22, 11, 7, '#F0788E', false) +
+      line('M118 24Q134 36 146 20', darker(c, 0.6), 5)
+    );
+  },
   penguin: (c = '#2A2C3E') => {
     const body = [limb(0, [0, -86, 52], [0, -30, 58], [0, 50, 76], [0, 84, 62])];
     return (

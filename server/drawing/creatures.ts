@@ -52,6 +52,19 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(raccoons?|cats?|rats?|fox(?:es)?|bears?|possums?) (?:stealing|eating|rummaging|digging|searching|looking) (?:food )?(?:from|in|through|out of) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:trash|garbage|dustbin|bin))/gi,
     '$1 in ',
   ],
+  [
+    /\bswimming (?:along )?(?:with|among) (?=(?:an? |the |some |two |three |many )?(?:[\w-]{2,12} )?(?:dolphins?|whales?|sharks?|turtles?|fish(?:es)?|jellyfish|orcas?|rays?|seals?)\b)/gi,
+    'swimming under water beside ',
+  ],
+  [/,? (?:looking|staring|gazing|smiling|posing) (?:straight |directly |right )?(?:at|into|for) the camera\b/gi, ''],
+  [
+    /\b(?:standing |sleeping |lying |waiting )?(?:in|inside) (?:an?|the|its|his|her) (?:old |wooden |warm |horse |dark ){0,2}(?:stable|cowshed|barn|stall)\b/gi,
+    'in a barn',
+  ],
+  [
+    /\b(giraffe|horse|cat|dog|fox|wolve|wolf|bird|parrot|dove|swan|deer|lion|tiger|elephant|penguin|rabbit|dolphin|zebra|bear|owl|dragon|unicorn|fish)(e?s) (?:kissing|nuzzling|cuddling|snuggling|hugging)(?: each other)?\b/gi,
+    '$1$2 in love',
+  ],
   [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
 ];

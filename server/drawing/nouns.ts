@@ -668,7 +668,8 @@ export const things = meaning<ThingName>({
   monkey: 'monkey chimp chimpanzee ape lemur',
   gorilla: 'gorilla bigfoot yeti orangutan',
   frog: 'frog toad',
-  meerkat: 'meerkat otter ferret weasel',
+  meerkat: 'meerkat ferret weasel',
+  otter: 'otter otters',
 
   eagle: 'eagle hawk falcon vulture buzzard',
   raven: 'raven crow blackbird magpie',

@@ -84,6 +84,7 @@ export function skinOf(limbs: readonly Limb[], soft = 12, dusk = 0.2): Skin {
     }
   }
   soften(relief, field);
+  soften(relief, field);
   const shade = new Float32Array(wide * high);
   for (let y = 0; y < high; y++)
     for (let x = 0; x < wide; x++) {

@@ -248,7 +248,8 @@ export function inLines(
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
     const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
-    const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high);
+    // A butterfly is no larger than the cat after it.
+    const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high, scale * (flyer.high < below.high * 0.7 ? 1.4 : 9));
     return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)

@@ -90,9 +90,10 @@ export const grazers = {
     leg: 36,
     neck: [84, -6, 48],
     head: 44,
-    nose: [46, 35, 16],
+    nose: [40, 38, 16],
     ears: 'round',
     muzzle: '#D0AEB8',
+    noseColour: '#7A5A70',
   },
   horse: { ...horse, coat: '#8A5A34', tailColour: hairOn, hair: at => mane(hairOn(at.coat))(at) },
   /** Where a centaur's own body begins, it ends. */

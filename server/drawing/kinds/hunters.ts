@@ -219,6 +219,26 @@ export const hunters = {
         )
         .join(''),
   },
+  otter: {
+    ...heavy,
+    coat: '#8A6448',
+    long: 112,
+    deep: 34,
+    leg: 26,
+    thick: 10,
+    neck: [42, -24, 26],
+    head: 30,
+    nose: [14, 12, 8],
+    ears: 'round',
+    muzzle: '#EAD6BC',
+    belly: '#DCC2A0',
+    tail: [
+      [10, 8, 19],
+      [-50, 30, 14],
+      [-104, 40, 8],
+      [-140, 30, 2],
+    ],
+  },
   raccoon: {
     ...heavy,
     coat: '#8E8C98',

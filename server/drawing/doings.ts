@@ -25,7 +25,7 @@ export const DOINGS: [RegExp, string][] = [
     'walking',
   ],
   [
-    /\b(?:curled|coiled|wrapped) (?:up )?(?:around|on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
+    /\b(?:curled|coiled|wrapped) (?:up )?(?:on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
     'sleeping on a ',
   ],
   [

@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { OF_ANIMALS } from './creatures';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
@@ -72,6 +73,7 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...OF_ANIMALS,
 ];
 
 /** A wish without what people say around it. */

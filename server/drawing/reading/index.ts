@@ -1,7 +1,7 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
-import { amongBeasts } from '../acts/beasts';
+import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
@@ -10,6 +10,7 @@ import { tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
+import { plainly } from '../plainly';
 import { togetherIn } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
@@ -345,8 +346,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   if (isNew && !done) mount(sketch, inEnglish(text));
-  if (isNew && !sketch.people.length)
-    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+  if (isNew)
+    sketch.things = sketch.people.length
+      ? ablaze(sketch.things, inEnglish(scene))
+      : amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (
@@ -420,7 +423,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   settle(sketch);
   if (!isNew) return sketch;
-  const said = inEnglish(wish);
+  const said = inEnglish(plainly(wish));
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

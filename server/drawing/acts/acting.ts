@@ -91,6 +91,22 @@ const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#
 const asleep = (face: Face) =>
   `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
 
+/** Somebody in bed. */
+export const bedAround = (
+  canvas: Canvas,
+  face: Face,
+  { x, foot, scale }: { x: number; foot: number; scale: number },
+  lit: Lit,
+): Mask[] =>
+  [props.bed.behind(), asleep({ ...face, wear: [] }), props.bed.before()].map(drawing =>
+    place(
+      canvas,
+      `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${scale})">${drawing}</g>`,
+      { x, y: foot - scale * 0.2, size: scale, edge: scale * 0.17 },
+      lit,
+    ),
+  );
+
 const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
 const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
 /** How far they reach to their left. */

@@ -8,9 +8,10 @@ import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { tallOf } from '../habits';
 import { hauntOf } from '../haunts';
+import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
-import { togetherIn } from '../together';
+import { type Together, type TogetherName, together } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
@@ -60,6 +61,15 @@ const MOST_PEOPLE = 5;
  * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
+  const sketch = readAs(wish, before, seed, areActing);
+  const met = sketch.act && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
+  if (!met || sketch.people.length !== 2) return sketch;
+  // What is done to somebody is no deed of one alone.
+  const pair = readAs(wish, before, seed, areActing, met);
+  return pair.people.length === 2 ? pair : sketch;
+}
+
+function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {
   const isNew = !before.people.length && !before.things.length;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
@@ -71,7 +81,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   // "Viktor, bald, smoking a pipe"
   const isNamed = namesIn(scene).first !== undefined;
   const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
-  const done = isNew && areActing ? doneIn(scene, whoDoes, hasSomebody) : undefined;
+  const done = isNew && areActing && !met ? doneIn(scene, whoDoes, hasSomebody) : undefined;
   const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
@@ -373,9 +383,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = togetherIn(inEnglish(text));
+    sketch.together = met ?? meetingIn(inEnglish(wish)) ?? togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits, and whoever is knelt to.
     if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
+    const { place: usual }: Partial<Together> = sketch.together ? together[sketch.together] : {};
+    if (!named.length) sketch.place = usual ?? sketch.place;
     // Whoever is knighted kneels.
     if (sketch.together === 'dub') sketch.people.reverse();
     if (sketch.together === 'play' && sketch.station) {

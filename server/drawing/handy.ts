@@ -62,7 +62,7 @@ export const handy = {
   ),
 } satisfies Record<string, string>;
 /** Whatever else has a drawing is held by its grip. */
-export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'glass' | 'sword';
+export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'wine' | 'sword';
 
 export const handyOf = (name: Handy) =>
   name in handy ? handy[name as keyof typeof handy] : heldIn({ name: name as Exclude<Handy, keyof typeof handy> });

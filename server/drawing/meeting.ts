@@ -7,6 +7,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
     'watchOver',
   ],
+  [/\b(?:tap|touch)\w{1,4} [^,.;]{0,30}\bshoulders? with [^,.;]{0,12}\bsword\b/, 'dub'],
   [/\b(?:braid|plait)(?:s|ing)\b/, 'braid'],
   [/\b(?:comb|brush)(?:e?s|ing) (?!(?:his|her|their) (?:own |long |\w+ )?(?:hair|beard|teeth)\b)/, 'comb'],
   [

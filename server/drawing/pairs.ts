@@ -1,7 +1,8 @@
-import { type Point, type Pose, type PoseName, poses as postures } from '../../assets/src/world/body';
+import { type Point, type PoseName, poses as postures } from '../../assets/src/world/body';
 import type { Touch } from '../../assets/src/world/grasp';
 import type { Canvas, Mask } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
+import { measured } from '../../assets/src/world/person';
 import { type Lit, place, standWhole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
 import type { Posture } from './acts/postures';
@@ -62,14 +63,14 @@ const SPOTS: Record<Exclude<Spot, 'palm' | 'high' | 'cheek'>, Point> = {
 /** Where that is for whoever stands so far away and faces them. */
 function spotOn(spot: Spot, { build }: Face, pose: Posture, apart: number, isBehind = false): Point {
   const isChild = build === 'child';
-  const [nx, ny] = (postures[pose as PoseName] as Pose).neck;
+  const [nx, ny] = measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
   if (spot === 'cheek') return isChild ? [118, -410] : [104, -812];
   if (spot === 'palm') return [apart * 500, isChild ? -330 : -600];
   if (spot === 'high') return [apart * 500, isChild ? -560 : -960];
   const [x, y] = SPOTS[spot];
   const way = isBehind ? 1 : -1;
   return isChild
-    ? [apart * 1000 + way * (nx * 0.7 + x * 0.9), ny * 0.5 + y * (y < 0 ? 1 : 0.62)]
+    ? [apart * 1000 + way * (nx + x * 0.9), ny + y * (y < 0 ? 1 : 0.62)]
     : [apart * 1000 + way * (nx + x), ny + y];
 }
 
@@ -113,7 +114,7 @@ export function drawPair(
   });
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
-  const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
+  const [a, b] = deed.isAbed ? [x - 0.14 * scale, x + 0.1 * scale] : [x - (apart * scale) / 2, x + (apart * scale) / 2];
   const touchOf = (i: 0 | 1): Touch | undefined => {
     // Whoever is small is held by the shoulders, and has their arms round whoever is not.
     const isUneven = isNear && (one.build === 'child') !== (other.build === 'child');
@@ -154,7 +155,7 @@ export function drawPair(
           (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
           (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
         tall: scale * (sizes?.[i] ?? 1),
-        flip: i === 1 && !isBehind,
+        flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
         held: held[i] || (i && deed.tool ? DUBBING : deed.tools?.[i] && handyOf(deed.tools[i])),
         touch: touchOf(i),
@@ -238,8 +239,7 @@ export function drawPair(
     });
     return [place(canvas, leg.join(''), { x: a, y: foot - 0.7 * tall, size: tall * 0.9, edge: tall * 0.17 }, lit)];
   };
-  if (deed.isAbed)
-    return [...stand(0), ...bedAround(canvas, felt(second, 1), { x: x + 0.1 * scale, foot, scale }, lit)];
+  if (deed.isAbed) return [...stand(0), ...bedAround(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
   return [
     ...bench(),
     ...(isBefore ? [] : desk()),

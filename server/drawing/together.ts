@@ -29,6 +29,8 @@ export interface Together {
   /** Where what it is about is, between their feet and heads. */
   at?: number;
   size?: number;
+  /** What it is about, where nobody has said it. */
+  usually?: ThingName;
   /** How high the second is carried. */
   up?: number;
   /** How much room they need, and whether the second is before the first. */
@@ -65,7 +67,7 @@ const behind = {
 /** Before somebody who sits there and keeps still. */
 const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm'] } as const;
 /** At the bed of somebody. */
-const bedside = { poses: ['stoop', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
+const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
 
 /** What two people do with each other. */
 export const together = {
@@ -84,7 +86,7 @@ export const together = {
   },
   inject: { ...before, place: 'hospital', hands: [['wrist', 'arm']], tools: ['syringe'], feel: ['smile', 'worry'] },
   listen: { ...before, place: 'hospital', hands: [['shoulder', 'chest']], tools: ['stethoscope'] },
-  ink: { ...before, hands: [['wrist', 'arm']], tools: ['needle'] },
+  ink: { ...before, place: 'livingroom', hands: [['wrist', 'arm']], tools: ['needle'] },
   drill: {
     ...before,
     place: 'dentistroom',
@@ -110,10 +112,9 @@ export const together = {
     feel: ['smirk', 'smile'],
   },
   bite: {
-    poses: ['stoop', 'gaze'],
-    apart: 0.2,
+    poses: ['stoop', 'loose'],
+    apart: 0.25,
     isBehind: true,
-    isOver: true,
     hands: [['waist', 'shoulder']],
     feel: ['grin', 'fear'],
   },
@@ -149,13 +150,13 @@ export const together = {
       [undefined, 'palm'],
       [undefined, 'palm'],
     ],
-    tools: ['glass', 'glass'],
+    tools: ['wine', 'wine'],
     feel: ['laugh', 'smile'],
   },
   read: { poses: ['sit', 'sit'], apart: 0.4, couch: 'sofa', place: 'livingroom', feel: ['smile', 'smile'] },
   pillows: { poses: ['throw', 'throw'], apart: 0.62, tools: ['pillow', 'pillow'], feel: ['laugh', 'grin'] },
   duel: { poses: ['punch', 'guard'], apart: 0.74, tools: ['sword', 'sword'], feel: ['anger', 'shout'] },
-  toss: { poses: ['throw', 'up'], apart: 0.9, at: 0.98, size: 0.15, feel: ['laugh', 'laugh'] },
+  toss: { poses: ['throw', 'up'], apart: 0.9, at: 0.98, size: 0.15, usually: 'ball', feel: ['laugh', 'laugh'] },
   watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
   operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
   shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.68, isBehind: true, feel: ['smile', 'laugh'] },
@@ -182,7 +183,15 @@ export const together = {
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
   punch: { poses: ['punch', 'recoil'], apart: 0.38, feel: ['shout', 'surprise'] },
   wrestle: { poses: ['wrestle', 'wrestle'], apart: 0.58, table: [0.44, 0.345], feel: ['shout', 'anger'] },
-  play: { poses: ['play', 'play'], apart: 0.78, table: [0.5, 0.34], at: 0.34, size: 0.3, feel: ['thinking', 'smile'] },
+  play: {
+    poses: ['play', 'play'],
+    apart: 0.78,
+    table: [0.5, 0.34],
+    at: 0.34,
+    size: 0.3,
+    usually: 'cards',
+    feel: ['thinking', 'smile'],
+  },
   teach: { poses: ['work', 'work'], apart: 0.46, table: [0.96, 0.42, true], at: 0.42, size: 0.17 },
   drape: { poses: ['drape', 'stand'], apart: 0.25 },
   feed: { poses: ['reach', 'stand'], apart: 0.42, hands: [[undefined, 'mouth']] },

@@ -4,12 +4,12 @@ import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../holding';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
-import type { TogetherName } from '../together';
+import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
@@ -48,7 +48,8 @@ export function sharedOut(
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
   const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
-  const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
+  const { usually }: Partial<Together> = pair ? together[pair] : {};
+  const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined && !areHandsFree;
   /** A hand keeps it there. */
   const isShouldered = ({ isSlung, name, of = 0 }: Thing) =>

@@ -62,7 +62,7 @@ const JOINED: [RegExp, string][] = [
 const MEASURE =
   /^(?:lots?|bits?|pair|group|crowd|class|bunch|piles?|stacks?|heap|rows?|piece|slice|cups?|glass|mug|bottle|plate|bowl|basket|box|bag|bucket|jar|fields?|kind|sort|type|flock|herd|pack|school|swarm|family|portrait|photo|picture|painting|drawing|image|view|scene|close-?up|silhouette|game|back|top|end|edge|side|middle|shores?|banks?|set|team|army|hundreds|thousands|dozens|millions|couple|number|time|cloud|pot)$/;
 const TRAILING =
-  /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward)$/;
+  /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward|deep|high|low|far|close)$/;
 /** Though they end like deeds. */
 const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;

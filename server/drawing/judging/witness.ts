@@ -8,6 +8,7 @@ import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '..
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
+import { together as deeds, type Together } from '../together';
 import { isPassingWord } from '../unknown';
 import { dresses, feelings, gaits, moodWords, numbers, places, deeds as poses, skins, wears, weathers } from '../words';
 import type { Part } from './parts';
@@ -49,6 +50,7 @@ export class Witness {
     const { things, act, field, swarm, crowd, seat, station, isStormy } = this.sketch;
     this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
     const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
+    const { tools = [], couch, isAbed }: Partial<Together> = this.sketch.together ? deeds[this.sketch.together] : {};
     this.names = new Set(
       [
         ...[
@@ -67,6 +69,9 @@ export class Witness {
         act && (!act.things.length || (acts[act.name] as Act).isAlways) ? usually : undefined,
         prop,
         act?.isRocking ? 'rockingchair' : undefined,
+        ...tools,
+        couch,
+        isAbed ? 'bed' : undefined,
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
@@ -78,6 +83,11 @@ export class Witness {
   /** Whether it makes a difference that this was said. */
   changes({ from, to }: Pick<Part, 'from' | 'to'>): boolean {
     return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
+  }
+
+  /** Whether another word in its place would make one. */
+  differs({ from, to }: Pick<Part, 'from' | 'to'>, other: string): boolean {
+    return traceOf(`${this.text.slice(0, from)}${other}${this.text.slice(to)}`) !== this.trace;
   }
 
   private hasThing(name: string) {
@@ -253,7 +263,8 @@ export class Witness {
     // Nobody here bears another in their arms.
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
     if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
-    if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
+    if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // A path leads there, and a stair.

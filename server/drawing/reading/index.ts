@@ -388,6 +388,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
     const { place: usual }: Partial<Together> = sketch.together ? together[sketch.together] : {};
     if (!named.length) sketch.place = usual ?? sketch.place;
+    // Whoever lies in the bed is who it is done to.
+    if (sketch.together && (together[sketch.together] as Together).isAbed) {
+      if ((told.rider ?? 0) > 0) sketch.people.reverse();
+      sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
+      sketch.seat = undefined;
+    }
     // Whoever is knighted kneels.
     if (sketch.together === 'dub') sketch.people.reverse();
     if (sketch.together === 'play' && sketch.station) {

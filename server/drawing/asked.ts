@@ -309,13 +309,26 @@ const isSlip = (typed: string, meant: string) => {
   return Math.min(typed.length, meant.length) > 4 || long[0] === (typed[at - 1] ?? '');
 };
 
+/** One letter that is another: only whoever does something is known well enough for that. */
+const isMistyped = (typed: string, meant: string) =>
+  typed.length === meant.length && [...typed].filter((letter, i) => letter !== meant[i]).length === 1;
+const DOER = /^ (?:\p{L}{3,}ing|in|with|on|who|and|at)\b/u;
+const LED = /(?:^|\b(?:an?|the|two|three|young|old|lonely|brave|little) )$/i;
+
 /** Puts right what was typed in a hurry; `isKnown` are the words that need no help. */
-export function spelled(text: string, vocabulary: ReadonlySet<string>, isKnown: (word: string) => boolean): string {
+export function spelled(
+  text: string,
+  vocabulary: ReadonlySet<string>,
+  isKnown: (word: string) => boolean,
+  isPerson: (word: string) => boolean,
+): string {
   if (inEnglish(text) !== text) return text;
-  return text.replace(/\p{L}{4,}/gu, word => {
+  return text.replace(/\p{L}{4,}/gu, (word, at: number) => {
     const typed = word.toLowerCase();
     if (isKnown(typed) || /(?:er|or)y$/.test(typed) || /^\p{Lu}/u.test(word)) return word;
     for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
+    const isDoer = typed.length > 5 && DOER.test(text.slice(at + word.length)) && LED.test(text.slice(0, at));
+    if (isDoer) for (const meant of vocabulary) if (isMistyped(typed, meant) && isPerson(meant)) return meant;
     return word;
   });
 }

@@ -681,7 +681,7 @@ export const places = meaning<PlaceName>({
 
 export const hours = meaning<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
-  dawn: 'dawn morning sunrise daybreak pastel',
+  dawn: 'dawn morning sunrise daybreak',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
   night: 'night midnight moon moons moonlit moonlight dark nocturnal starry stars neon',
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',

@@ -112,6 +112,11 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  pushUp: 0.56,
+  vacuum: 0.44,
+  hangUp: 0.44,
+  hang: 0.42,
+  lookOut: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
@@ -295,6 +300,8 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
+      // A child's head reaches further than its arms.
+      if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
       return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
     };
     const spots = faces.map((face, i) => ({

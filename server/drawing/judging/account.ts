@@ -1,3 +1,4 @@
+import { whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { lookUp } from '../reading/naming';
 import { colours, dresses } from '../words';
@@ -26,11 +27,16 @@ const FAINT = set(`
   time day moment today wearing holding standing looking having showing falling wooden stone brick dressed called named something somebody someone everything nothing thing things
   piece pile bunch group pair couple set kind sort type together slowly quickly happily carefully quietly gently proudly suddenly outside inside
   first second third last next final main own elderly middle-aged adult teenage teenager grown
-  skinned tanned year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
+  birthday christmas heavy wind spell spells herself himself itself themselves skinned tanned year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
 `);
 /** What is said of how the whole picture is to look. */
 const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
 const ADVERB = /ly$/;
+
+const isServed = (word: string) => {
+  const name = drawnAs(word);
+  return name !== undefined && name !== 'person' && whereOf(name) === 'table';
+};
 
 /** Every word that asked for something to be seen, and without which the same picture would be drawn. */
 export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witness, told: readonly string[]): string[] {
@@ -45,6 +51,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     if (witness.changes(at)) return [];
     const part = parts.find(one => one.from <= index && index < one.to);
     if (part && (part.head === word ? witness.shows(part) === true : part.isLess)) return [];
+    // What is in a pie is seen in none.
+    if (part && part.head !== word && drawnAs(word) && isServed(part.head)) return [];
     // "An oak tree", "a castle hall": either word alone would have drawn it, or both are one word.
     if (part && part.head !== word) {
       const isOne = drawnAs(word + part.head) !== undefined || lookUp(dresses, word + part.head) !== undefined;

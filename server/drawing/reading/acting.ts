@@ -36,7 +36,10 @@ export function act(
       ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
-  const things = (spoken ? [spoken] : own.things).map(({ on: _, ...one }) => one);
+  const things = (spoken ? [spoken] : own.things)
+    // It is there already.
+    .filter(one => name !== 'bakeIn' || one.name !== 'oven')
+    .map(({ on: _, ...one }) => one);
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
   const isAsleep = name === 'sleep' || name === 'nap';
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));

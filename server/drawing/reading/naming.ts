@@ -174,7 +174,7 @@ const vocabulary = () => {
 };
 
 /** A wish without what was only typed in a hurry. */
-export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere);
+export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere, word => words.people.has(word));
 
 export const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);

@@ -192,6 +192,15 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
   [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
+  // On the head of whoever was spoken of before, or is named only here.
+  [
+    /\b(an?|the|his|her|some) ((?:[\w-]{2,12} )?(?!crown|hat|cap|helmet|tiara|wreath|hood|halo|hair|flowers?|horns?)[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (?:his|her|their) heads?\b/gi,
+    '$1 headborne $2',
+  ],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s head\b/gi,
+    '$3 $4 with $1 headborne $2',
+  ],
   [
     /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
     '$1 perching $2',

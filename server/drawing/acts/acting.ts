@@ -28,6 +28,8 @@ export interface Doing {
   slung?: Thing;
   /** What the far hand has, which this leaves free. */
   spare?: Thing;
+  /** The last of them sits on what is pushed. */
+  hasRider?: boolean;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -58,15 +60,18 @@ function layOut(
   things: Thing[],
   { gap = 300, centre, up = 0, high = [0.2, 1.4] }: Target,
   k: number,
+  hasRider = false,
 ): Laid[] {
   const isTable = up > 300 && up < 500;
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
-  return things.slice(0, name === 'throw' ? 1 : MOST).map((thing, i, { length }) => {
+  const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
+  const laidOut = things.slice(0, name === 'throw' ? 1 : MOST).map((thing, i, { length }) => {
     const box = boxOf(thing);
     const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
     const each = Math.min(
       tall,
-      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : 1.6) * box.height) / box.width,
+      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /
+        box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
@@ -83,6 +88,24 @@ function layOut(
     x += isTable ? wide + 0.02 : wide * 0.62;
     return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
   });
+  const [base, ...load] = laidOut;
+  if (!base || !load.some(({ thing }) => thing.on)) return laidOut;
+  // What is in a barrow is seen above its side.
+  const wide = wideOf(base);
+  return [
+    base,
+    ...load.map((one, i): Laid => {
+      const box = boxOf(one.thing);
+      const high = Math.min(base.high * 0.8, (wide * 0.42 * box.height) / box.width);
+      return {
+        ...one,
+        x: base.x + ((i - (load.length - 1) / 2) * 0.24 + 0.08) * wide,
+        up: base.up + base.high * 0.62,
+        high,
+        isFar: true,
+      };
+    }),
+  ];
 }
 
 const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
@@ -156,7 +179,9 @@ const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'snea
 const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung, spare }: Doing) {
+export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider }: Doing) {
+  const rider = hasRider ? all.at(-1) : undefined;
+  const faces = rider ? all.slice(0, -1) : all;
   const act: Act = acts[name];
   const { to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
@@ -167,7 +192,7 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const isGiven = name === 'feed' || name === 'feedTall';
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
-  const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
+  const laid = to && !to.isHeld ? layOut(name, meant, to, k, hasRider) : [];
   // What is high is reached standing.
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
@@ -211,7 +236,13 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
     lift / 1000;
-  const high = Math.max(...faces.map(height), ...laid.map(one => one.up + one.high), prop.high?.(k) ?? 0);
+  const ridden = rider && laid[0];
+  const high = Math.max(
+    ...faces.map(height),
+    ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
+    ...laid.map(one => one.up + one.high),
+    prop.high?.(k) ?? 0,
+  );
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
@@ -329,6 +360,14 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      ...(rider && ridden
+        ? put(
+            person(rider, { pose: 'sit', phase, isPlated: true }),
+            last.at + ridden.x * scale,
+            false,
+            ridden.high * 0.66 - (isSmall(rider) ? 0.11 : 0.21),
+          )
+        : []),
     ];
   };
   if (vessel) return within(vessel, { wide, high, draw }, faces.length);

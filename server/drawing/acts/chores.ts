@@ -91,12 +91,10 @@ export const chores = {
         0,
         k,
       ),
+    other: [-120, 10],
+    held: pipe('M-170 14L250 -20', '#B87A42', 15) + solid('M230 -44L420 -40V8L232 0Z', '#D8A468'),
     reach: 980,
     high: k => 0.9 * k,
-  },
-  peel: {
-    other: [-120, 34],
-    held: pipe('M-190 54L330 -60', '#B87A42', 15) + solid('M300 -84L470 -120L486 -70L320 -30Z', '#D8A468'),
   },
   mast: {
     behind: () =>

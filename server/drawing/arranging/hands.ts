@@ -25,6 +25,13 @@ const hungFrom = (thing: Thing) => {
   return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y})">${drawingOf(thing)}</g>`;
 };
 
+/** On its lower side, as broad as a head at most. */
+const stoodUp = (thing: Thing) => {
+  const { x, y, width, height } = boxOf(thing);
+  const scale = (tallOf(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height);
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(thing)}</g>`;
+};
+
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
   !skullOf(one.name) && one.name !== 'baby' && tallOf(one.name) < 0.3 && !handheld.has(one.name);
@@ -79,8 +86,17 @@ export function sharedOut(
       const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
       return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
     };
+    const [atop] = take(one => Boolean(one.isAtop) && (one.of ?? 0) === i, 1);
+    // The head is above the shoulder that things sit on.
+    const onHead =
+      atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -286' : '112 -300'})">${stoodUp(atop)}</g>`;
     const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
-    return { perched: own('isPerched'), slung: own('isSlung'), ...(jewel && { pendant: hungFrom(jewel) }) };
+    return {
+      perched: onHead ?? own('isPerched'),
+      slung: own('isSlung'),
+      ...(onHead && { isLoaded: true }),
+      ...(jewel && { pendant: hungFrom(jewel) }),
+    };
   });
   const carried = people.map((somebody, i): InHand => {
     const { dress } = somebody;

@@ -36,10 +36,19 @@ export function act(
       ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
-  const things = (spoken ? [spoken] : own.things)
+  let things = (spoken ? [spoken] : own.things)
     // It is there already.
     .filter(one => name !== 'bakeIn' || one.name !== 'oven')
     .map(({ on: _, ...one }) => one);
+  // What is pushed in a barrow is the barrow.
+  const barrow = /^(?:push|pull)$/.test(name)
+    ? [...things, ...sketch.things].find(one => BARROWS.has(one.name))
+    : undefined;
+  if (barrow) {
+    sketch.things = sketch.things.filter(one => one !== barrow);
+    sketch.place ??= workplace ?? 'meadow';
+    things = [barrow, ...things.filter(one => one !== barrow).map(one => ({ ...one, on: barrow.name }))];
+  }
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
   const isAsleep = name === 'sleep' || name === 'nap';
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
@@ -107,8 +116,9 @@ export function act(
   sketch.act = {
     name,
     things: [...things, ...near],
-    ...(by && by < sketch.people.length && { by }),
+    ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
     ...(vessel && { vessel }),
+    ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
     ...(spare && { spare }),
     verb: said.split(' ')[0],
     ...(isRocking && { isRocking }),
@@ -138,6 +148,7 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 /** Their hands are for nothing else. */
 const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 /** These leave the far hand free. */

@@ -55,6 +55,8 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+const HELPED =
+  /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
 
 /**
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
@@ -400,6 +402,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
       sketch.station = undefined;
     }
+  }
+  // Whoever is taught to ride does that, and the other one runs beside.
+  if (isNew && sketch.people.length === 2 && sketch.seat && HELPED.test(inEnglish(wish))) {
+    sketch.isPushed = true;
+    sketch.place ??= 'meadow';
+    if (sketch.people[1]!.pose === 'ride' || (told.rider ?? 0) === 0) sketch.people.reverse();
+    sketch.people = sketch.people.map(({ pose: _, ...one }) => one);
   }
   if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))

@@ -155,7 +155,8 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
     const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
     const many = english && areMany(language, word, english, before) ? 's' : '';
-    before = word;
+    // "Einen kleinen Drachen" is one.
+    if (!(english && isQuality(english))) before = word;
     return english ? english + many : word;
   });
   if (language !== 'de')

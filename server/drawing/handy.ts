@@ -1,3 +1,4 @@
+import { tools } from './acts/tools';
 import { ball, box, INK, line, moved, plain, solid, times } from './kinds/strokes';
 import { heldIn } from './things';
 
@@ -50,6 +51,8 @@ export const handy = {
   crown:
     solid('M-62 0L-74 -84L-34 -46L0 -104L34 -46L74 -84L62 0Z', '#F2C23A') +
     [-40, 0, 40].map((x, i) => ball(x, -18, 9, i % 2 ? '#D8342E' : '#4A8AE0', false)).join(''),
+  camera: tools.camera.held,
+  snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),
   pillow: moved(
     solid(
       'M-120 -70C-60 -92 60 -92 120 -70C140 -30 140 30 120 70C60 92 -60 92 -120 70C-140 30 -140 -30 -120 -70Z',

@@ -8,10 +8,26 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'watchOver',
   ],
   [/\b(?:tap|touch)\w{1,4} [^,.;]{0,30}\bshoulders? with [^,.;]{0,12}\bsword\b/, 'dub'],
+  [
+    /\b(?:photograph|film)(?:s|ing)\b|\btak(?:es|ing) [^,.;]{0,20}\b(?:pictures?|photos?|photographs?|portraits?) of\b/,
+    'photograph',
+  ],
+  [/\bsnow ?ball fight\w{0,3}\b|\bthrow(?:s|ing) snow ?balls? at each other\b/, 'snowballs'],
+  [/\bthrow(?:s|ing) (?:an? |some |the )?(?:[\w-]{2,12} )?snow ?balls? at\b/, 'snowball'],
+  [/\b(?:throw|toss|hurl)(?:s|es|ing) [^,.;]{2,30} at\b/, 'pelt'],
+  [/\bhelp(?:s|ing) [^,.;]{2,40}\b(?:up|out of|across|walk|stand|down|home|over|cross)\b/, 'support'],
+  [
+    /\b(?:sit(?:s|ting)|on) [^,.;]{0,20}['’]s lap\b|\bwith (?:an?|the|his|her) [^,.;]{2,20} (?:on|in) (?:his|her) lap\b/,
+    'lap',
+  ],
+  [
+    /\btwo [^,.;]{2,30}\b(?:carry|lift|mov|haul|dragg)ing (?:an?|the|their) (?:[\w-]{2,12} ){0,2}(?:piano|sofa|couch|table|wardrobe|bed|chest|log|boat|canoe|stretcher|crate|box|coffin|mattress|tree|statue|barrel|painting|mirror|carpet|net|deer|pig|treasure)\b/,
+    'haul',
+  ],
   [/\b(?:braid|plait)(?:s|ing)\b/, 'braid'],
   [/\b(?:comb|brush)(?:e?s|ing) (?!(?:his|her|their) (?:own |long |\w+ )?(?:hair|beard|teeth)\b)/, 'comb'],
   [
-    /\b(?:cut|trimm|styl|dy)(?:s|es|ing|ting) [^,.;]{2,40}\bhair\b|\b(?:giv|gett)\w{1,3} [^,.;]{0,40}\bhair ?cut\b|\bhairdressing\b/,
+    /\b(?:cut|trimm|styl|dy|dye|colou?r)(?:s|es|ing|ting) [^,.;]{2,40}\bhair\b|\b(?:giv|gett)\w{1,3} [^,.;]{0,40}\bhair ?cut\b|\bhairdressing\b/,
     'trim',
   ],
   [/\bshav(?:es|ing) (?!(?:his|her)(?: own)? (?:beard|face|legs|head)\b)/, 'shave'],

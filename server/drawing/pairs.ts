@@ -96,7 +96,8 @@ export function drawPair(
   const isNear = name === 'kiss' || name === 'hug';
   const apart = isShared ? (isNear ? 0.27 : Math.max(usualWay + 0.1, 0.5)) : usualWay + (seat ? 0.25 : 0);
   // One kneels to do something to a child that sits.
-  const isLow = usual[1] === 'sit' && !isShared && !seat && other.build === 'child' && one.build !== 'child';
+  const isLow =
+    usual[1] === 'sit' && !deed.up && !isShared && !seat && other.build === 'child' && one.build !== 'child';
   const poses = isShared
     ? (['sit', 'sit'] as const)
     : isLow
@@ -139,7 +140,7 @@ export function drawPair(
   // A child is before whoever hugs it.
   const isLast = isNear && other.build === 'child' && one.build !== 'child';
   const stand = (i: 0 | 1) => [
-    ...(SITTING.has(poses[i]) && !seat ? [stool(i ? b : a)] : []),
+    ...(SITTING.has(poses[i]) && !seat && !(i && deed.up) ? [stool(i ? b : a)] : []),
     standWhole(
       canvas,
       {

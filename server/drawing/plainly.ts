@@ -74,6 +74,10 @@ const MANNERS: [RegExp, string][] = [
   ],
 ];
 
+/** Many leave out what shows whose it is: "a womans hair". */
+const WHOSE =
+  /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart)\b)/gi;
+
 /** Words that sound like others, where only the other one makes sense. */
 const SOUNDS: [RegExp, string][] = [
   [
@@ -103,5 +107,5 @@ const SOUNDS: [RegExp, string][] = [
 export const plainly = (wish: string) =>
   [...MANNERS, ...SOUNDS].reduce(
     (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
-    wish,
+    wish.replace(WHOSE, "$1's "),
   );

@@ -238,6 +238,7 @@ export const acts = {
   vacuum: { pose: 'push', prop: 'vacuum', place: 'livingroom' },
   mow: { pose: 'push', prop: 'mower', place: 'meadow' },
   rock: { pose: 'tend', prop: 'cradle', place: 'livingroom', feel: 'smile' },
+  bathe: { pose: 'tend', prop: 'washtub', place: 'bathroom', feel: 'smile' },
   /** With a long shovel, into the fire or out of it. */
   bakeIn: {
     pose: 'carry',

@@ -65,6 +65,25 @@ export const chores = {
       ),
     reach: 730,
   },
+  washtub: {
+    hands: [
+      [260, -350],
+      [300, -360],
+    ],
+    before: k =>
+      moved(
+        ball(430, -430, 84, '#F0C8A0') +
+          solid('M340 -290C350 -360 510 -360 520 -290Z', '#F0C8A0') +
+          line('M400 -440v8M456 -440v8M412 -404q18 16 36 0', INK, 8) +
+          times(7, i => ball(300 + i * 56, -296 - (i % 2) * 22, 34, '#FFFFFF')) +
+          solid('M230 -290H680L630 -20H280Z', '#8AB8D0') +
+          line('M246 -220H664', '#5A8AA8', 9),
+        0,
+        0,
+        k,
+      ),
+    reach: 700,
+  },
   /** Of stone, with the fire in it. */
   hearth: {
     behind: k =>

@@ -5,6 +5,11 @@ import type { ActName } from './acts';
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
+  [
+    'bathing washing',
+    'bathe',
+    /^(?:an? |the |his |her )?(?:\w+ )?(?:baby|infant|toddler|newborn)\b(?: in (?:an? |the )?(?:\w+ )?(?:bath ?)?tub\b)?/,
+  ],
   ['mowing', 'mow'],
   ['cutting', 'mow', /^(?:the |his |her )?(?:grass|lawn)\b/],
   ['rocking', 'rock', /^(?:an? |the |his |her )?(?:\w+ )?(?:cradle|crib|baby|infant)\b/],
@@ -52,7 +57,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['doing performing', 'somersault', /^(?:an? )?(?:\w+ )?(?:back ?flips?|front ?flips?|somersaults?|flips?|salto)\b/],
   ['doing', 'pushUp', /^(?:\w+ )?(?:push[- ]?ups?|press[- ]?ups?|planks?)\b/],
   [
-    'peeling plucking weaving folding unfolding sharpening threading whittling decorating stitching stuffing winding',
+    'peeling plucking weaving folding unfolding threading whittling decorating stitching stuffing winding',
     'craft',
     /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair)\b)\w+/,
   ],

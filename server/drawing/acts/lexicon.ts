@@ -48,4 +48,11 @@ a spear|mit_speer|una_lanza su_lanza|une_lance sa_lance|
 woman warrior|kriegerin|guerrera|guerrière|女戦士
 sword|säbel degen|sable|sabre|サーベル
 made of ice|aus_eis|de_hielo|de_glace en_glace|氷の
+combing|kämmt kämmen bürstet|peina peinando peinan cepilla|peigne coiffe peignant brosse|をとかす をとかしている
+shaving|rasiert rasieren|afeita afeitando|rase rasant|剃っている 剃る
+kissing|gibt_einen_kuss|le_da_un_beso_a da_un_beso_a dando_un_beso_a|donne_un_baiser_à fait_un_bisou_à|
+cutting|schneidet schneiden schneidend|corta cortando cortan|coupe coupant coupent|を切る を切っている
+ironing|bügelt bügeln|plancha_la planchando|repasse repassant|アイロンをかける
+vacuuming|saugt staubsaugt|aspira|passe_l_aspirateur|掃除機をかける
+fishing||pescar|pêcher|
 `;

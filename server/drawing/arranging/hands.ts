@@ -9,7 +9,7 @@ import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
@@ -54,7 +54,9 @@ export function sharedOut(
   const isBorne = people.map(() => false);
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
-  const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
+  const isMatter = (one: Thing) =>
+    !one.on && !isAbove(one) && (pair === 'haul' || heightOf(one) < 0.3 || (one.size ?? 1) < 1);
+  const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<Together> = pair ? together[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined && !areHandsFree;
@@ -89,7 +91,7 @@ export function sharedOut(
     const [atop] = take(one => Boolean(one.isAtop) && (one.of ?? 0) === i, 1);
     // The head is above the shoulder that things sit on.
     const onHead =
-      atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -286' : '112 -300'})">${stoodUp(atop)}</g>`;
+      atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -266' : '112 -256'})">${stoodUp(atop)}</g>`;
     const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
     return {
       perched: onHead ?? own('isPerched'),

@@ -1,9 +1,10 @@
 import { whereOf } from '../habits';
 import { drawnAs } from '../reading';
-import { lookUp } from '../reading/naming';
-import { colours, dresses } from '../words';
+import { isKnownWord, lookUp } from '../reading/naming';
+import { colours, dresses, feelings, moodWords, places, skins } from '../words';
 import { isMended } from './looks';
-import type { Taken } from './parts';
+import type { Part, Taken } from './parts';
+import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -27,16 +28,37 @@ const FAINT = set(`
   time day moment today wearing holding standing looking having showing falling wooden stone brick dressed called named something somebody someone everything nothing thing things
   piece pile bunch group pair couple set kind sort type together slowly quickly happily carefully quietly gently proudly suddenly outside inside
   first second third last next final main own elderly middle-aged adult teenage teenager grown
-  birthday christmas heavy wind spell spells herself himself itself themselves skinned tanned year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
+  birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
+  wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming friendly evil wicked cunning clever curious mad crazy
+  innocent powerful mighty strong weak fast slow deadly dangerous fearless loyal royal holy sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
+  empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
+  maybe perhaps please see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
+  open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
 `);
 /** What is said of how the whole picture is to look. */
 const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
 const ADVERB = /ly$/;
+const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
+const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
 
-const isServed = (word: string) => {
+const nounOf = (word: string) => {
   const name = drawnAs(word);
-  return name !== undefined && name !== 'person' && whereOf(name) === 'table';
+  return name === 'person' ? undefined : name;
 };
+
+/** "A forest lake", "an oak tree", "a pumpkin pie": the first noun only says which, and the second one is there. */
+function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pick<Part, 'from' | 'to'>): boolean {
+  if (places.has(word) || places.has(head) || lookUp(dresses, word + head) || nounOf(word + head)) return true;
+  // "A fishing boat", but "a crying baby".
+  if (/ing$/.test(word) && !moodWords.has(word) && !feelings.has(word) && !/^sleep/.test(word)) return true;
+  const name = nounOf(head);
+  if (nounOf(word) && name && whereOf(name) === 'table') return true;
+  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  if (METAL.test(word) && METALLIC.test(head)) return true;
+  return (
+    !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text: text }) === true
+  );
+}
 
 /** Every word that asked for something to be seen, and without which the same picture would be drawn. */
 export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witness, told: readonly string[]): string[] {
@@ -44,30 +66,22 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
   const known = told.join(' ').toLowerCase();
   return [...text.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
-    if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word) || known.includes(word)) return [];
+    if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
+    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness)) return [];
     // Names are nobody's look.
     if (/^\p{Lu}/u.test(found) && index > 0) return [];
+    const part = parts.find(one => one.from <= index && index < one.to);
+    // What a part is about has been looked for already, but for a deed that was taken for a thing: "his jester juggles".
+    const isDeed = part?.kind === 'noun' && part.text.includes(' ') && isVerb(word) && !isKnownWord(word);
+    if (part && (part.isLess || (part.head === word && !isDeed))) return [];
     const at = { from: index, to: index + found.length };
     if (witness.changes(at)) return [];
-    const part = parts.find(one => one.from <= index && index < one.to);
-    if (part && (part.head === word ? witness.shows(part) === true : part.isLess)) return [];
-    // What is in a pie is seen in none.
-    if (part && part.head !== word && drawnAs(word) && isServed(part.head)) return [];
-    // "An oak tree", "a castle hall": either word alone would have drawn it, or both are one word.
-    if (part && part.head !== word) {
-      const isOne = drawnAs(word + part.head) !== undefined || lookUp(dresses, word + part.head) !== undefined;
-      if (
-        isOne ||
-        (!colours.has(word) && witness.shows({ ...part, ...at, head: word, text: found, lead: '' }) === true)
-      )
-        return [];
-    }
-    if (isMended(word, witness)) return [];
-    // A bear is brown already: what counts is whether it could be of another colour.
-    if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
-    return part && part.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
+    if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
+    // A bear is brown already: what counts is whether it could be of another colour.
+    if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
+    return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
       ? [`${found} ${part.head}`]
       : [found];
   });

@@ -396,6 +396,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
       sketch.seat = undefined;
     }
+    // The smaller one is on the lap.
+    if (sketch.together === 'lap' && sketch.people[0]!.build === 'child') sketch.people.reverse();
     // Whoever is knighted kneels.
     if (sketch.together === 'dub') sketch.people.reverse();
     if (sketch.together === 'play' && sketch.station) {

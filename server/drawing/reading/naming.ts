@@ -166,9 +166,20 @@ export let all: Set<string> | undefined;
 /** Every word that names something. */
 const vocabulary = () => {
   all ??= new Set(
-    [things, words.people, words.places, words.hours, words.weathers, words.dresses].flatMap(table => [
-      ...table.keys(),
-    ]),
+    [
+      things,
+      words.people,
+      words.places,
+      words.hours,
+      words.weathers,
+      words.dresses,
+      words.colours,
+      words.moodWords,
+      new Map([
+        ['beautiful', true],
+        ['little', true],
+      ]),
+    ].flatMap((table: ReadonlyMap<string, unknown>) => [...table.keys()]),
   );
   return all;
 };

@@ -24,7 +24,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\btwo [^,.;]{2,30}\b(?:carry|lift|mov|haul|dragg)ing (?:an?|the|their) (?:[\w-]{2,12} ){0,2}(?:piano|sofa|couch|table|wardrobe|bed|chest|log|boat|canoe|stretcher|crate|box|coffin|mattress|tree|statue|barrel|painting|mirror|carpet|net|deer|pig|treasure)\b/,
     'haul',
   ],
-  [/\b(?:braid|plait)(?:s|ing)\b/, 'braid'],
+  [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],
   [/\b(?:comb|brush)(?:e?s|ing) (?!(?:his|her|their) (?:own |long |\w+ )?(?:hair|beard|teeth)\b)/, 'comb'],
   [
     /\b(?:cut|trimm|styl|dy|dye|colou?r)(?:s|es|ing|ting) [^,.;]{2,40}\bhair\b|\b(?:giv|gett)\w{1,3} [^,.;]{0,40}\bhair ?cut\b|\bhairdressing\b/,

@@ -98,10 +98,6 @@ export const WHERE: [RegExp, string][] = [
     ),
     'in a castlechamber',
   ],
-  [
-    /\b(?:looking|gazing|staring|leaning) (?:out )?(?:of |through |from |at )?(?:an?|the|his|her) (?:castle|tower|palace|tall|high|arched) window\b/gi,
-    'standing in a castlechamber',
-  ],
   // A hill that something stands on is round, and the land lies below.
   [
     /\bon (?:top of )?(?:an?|the) (?:(?:small|green|grassy|lonely|steep|high|windy|dark|distant) ){0,2}(?:hill(?:top)?|hill top)\b/gi,

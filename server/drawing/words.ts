@@ -518,7 +518,7 @@ const someone: [string, Kind][] = [
   ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague outlaw explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
+    'punk goth hippie hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
   [

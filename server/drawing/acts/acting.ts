@@ -30,6 +30,8 @@ export interface Doing {
   spare?: Thing;
   /** The last of them sits on what is pushed. */
   hasRider?: boolean;
+  /** What they sit on together, instead of chairs. */
+  settle?: Thing;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -49,6 +51,8 @@ interface Laid {
 const CHILD = 0.62;
 const SMALL = 0.74;
 const MOST = 3;
+/** As many as there are. */
+const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
@@ -65,7 +69,7 @@ function layOut(
   const isTable = up > 300 && up < 500;
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
   const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
-  const laidOut = things.slice(0, name === 'throw' ? 1 : MOST).map((thing, i, { length }) => {
+  const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((thing, i, { length }) => {
     const box = boxOf(thing);
     const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
     const each = Math.min(
@@ -85,7 +89,7 @@ function layOut(
     // Whoever plants a flag has its pole in their hands.
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
     // A flock stands close together, every other one a little behind.
-    x += isTable ? wide + 0.02 : wide * 0.62;
+    x += isTable ? wide + 0.02 : wide * (length > 3 ? 0.46 : 0.62);
     return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
   });
   const [base, ...load] = laidOut;
@@ -179,7 +183,7 @@ const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'snea
 const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider }: Doing) {
+export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
   const act: Act = acts[name];
@@ -348,8 +352,29 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
     const front = to?.isBehind ? [] : laid;
     const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
+    const seated = () => {
+      if (!settle) return [];
+      const box = boxOf(settle);
+      const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
+      const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
+      return [
+        lay(
+          canvas,
+          settle,
+          {
+            x: middle * 1000 - (box.x + box.width / 2) * size,
+            y: foot * 1000 - (box.y + box.height) * size,
+            scale: size,
+          },
+          lit,
+        ),
+      ];
+    };
     return [
-      ...spots.flatMap(({ at, flip, k }) => put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip)),
+      ...seated(),
+      ...spots.flatMap(({ at, flip, k }) =>
+        settle ? [] : put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip),
+      ),
       ...back.map(one => layThing(one, last.at, last.flip)),
       ...(to?.isTied ? put(strings(last.face).join(''), last.at, last.flip) : []),
       ...far.map(one => layThing(one, last.at, last.flip)),

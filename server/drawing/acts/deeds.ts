@@ -412,9 +412,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['lifting', 'train', /^(?:\w+ )?(?:weights?|dumbbells?|barbells?)\b/],
 ];
 
-const deeds = new Map<string, [ActName, RegExp | undefined][]>();
+const deeds = new Map<string, (readonly [ActName, RegExp | undefined])[]>();
 for (const [verbs, act, about] of ROWS)
-  for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
+  for (const verb of verbs.split(' ')) {
+    const known = deeds.get(verb) ?? [];
+    // What a verb is of anything comes after what it is of something.
+    deeds.set(
+      verb,
+      [...known, [act, about] as const].toSorted((a, b) => Number(!a[1]) - Number(!b[1])),
+    );
+  }
 
 /** What somebody does who is said to do this, and how many letters of the rest say so. */
 export function actFor(verb: string, rest: string): { act: ActName; known: number } | undefined {

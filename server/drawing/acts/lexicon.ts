@@ -35,7 +35,7 @@ drinking|trinken|beben|boivent|
 viking|wikinger|vikingo|vikings|バイキング
 opening|öffnet öffnen|abre abriendo|ouvre ouvrant|を開ける を開けている
 rescuing|rettet|rescata rescatando|sauve sauvant|を助ける を助けている
-kissing|küsst küssen küssend|besa besando besan|embrasse_un embrassant|キスしている キスする
+kissing|küsst küssen küssend|besa besando besan|embrasse_un embrasse_une embrasse_la embrasse_le embrasse_sa embrasse_son s_embrassent embrassant|キスしている キスする
 pouring|schenkt_ein gießt_ein|sirve sirviendo|verse versant|
 repairing|repariert reparieren|repara reparando arregla|répare réparant|を修理する を修理している
 hugging|umarmt|abraza_a|serre_dans_ses_bras|を抱いている を抱いた を抱く を抱える

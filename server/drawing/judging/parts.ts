@@ -3,6 +3,7 @@ import { MADE } from '../asked';
 import { MANNER } from '../phrases';
 import { drawnAs } from '../reading';
 import { isKnownWord } from '../reading/naming';
+import { mannerOf } from '../retouch';
 import { isPassingWord } from '../unknown';
 import { formatOf, purposes } from '../wishes';
 import { colours, places } from '../words';
@@ -112,7 +113,7 @@ export function partsOf(wish: string): Taken {
   const isForeign = ({ word, from }: Token) =>
     isTranslated &&
     word.length > (/^\p{sc=Han}/u.test(word) ? 0 : 2) &&
-    !(isNamed(word) || isKnownWord(word) || isPassingWord(word)) &&
+    !(isNamed(word) || isKnownWord(word) || isPassingWord(word) || mannerOf(word).style) &&
     (isGerman || !/^\p{Lu}/u.test(text.slice(from))) &&
     wish.toLowerCase().includes(word);
   const end = () => {

@@ -58,6 +58,7 @@ export class Witness {
           ...(act?.things ?? []),
           act?.vessel,
           act?.slung,
+          act?.settle,
           act?.spare,
           field,
           swarm,
@@ -120,6 +121,8 @@ export class Witness {
   private showsNoun(part: Part): boolean | undefined {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
+    // In Spanish that is a cake.
+    if (/^pastels?$/.test(head)) return true;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
@@ -275,7 +278,8 @@ export class Witness {
     )
       return undefined;
     // "Teaching him to ride": one sees the ride.
-    const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
+    const isTaught =
+      /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w|\w{3}ing\b/.test(this.text.slice(part.to, end));
     const isSeenDone = () =>
       this.parts
         .slice(at + 1)

@@ -46,7 +46,7 @@ export function act(
     : undefined;
   if (barrow) {
     sketch.things = sketch.things.filter(one => one !== barrow);
-    sketch.place ??= workplace ?? 'meadow';
+    sketch.place ??= hasHome(barrow.name) ? homeOf(barrow.name)[0] : (own.place ?? workplace ?? 'meadow');
     things = [barrow, ...things.filter(one => one !== barrow).map(one => ({ ...one, on: barrow.name }))];
   }
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
@@ -96,11 +96,16 @@ export function act(
   const isInHand = slung !== undefined && isFree && !things.length;
   if (isInHand) things.push({ ...slung, isSlung: undefined });
   const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
+  // Whoever knits on a bench sits there.
+  const settle =
+    SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined;
+  if (settle) sketch.place ??= homeOf(settle.name)[0];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
     one =>
       !near.includes(one) &&
       one !== vessel &&
+      one !== settle &&
       one.name !== usually &&
       one.name !== tool &&
       one.name !== 'island' &&
@@ -118,6 +123,7 @@ export function act(
     things: [...things, ...near],
     ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
     ...(vessel && { vessel }),
+    ...(settle && { settle }),
     ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
     ...(spare && { spare }),
     verb: said.split(' ')[0],
@@ -148,6 +154,7 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 /** Their hands are for nothing else. */
 const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);

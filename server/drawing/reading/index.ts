@@ -55,6 +55,17 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+const WILD = new Set<TogetherName>([
+  'pillows',
+  'duel',
+  'fight',
+  'punch',
+  'snowballs',
+  'snowball',
+  'pelt',
+  'toss',
+  'dance',
+]);
 const HELPED =
   /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
 
@@ -396,10 +407,25 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
       sketch.seat = undefined;
     }
+    // What both have in their hands is named once.
+    const { tools: [tool, same] = [] }: Partial<Together> = sketch.together ? together[sketch.together] : {};
+    if (tool && tool === same) {
+      const own = sketch.things.find(one => !one.on && tallOf(one.name) < 0.3);
+      sketch.things = [
+        ...sketch.things.filter(({ name }) => name !== own?.name),
+        ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
+      ];
+    } else sketch.things = sketch.things.filter(({ name }) => name !== tool);
     // The smaller one is on the lap.
     if (sketch.together === 'lap' && sketch.people[0]!.build === 'child') sketch.people.reverse();
     // Whoever is knighted kneels.
-    if (sketch.together === 'dub') sketch.people.reverse();
+    if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
+    // Nobody fights sitting.
+    if (sketch.together && WILD.has(sketch.together)) {
+      if (!named.length && sketch.seat === 'bed') sketch.place = 'bedroom';
+      sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
+      sketch.seat = undefined;
+    }
     if (sketch.together === 'play' && sketch.station) {
       sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
       sketch.station = undefined;

@@ -1,5 +1,9 @@
 /** People, places, moods and things that are asked for less often: English, German, Spanish, French and Japanese. */
 export const MORE = `
+balcony|balkon|balcón terraza|balcon terrasse|バルコニー ベランダ
+toasting|stößt_an stoßen_an anstoßen|brinda brindan brindando|trinque trinquent|乾杯する 乾杯している
+carrying||carga cargando|emporte transporte|を運ぶ を運んでいる
+holding||||を抱いて を抱えて
 braiding|flechtet flechten flicht|trenza trenzando trenzan|tresse tressant tressent|を編む を編んでいる
 bandaging|verbindet verbinden verbindend|venda vendando|bande panse bandant|に包帯を巻く 包帯を巻いている
 vaccinating|impft impfen|vacuna vacunando pone_una_inyección_a|vaccine vaccinant fait_une_piqûre_à|に注射をする 注射をする 注射している

@@ -24,6 +24,8 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\btwo [^,.;]{2,30}\b(?:carry|lift|mov|haul|dragg)ing (?:an?|the|their) (?:[\w-]{2,12} ){0,2}(?:piano|sofa|couch|table|wardrobe|bed|chest|log|boat|canoe|stretcher|crate|box|coffin|mattress|tree|statue|barrel|painting|mirror|carpet|net|deer|pig|treasure)\b/,
     'haul',
   ],
+  [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
+  [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
   [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],
   [/\b(?:comb|brush)(?:e?s|ing) (?!(?:his|her|their) (?:own |long |\w+ )?(?:hair|beard|teeth)\b)/, 'comb'],
   [
@@ -71,6 +73,11 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'duel',
   ],
   [/\bplay(?:s|ing) (?:catch|ball|frisbee)\b/, 'toss'],
+  // "Giving his daughter a sword"
+  [
+    /\b(?:giv|hand|pass|offer|present)(?:es|s|ing) (?:an?|the|his|her|their) (?:(?!(?:to|hand|hug|kiss|haircut)\b)[\w-]{2,12} ){1,2}(?:an?|the|some|his|her|two) /,
+    'give',
+  ],
 ];
 
 const DEEDS: [RegExp, TogetherName][] = [

@@ -6,6 +6,7 @@ import { measured } from '../../assets/src/world/person';
 import { type Lit, place, standWhole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
 import type { Posture } from './acts/postures';
+import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
 import { boxOf, drawingOf, lay, type Thing } from './things';
@@ -175,7 +176,9 @@ export function drawPair(
   const lying = () =>
     things.slice(0, 3).map((thing, i, { length }) => {
       const box = boxOf(thing);
-      const wide = size * (length > 1 ? 0.8 : 1) * scale * 1000;
+      // A sword is seen as one.
+      const large = name === 'give' && handheld.has(thing.name) ? 2.6 : 1;
+      const wide = size * large * (length > 1 ? 0.8 : 1) * scale * 1000;
       const each = wide / Math.max(box.width, box.height * 0.9);
       const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
       const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);

@@ -13,6 +13,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bcat burglar/gi, 'burglar'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
   // What fingers do to verbs.
   [/\bwating\b/gi, 'waiting'],

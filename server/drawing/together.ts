@@ -193,6 +193,12 @@ export const together = {
     feel: ['smile', 'laugh'],
   },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
+  interrogate: {
+    poses: ['work', 'play'],
+    apart: 0.74,
+    table: [0.5, 0.4],
+    feel: ['anger', 'worry'],
+  },
   watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
   operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
   shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.68, isBehind: true, feel: ['smile', 'laugh'] },

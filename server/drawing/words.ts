@@ -500,14 +500,14 @@ const someone: [string, Kind][] = [
   ['nun abbess', { she: true, hair: 25, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood', 'coif'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   [
-    'priest priestess cleric healer apothecary prophet herbalist preacher pastor saint',
+    'master sensei mentor rabbi imam priest priestess cleric healer apothecary prophet herbalist preacher pastor saint',
     { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' },
   ],
   ['singer dancer diva', { she: true, dress: 'gown', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client',
+    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client suspect victim witness inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen karateka',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],

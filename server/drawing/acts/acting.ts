@@ -294,7 +294,9 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
       first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
-        face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
+        face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
+          ? { ...face, mouth: act.feel }
+          : face;
       if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
       // Whoever needs no hands for what they do has in them what they carry.

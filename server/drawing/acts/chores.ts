@@ -215,6 +215,13 @@ export const chores = {
     reach: 520,
     high: k => (k < 1 ? 0.75 : 1.34),
   },
+  cord: {
+    behind: () =>
+      line('M110 -2400C104 -1600 118 -900 108 -120', INK, 30) +
+      line('M110 -2400C104 -1600 118 -900 108 -120', '#D8B48A', 17),
+    reach: 260,
+    high: () => 1.36,
+  },
   mat: { behind: () => solid('M-560 -20L-500 -60H640L700 -20L640 12H-520Z', '#4A8AC8'), reach: 640 },
   nail: {
     held: moved(pipe('M0 30V-120', '#A8703E', 15) + solid('M-46 -160H50V-110H-46Z', '#5A6478'), 0, 0, 1, 24),

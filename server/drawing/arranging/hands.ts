@@ -55,7 +55,9 @@ export function sharedOut(
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
   const isMatter = (one: Thing) =>
-    !one.on && !isAbove(one) && (pair === 'haul' || heightOf(one) < 0.3 || (one.size ?? 1) < 1);
+    !one.on &&
+    !isAbove(one) &&
+    (pair === 'haul' || heightOf(one) < 0.3 || handheld.has(one.name) || (one.size ?? 1) < 1);
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<Together> = pair ? together[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];

@@ -15,7 +15,7 @@ const JOINING = set(`
   through from across behind inside outside before after against around about along above over below into onto upon for to of is are was were be been being who whom whose which
   it he she they we you me him them us one two three four five six seven eight nine ten up down out off away not no towards toward between among amid past like than then there here
   where when what how why so too very just only even still again also both each every other others another same own all many several few lot lots much more most until because if
-  has have had having does do did doing get gets getting gets can could will would should may might must let lets please want wants need needs
+  everywhere somewhere anywhere has have had having does do did doing get gets getting gets can could will would should may might must let lets please want wants need needs
 `);
 /** Nobody who looks at a picture could say whether it has that, or every picture of the thing does. */
 const FAINT = set(`
@@ -82,7 +82,7 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     // A bear is brown already: what counts is whether it could be of another colour.
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
-      ? [`${found} ${part.head}`]
+      ? [/^\p{L}[\p{L}-]* \p{L}+/u.exec(text.slice(index))?.[0] ?? found]
       : [found];
   });
 }

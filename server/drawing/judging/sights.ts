@@ -138,6 +138,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
+  cord: /^(?:ropes?|vines?|cables?|chains?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
   bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
   hearth: /^(?:ovens?|furnaces?|fires?)$/,

@@ -52,7 +52,11 @@ export function act(
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
   const isAsleep = name === 'sleep' || name === 'nap';
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
-  if (sketch.seat && (isUpright || isAsleep) && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
+  if (
+    sketch.seat &&
+    (isUpright || isAsleep) &&
+    (sketch.people.length === 1 || seats[sketch.seat]?.within || BENCHES.has(sketch.seat))
+  ) {
     sketch.things.push(
       ...sketch.people.flatMap((_, of) =>
         [...(things.length || prop !== 'comb' ? things : [{ name: prop }])].map(one => ({

@@ -374,12 +374,18 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.isTitledBelow = true;
   if (
     isNew &&
-    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(
+    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|army|troops|legion|crew|full of people|lots of people|many people)\b/i.test(
       text,
     )
   )
     sketch.crowd = crowdOf(seed).map(one => ({
       ...one,
+      ...(/\b(?:army|troops|legion)\b/i.test(text) && {
+        dress: 'armour' as const,
+        colour: '#5A6478',
+        trim: '#B8C2D4',
+        wear: ['helmet' as const],
+      }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
   const kite =
@@ -437,6 +443,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.place ??= 'meadow';
     if (sketch.people[1]!.pose === 'ride' || (told.rider ?? 0) === 0) sketch.people.reverse();
     sketch.people = sketch.people.map(({ pose: _, ...one }) => one);
+  } else if (isNew && sketch.people.length === 2 && sketch.seat && sketch.together === 'teach') {
+    sketch.together = undefined;
+    if ((told.rider ?? 0) === 0) sketch.people.reverse();
   }
   if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))

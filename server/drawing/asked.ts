@@ -183,7 +183,7 @@ const SIGNS: [RegExp, string][] = [
   // Whoever looks out at the storm is inside.
   [/\b(storm|rain|raining|snow|snowing) outside\b/gi, '$1, in a livingroom'],
   [
-    /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their) shoulders\b/gi,
+    /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their|my|your|the) shoulders?\b/gi,
     'shouldering $1',
   ],
   [

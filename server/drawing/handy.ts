@@ -53,6 +53,21 @@ export const handy = {
     [-40, 0, 40].map((x, i) => ball(x, -18, 9, i % 2 ? '#D8342E' : '#4A8AE0', false)).join(''),
   camera: tools.camera.held,
   snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),
+  /** What comes out of it falls into a cup. */
+  teapot:
+    line('M150 -8C164 30 160 70 158 118', '#B8703A', 11) +
+    moved(
+      line('M-30 -30C-70 -40 -70 50 -20 50', INK, 24) +
+        line('M-30 -30C-70 -40 -70 50 -20 50', '#F4F0FA', 12) +
+        solid('M70 20C110 10 100 -40 140 -50L150 -36C130 -10 130 40 70 56Z', '#F4F0FA') +
+        solid('M-34 -44H74C100 0 90 66 60 74H-20C-50 66 -60 0 -34 -44Z', '#F4F0FA') +
+        solid('M-24 -46C-10 -74 50 -74 64 -46Z', '#8AB8E8') +
+        line('M-36 14H82', '#8AB8E8', 12),
+      26,
+      0,
+      0.9,
+      20,
+    ),
   pillow: moved(
     solid(
       'M-120 -70C-60 -92 60 -92 120 -70C140 -30 140 30 120 70C60 92 -60 92 -120 70C-140 30 -140 -30 -120 -70Z',
@@ -65,7 +80,7 @@ export const handy = {
   ),
 } satisfies Record<string, string>;
 /** Whatever else has a drawing is held by its grip. */
-export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'wine' | 'sword';
+export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'wine' | 'sword' | 'cup';
 
 export const handyOf = (name: Handy) =>
   name in handy ? handy[name as keyof typeof handy] : heldIn({ name: name as Exclude<Handy, keyof typeof handy> });

@@ -24,6 +24,10 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\btwo [^,.;]{2,30}\b(?:carry|lift|mov|haul|dragg)ing (?:an?|the|their) (?:[\w-]{2,12} ){0,2}(?:piano|sofa|couch|table|wardrobe|bed|chest|log|boat|canoe|stretcher|crate|box|coffin|mattress|tree|statue|barrel|painting|mirror|carpet|net|deer|pig|treasure)\b/,
     'haul',
   ],
+  [
+    /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
+    'pour',
+  ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
   [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
   [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],

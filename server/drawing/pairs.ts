@@ -48,7 +48,7 @@ interface Pair {
 }
 
 /** From the neck of somebody who looks at one, or has their back to one. */
-const SPOTS: Record<Exclude<Spot, 'palm' | 'high' | 'cheek'>, Point> = {
+const SPOTS: Record<Exclude<Spot, 'palm' | 'high' | 'above' | 'cheek'>, Point> = {
   shoulder: [52, 50],
   chest: [30, 110],
   arm: [96, 170],
@@ -67,6 +67,7 @@ function spotOn(spot: Spot, { build }: Face, pose: Posture, apart: number, isBeh
   const [nx, ny] = measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
   if (spot === 'cheek') return isChild ? [118, -410] : [104, -812];
   if (spot === 'palm') return [apart * 500, isChild ? -330 : -600];
+  if (spot === 'above') return [apart * 300, isChild ? -400 : -690];
   if (spot === 'high') return [apart * 500, isChild ? -560 : -960];
   const [x, y] = SPOTS[spot];
   const way = isBehind ? 1 : -1;

@@ -8,6 +8,7 @@ import type { ThingName } from './things';
 export type Spot =
   | 'palm'
   | 'high'
+  | 'above'
   | 'crown'
   | 'shoulder'
   | 'chest'
@@ -198,6 +199,16 @@ export const together = {
     apart: 0.74,
     table: [0.5, 0.4],
     feel: ['anger', 'worry'],
+  },
+  pour: {
+    poses: ['ease', 'ease'],
+    apart: 0.62,
+    hands: [
+      [undefined, 'above'],
+      [undefined, 'palm'],
+    ],
+    tools: ['teapot', 'cup'],
+    feel: ['smile', 'smile'],
   },
   watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
   operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },

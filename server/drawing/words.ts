@@ -299,7 +299,10 @@ const someone: [string, Kind][] = [
   ['queen empress princess', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
   ['sailor fisherman seaman', { dress: 'jumper', colour: '#23304E', trim: '#F4F2F8', beard: 2, wear: ['beanie'] }],
   ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
-  ['soldier guard general commander sniper', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  [
+    'soldier guard general commander sniper colonel sergeant admiral legionary veteran',
+    { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] },
+  ],
   ['officer policeman policewoman cop', { dress: 'uniform', colour: '#24305A', trim: '#8A9AC8', wear: ['cap'] }],
   [
     'doctor medic paramedic scientist professor librarian scholar',

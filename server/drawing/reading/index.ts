@@ -421,7 +421,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         ...sketch.things.filter(({ name }) => name !== own?.name),
         ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
       ];
-    } else sketch.things = sketch.things.filter(({ name }) => name !== tool);
+    } else sketch.things = sketch.things.filter(({ name }) => name !== tool && name !== same);
     // The smaller one is on the lap.
     if (sketch.together === 'lap' && sketch.people[0]!.build === 'child') sketch.people.reverse();
     // Whoever is knighted kneels.

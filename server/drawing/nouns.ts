@@ -111,7 +111,7 @@ export const compounds: [RegExp, string][] = (
       'cafefront',
     ],
     ['slices? of pizza|pizza slices?', 'pizzaslice'],
-    ['overgrown(?: (?:with|by) (?:\\w+ )?(?:plants?|ivy|weeds|moss|vines|grass|green\\w*))?', 'with two small bushes'],
+    ['overgrown (?:with|by) (?:\\w+ )?(?:plants?|ivy|weeds|moss|vines|grass|trees|flowers|green\\w*)', 'overgrown'],
     ['(?<=\\b(?:hibiscus|lotus|rose|tulip|orchid|sunflower|jasmine|iris) )flowers\\b', 's '],
     [
       '(?<=\\b(?:hibiscus|sakura|lotus|rose|tulip|lily|orchid|poppy|sunflower|daisy|lavender|jasmine|iris) )flowers?\\b',
@@ -199,10 +199,6 @@ export const compounds: [RegExp, string][] = (
     ['bus ?stops?', 'busstop'],
     ['after (?:the |a |heavy )*(?:rain|storm|shower)(?:fall)?', 'wet overcast'],
     ['giants?(?= *(?:$|[,.]| (?:under|with|in|on|who|is|and|\\w+ing)\\b))', 'giant barbarian'],
-    [
-      '(?:underwater|sunken|drowned) (?:city|cities|towns?|ruins|temples?|palaces?)|atlantis',
-      'parthenon in underwater',
-    ],
     ['reading (?=(?:under|in|on|by|at|beside|near|while)\\b)', 'holding a book '],
     [
       "(?:wizard|witch|magician|sorcerer|alchemist|magic|potion)(?:e?s)?['’]?s? (?:shop|store|workshop)",
@@ -238,7 +234,7 @@ export const compounds: [RegExp, string][] = (
     ['\\bof ice\\b', 'iceblue'],
     ['\\bof gold\\b', 'golden'],
     ['little red riding hood', 'girl in a red hood'],
-    ['space stations?', 'satellite'],
+    ['space ?stations?', 'orbitalstation'],
     ['(?:orbiting|around|above|over|circling) (?:the )?earth', 'near a globe'],
     ['drummers?', 'musician with a drum'],
     ['guitarists?', 'musician with a guitar'],
@@ -887,7 +883,8 @@ export const things = meaning<ThingName>({
   lightbulb: 'lightbulb bulb',
   telescope: 'telescope spyglass',
   mech: 'mech mecha colossus golem gundam',
-  satellite: 'satellite spacestation',
+  satellite: 'satellite',
+  orbitalstation: 'orbitalstation',
   gear: 'gear cog cogwheel gears',
   circuit: 'circuit microchip chip motherboard',
   guitar: 'guitar lute ukulele banjo bass',

@@ -14,7 +14,6 @@ import {
   city,
   clouds,
   dot,
-  firs,
   fog,
   grove,
   orb,
@@ -24,6 +23,8 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
+import { cities } from './cities';
+import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
@@ -32,7 +33,7 @@ import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
 import { painted } from './rooms';
 import { streets } from './streets';
-import { bareTree, blooms, crowned, turf } from './turf';
+import { bareTree, blooms, crowned, turf, pines } from './turf';
 import { board } from './walls';
 import { wilds } from './wilds';
 
@@ -97,7 +98,7 @@ function rows(view: View, colour: string) {
   const { c, h, u, p, seed } = view;
   heaven(view, 0.54);
   ridge(c, h * 0.55, p.far, { height: 0.12 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-  firs(c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
+  pines(p, c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
   const [tone, dark] = [light(mix(colour, p.shadow, p.hasStars ? 0.6 : 0.12)), light(mix(colour, p.near, 0.6))];
   const top = h * 0.56;
   c.paint(
@@ -192,7 +193,7 @@ export const places = {
     heaven(view);
     ridge(c, h * 0.6, p.far, { height: 0.26 * u, scale: 1.8, seed, mist: p.sky.at(-1) });
     ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
-    firs(c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
+    pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
     const [top, low] = [H * 0.62, H * 0.8];
     const post = (x: number) =>
@@ -270,7 +271,7 @@ export const places = {
     ridge(c, h * 0.58, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.7, p.middle, { height: 0.22 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     ridge(c, h * 0.84, p.near, { height: 0.1 * u, seed: seed + 8, sharp: 0.3 });
-    firs(c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
+    pines(p, c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
   },
   sea(view: View) {
     const { c, h, u, p, seed } = view;
@@ -549,7 +550,7 @@ export const places = {
     heaven(view, 0.6);
     ridge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
     ridge(c, h * 0.66, mix(p.middle, '#6AA85A', 0.3), { height: 0.05 * u, seed: seed + 3, sharp: 0, lit: p.key });
-    firs(c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
+    pines(p, c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.68, h * 0.69, y)),
       light(mix(p.middle, '#7AA85A', 0.35)),
@@ -836,7 +837,7 @@ export const places = {
     const snow = mix(p.key, '#FFFFFF', 0.5);
     ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
-    firs(c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
+    pines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
     turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
     blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
@@ -911,7 +912,7 @@ export const places = {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.4);
     ridge(c, h * 0.36, mix(p.far, '#5A8A6A', 0.4), { height: 0.16 * u, seed, mist: p.sky.at(-1) });
-    firs(c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
+    pines(p, c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
     const dark = p.hasStars ? 0.7 : 0.1;
     const [bright, deep] = [light(mix('#8E8A80', p.near, dark)), light(mix('#4A4C50', p.near, dark + 0.1))];
     const brow = (x: number) => h * 0.3 + (fbm(x * 5, 2, seed, 3) - 0.5) * 0.1 - Math.abs(x - 0.5) * 0.16;
@@ -953,7 +954,7 @@ export const places = {
     sky(c, dark.sky, h);
     stars(c, { to: h * 1.1, seed, count: 500 });
     ridge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
-    firs(c, h * 0.95, dark.near, { size: 0.12 * u, seed });
+    pines(p, c, h * 0.95, dark.near, { size: 0.12 * u, seed });
   },
   /** Lights of the north above the snow. */
   aurora(view: View) {
@@ -963,7 +964,7 @@ export const places = {
     stars(c, { to: h * 0.7, seed });
     northernLights(c, h, seed);
     ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
-    firs(c, h * 0.82, p.near, { size: 0.12 * u, seed });
+    pines(p, c, h * 0.82, p.near, { size: 0.12 * u, seed });
     ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
   },
   /** On the ground of another world; in warm colours it is Mars. */
@@ -1032,6 +1033,8 @@ export const places = {
   },
   ...painted,
   ...streets,
+  ...cities,
+  ...fronts,
   ...lands,
   ...keeps,
   ...wilds,
@@ -1053,5 +1056,23 @@ export type PlaceName = keyof typeof places;
 
 export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) => {
   const u = c.width > c.height ? 0.62 : 1;
-  places[name]({ c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) });
+  const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
+  places[name](view);
+  if (Object.hasOwn(painted, name)) return;
+  if (p.isHaunted) gloom(view);
+  if (p.isFlooded) flood(view);
 };
+
+/** Bare trees on both sides, and mist that creeps over the ground. */
+function gloom(view: View) {
+  const { c, h, u, p, seed } = view;
+  const bark = mix(p.near, '#0A0814', 0.5);
+  bareTree(view, 0.05, h * 0.9, 0.62 * u, bark);
+  bareTree({ ...view, seed: seed + 9 }, 0.96, h * 0.84, 0.46 * u, bark);
+  fog(c, h * 0.84, h * 0.12, mix(p.sky.at(-1)!, '#A8C0B8', 0.4), { seed, strength: 0.5 });
+}
+
+/** Water up to the first floor, with what stands above it mirrored there. */
+function flood({ c, h, p, seed }: View) {
+  water(c, h * 0.72, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
+}

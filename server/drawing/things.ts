@@ -6,10 +6,11 @@ import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { borne, handheld, raised, tallOf } from './habits';
+import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
+import { become, cracked, torn } from './states';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -347,29 +348,7 @@ const smoke = (x: number, y: number) =>
     )
     .join('');
 
-/** Vines that have climbed up from the ground, with their leaves. */
-function creepers({ x, y, width, height }: Box) {
-  const leaf = (at: number, up: number, turn: number, size: number) =>
-    moved(solid('M0 0C-30 -16 -34 -52 0 -78C34 -52 30 -16 0 0Z', turn % 2 ? '#4A9A48' : '#3A8440'), at, up, size, turn);
-  const size = Math.min(width, height) / 300;
-  return [0.16, 0.4, 0.62, 0.84]
-    .map((part, i) => {
-      const [foot, low] = [x + width * part, y + height];
-      const high = height * [0.5, 0.66, 0.44, 0.58][i]!;
-      const sway = width * 0.06 * (i % 2 ? 1 : -1);
-      const stem = `M${foot} ${low}C${foot + sway * 2} ${low - high * 0.35} ${foot - sway * 2} ${low - high * 0.65} ${foot + sway} ${low - high}`;
-      const leaves = [0.04, 0.14, 0.25, 0.36, 0.47, 0.58, 0.69, 0.8, 0.9, 1].map((up, k) =>
-        leaf(
-          foot + sway * Math.sin(up * 6.3) * 0.6 + sway * up,
-          low - high * up,
-          (k % 2 ? 61 : -64) + i * 2,
-          size * (0.66 - up * 0.24),
-        ),
-      );
-      return line(stem, INK, 14 * size) + line(stem, '#3A7A3A', 7 * size) + leaves.join('');
-    })
-    .join('');
-}
+const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
@@ -379,7 +358,8 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
-  if (thing.isBurning) {
+  // What is larger burns as a whole, once it stands there.
+  if (thing.isBurning && !isLarge(thing)) {
     const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
     const flame = (at: number, up: number, size: number) =>
       moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
@@ -391,7 +371,6 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
-  if (thing.isOvergrown) whole += creepers(boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
@@ -505,8 +484,14 @@ export interface Thing {
   turn?: number;
   /** Flames come out of it. */
   isBurning?: boolean;
-  /** Vines have grown over it. */
+  /** Vines have grown over it; its upper parts have fallen; it has cracks. */
   isOvergrown?: boolean;
+  isRuined?: boolean;
+  isCracked?: boolean;
+  /** Its sails or its cloth are in rags. */
+  isTorn?: boolean;
+  isFlooded?: boolean;
+  isHaunted?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
@@ -559,8 +544,32 @@ export interface Spot {
   flip?: boolean;
 }
 
-/** Something in the picture, lit as everything there is. */
-export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
+const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
+  `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
+
+/** What the wind can tear, or what breaks: its sails, its glass, or else all of it. */
+const partOf = (thing: Thing, name: 'cloth' | 'glass') => {
+  const whole = drawingOf(thing);
+  return whole.match(partNamed(name))?.join('') ?? whole;
+};
+
+/** Something in the picture, lit as everything there is, and as the years have left it. */
+export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
+  const before = thing.isRuined || thing.isTorn ? canvas.data.slice() : undefined;
+  const whole = laid(canvas, thing, spot, lit);
+  const mask = thing.isTorn ? torn(canvas, whole, canvas.shape(spotted(partOf(thing, 'cloth'), spot)), before!) : whole;
+  const state = {
+    ...thing,
+    isCracked: false,
+    isBurning: thing.isBurning && isLarge(thing),
+    isSnowy: lit.isSnowy && isLarge(thing) && !skullOf(thing.name) && whereOf(thing.name) !== 'sky',
+  };
+  if (thing.isCracked) cracked(canvas, canvas.shape(spotted(partOf(thing, 'glass'), spot)));
+  return become(canvas, mask, state, lit, { before });
+}
+
+/** The same as it was when it was new. */
+function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
   const { name, colour } = thing;
   const box = boxOf(thing);
   const middle = {
@@ -570,10 +579,10 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
-  const isHouse = Boolean(thing.isLit || thing.hasLamp) && tallOf(name) >= 1.3;
+  const isHouse = Boolean(thing.isLit || thing.hasLamp || thing.isBurning) && tallOf(name) >= 1.3;
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
-  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing}</g>`;
+  const drawing = spotted(isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing, { x, y, scale, flip });
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);

@@ -2,18 +2,21 @@ import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { darker, INK, moved, paler, times } from './kinds/strokes';
 import type { Palette } from './places';
+import { become } from './states';
 
-/** A drawing in its own colours, as part of a place: soft, and in the light of the hour. */
+/** A drawing in its own colours, as part of a place: soft, in the light of the hour, and as the years have left it. */
 export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
   const { colour, mask } = c.drawing(drawing);
   const [key, shadow] = [light(p.key), light(p.shadow)];
   const { width, height } = c;
+  const before = p.isRuined ? c.data.slice() : undefined;
   c.paint(mask, (u, v): Light => {
     const i = (Math.min(height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
     const near =
       smoothstep(1.15, 0.05, Math.hypot(u - from.x, (v - from.y) * 0.85)) * (0.92 + fbm(u * 6, v * 6, 3, 3) * 0.16);
     return [0, 1, 2].map(k => colour[i + k]! * (dark * (0.4 + shadow[k]!) + near * (0.3 + key[k]! * 0.75))) as Light;
   });
+  become(c, mask, p, p, { before });
 }
 
 export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;

@@ -22,6 +22,9 @@ import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit }
 const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
+  desertcity: 0.93,
+  futurecity: 0.94,
+  elvencity: 0.93,
   street: 0.92,
   sea: 0.84,
   lake: 0.76,

@@ -26,6 +26,15 @@ const SHAPED =
 /** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
+/** These have their rules for whatever they are said of. */
+const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted'][] = [
+  [/^haunted$/, 'isHaunted'],
+  [/^(?:cracked|shattered)$/, 'isCracked'],
+  [/^(?:torn|tattered|ragged)$/, 'isTorn'],
+  [/^(?:ruined|destroyed|crumbling)$/, 'isRuined'],
+  [/^flooded$/, 'isFlooded'],
+];
+
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
@@ -35,8 +44,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
     )
       return false;
-    // No drawing has cracks.
-    if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
+    const state = STATES.find(([words]) => words.test(word))?.[1];
+    if (state && (witness.sketch.state?.[state] || witness.sketch.things.some(one => one[state]))) return false;
     if (FIRE.test(word))
       return (
         witness.place !== 'burningvillage' &&

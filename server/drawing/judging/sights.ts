@@ -8,6 +8,13 @@ const ALIKE = [
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
   'village fishingvillage burningvillage city',
+  'storefront shop shopfront street lane city library bakery cafefront',
+  'fallencity city street',
+  'desertcity city desert market castle',
+  'futurecity city street',
+  'elvencity city forest castle village',
+  'sunkencity sunkentown underwater city sea',
+  'cloudcity city clouds castle',
   'fishingvillage lane street market',
   'street lane city village',
   'castle hall staircase chamber',
@@ -127,6 +134,14 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   gym: /^(?:ring|ropes)$/,
   tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
+  starship: /^(?:stations?|space ?stations?|spacestations?|spaceships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
+  storefront: /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade)$/,
+  fallencity: /^(?:skyscrapers?|buildings?|streets?|towers?|houses?|ruins?|cars?|plants?|trees?|ivy|roads?)$/,
+  desertcity: /^(?:domes?|towers?|minarets?|palaces?|gates?|walls?|palms?|houses?|roofs?|deserts?|sand|dunes?|lights?)$/,
+  futurecity: /^(?:towers?|skyscrapers?|buildings?|cars?|bridges?|lights?|windows?|neon|signs?|streets?)$/,
+  elvencity: /^(?:towers?|spires?|trees?|forests?|waterfalls?|bridges?|houses?|palaces?|lights?|mountains?)$/,
+  sunkencity: /^(?:domes?|towers?|temples?|columns?|houses?|fish|palaces?|ruins?|lights?|windows?|sea|ocean)$/,
+  cloudcity: /^(?:domes?|towers?|spires?|palaces?|castles?|houses?|clouds?|sky)$/,
 };
 
 /** What houses and vehicles always have, and a soup. */

@@ -173,7 +173,7 @@ export class Witness {
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
       /^(?:plants|ivy|weeds|vines|greenery|moss|overgrown)$/.test(head) &&
-      (this.names.has('bush') || things.some(({ isOvergrown }) => isOvergrown))
+      (this.names.has('bush') || this.sketch.state?.isOvergrown || things.some(({ isOvergrown }) => isOvergrown))
     )
       return true;
     if (BODY.test(head))

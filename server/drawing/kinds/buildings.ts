@@ -225,15 +225,6 @@ export const buildings = {
     line('M-160 90H160M-140 30H140M-90 -20H90M-60 90V30M40 90V30M0 30V-20M-100 150V90M100 30L90 -10', '#A8C8E0', 7) +
     gate(0, 150, 110, 100, '#C8E0F2') +
     gate(0, 150, 70, 74, '#3A5A7A'),
-  treehouse: (c = '#A8703E') =>
-    solid('M-30 160L-20 40H20L30 160Z', '#6A4428') +
-    joined([oval(0, -90, 170, 84), oval(-110, -40, 70, 60), oval(110, -40, 70, 60)], '#4A9A4A') +
-    solid('M-120 40H120V60H-120Z', darker(c)) +
-    solid('M-84 40V-50H84V40Z', c) +
-    solid('M-110 -44L0 -124L110 -44Z', '#C8503E') +
-    lit(-40, 0, 36, 36) +
-    box(16, -24, 36, 64, '#5A3424') +
-    line('M60 60V160M96 60V160M60 84H96M60 108H96M60 132H96', '#8A5A34', 8),
   ferriswheel: (c = '#E0405A') =>
     line('M0 -20L-90 150M0 -20L90 150', INK, 17) +
     `<circle cx="0" cy="-20" r="140" fill="none" stroke="${c}" stroke-width="13"/>` +

@@ -1,4 +1,4 @@
-import { ball, box, darker, disc, INK, joined, line, oval, paler, pipe, plain, solid, times, tube } from './strokes';
+import { ball, box, darker, disc, INK, joined, line, oval, paler, part, pipe, plain, solid, times, tube } from './strokes';
 
 const GLASS = '#BFE4F4';
 const TYRE = '#2A2633';
@@ -217,14 +217,14 @@ export const wheels = {
 export const boats = {
   ship: (c = '#8A5430') =>
     line('M-96 70V-150M10 70V-196M112 70V-140', INK, 12) +
-    [
+    part('cloth', [
       'M-150 -130C-120 -110 -80 -110 -50 -130C-30 -90 -30 -50 -52 -14C-80 6 -120 6 -146 -14C-166 -50 -166 -90 -150 -130Z',
       'M-44 -176C-10 -154 34 -154 68 -176C90 -120 90 -60 66 -14C30 10 -14 10 -42 -14C-64 -60 -64 -120 -44 -176Z',
       'M68 -120C90 -104 134 -104 158 -120C176 -86 176 -50 156 -14C130 4 90 4 70 -14C54 -50 54 -86 68 -120Z',
     ]
       .map(d => solid(d, '#F8EEDC'))
       .join('') +
-    line('M-130 -60C-110 -50 -80 -50 -62 -60M-30 -90C0 -76 30 -76 58 -90', '#C8B08A', 6) +
+    line('M-130 -60C-110 -50 -80 -50 -62 -60M-30 -90C0 -76 30 -76 58 -90', '#C8B08A', 6)) +
     solid('M10 -196L60 -208L50 -186L10 -178Z', '#C8342E') +
     pipe('M150 24L232 -30', '#6A4026', 9) +
     solid('M-216 0L-200 -24L-130 -10L-120 18H130L200 6C190 80 150 122 110 122H-140C-186 122 -206 60 -216 0Z', c) +
@@ -232,8 +232,11 @@ export const boats = {
     times(5, i => ball(-140 + i * 62, 84, 10, '#2A1A18')),
   sailboat: (c = '#E8503A') =>
     line('M0 70V-200', INK, 13) +
-    solid('M14 -190C90 -110 130 -20 134 40H14Z', '#FFFFFF') +
-    solid('M-14 -160C-60 -90 -100 -20 -110 40H-14Z', c) +
+    part(
+      'cloth',
+      solid('M14 -190C90 -110 130 -20 134 40H14Z', '#FFFFFF') +
+        solid('M-14 -160C-60 -90 -100 -20 -110 40H-14Z', c),
+    ) +
     solid('M-170 60H176C160 110 130 130 90 130H-90C-130 130 -156 110 -170 60Z', '#B8743E') +
     line('M-160 80H164', '#FFFFFF', 9),
   rowboat: (c = '#A8683A') =>

@@ -5,6 +5,7 @@ import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { Thing as Drawn } from '../things';
+import type { State } from '../states';
 import type { TogetherName } from '../together';
 import type { Sheet } from '../wishes';
 
@@ -13,8 +14,8 @@ export interface Thing extends Drawn {
   on?: Drawn['name'];
   /** It looks out of that. */
   isIn?: boolean;
-  /** That animal or thing has it in its mouth or before it, or above its head. */
-  how?: 'held' | 'lifted';
+  /** That animal or thing has it in its mouth or before it, or above its head; or it hangs from there. */
+  how?: 'held' | 'lifted' | 'hung';
   /** In its mouth or beak. */
   isBitten?: boolean;
   /** What stands before it. */
@@ -98,6 +99,10 @@ export interface Sketch {
   act?: Doing;
   hasAurora?: boolean;
   hasPond?: boolean;
+  /** What is sold in the shop. */
+  wares?: string;
+  /** What has become of the place. */
+  state?: State;
   /** It is in a jungle. */
   isLush?: boolean;
   /** Nobody has looked after it for years. */

@@ -1,0 +1,87 @@
+import { skullOf } from '../dressing';
+import { isHook, tallOf, whereOf } from '../habits';
+import { nature, trees } from '../kinds/plants';
+import type { PlaceName } from '../places';
+import type { State } from '../states';
+import type { Sketch, Thing } from './sketch';
+
+/** What has become of a building, a vehicle or a whole place. */
+const CONDITIONS: [RegExp, State][] = [
+  [
+    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|moss|greenery)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
+    { isOvergrown: true },
+  ],
+  [
+    /\b(?:ruined|in ruins|ruins of|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    { isRuined: true },
+  ],
+  [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
+  [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
+  [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
+  [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
+];
+
+const isGrown = ({ name }: Thing) => name in nature || name in trees;
+const isBuilt = (one: Thing) => !skullOf(one.name) && !isGrown(one) && whereOf(one.name) !== 'heaven';
+
+/** What such places consist of, and what nobody means beside them. */
+const OWN: Partial<Record<PlaceName, RegExp>> = {
+  desertcity: /^(?:dome|castletower|castle|fence|gateway|palm|house|door|tower|temple|parthenon|window|lighthouse)$/,
+  futurecity: /^(?:skyscraper|dome|car|bridge|house|window)$/,
+  elvencity: /^(?:castletower|castle|oak|fir|house|treehouse|archbridge|viaduct|bridge)$/,
+  sunkencity: /^(?:dome|castletower|castle|house|parthenon|statue)$/,
+  cloudcity: /^(?:dome|castletower|castle|house|cloud|castlebuilding)$/,
+  fallencity: /^(?:skyscraper|house|car|bush|oak|window|leaf)$/,
+  storefront: /^(?:store|logbook|bookshelf|bookstack|streetlamp|window|door|sign|vase|cake|teddybear|house)$/,
+  village: /^(?:house|cottage|church|window|door|well)$/,
+  market: /^(?:marketstand)$/,
+};
+
+/** What such a thing has by itself. */
+const FITTED: Partial<Record<Thing['name'], RegExp>> = {
+  treehouse: /^(?:ladder|oak|house|stairs|swing)$/,
+  orbitalstation: /^(?:planet|earth|satellite)$/,
+  spaceship: /^planet$/,
+  lighthouse: /^lantern$/,
+};
+/** These hang from whatever is above them. */
+const HANGING = /^(?:lantern|paperlantern|bell|cage|lightbulb|jackolantern)$/;
+const MOST_HUNG = 4;
+
+/** Parts belong to their whole: the ladder to the house, the lanterns to its eaves or to a bough. */
+function joined(sketch: Sketch, said: string) {
+  if (sketch.people.length) return;
+  const whole = sketch.things.find(({ name, on }) => !on && (FITTED[name] || isHook(name)));
+  if (!whole) return;
+  const fitted = FITTED[whole.name];
+  sketch.things = sketch.things.filter(one => one === whole || !fitted?.test(one.name));
+  if (!isHook(whole.name) || /\b(?:holding|carrying|on the (?:ground|floor|grass))\b/.test(said)) return;
+  const hung = sketch.things.filter(one => one !== whole && HANGING.test(one.name) && (!one.on || one.on === whole.name));
+  if (!hung.length) return;
+  const many = hung.length > 1 ? Array.from({ length: MOST_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
+  sketch.things = [
+    ...sketch.things.filter(one => !hung.includes(one)),
+    ...many.map((one): Thing => ({ ...one, on: whole.name, how: 'hung' })),
+  ];
+}
+
+/** It is said of the thing that a wish is about, and else of the place. */
+export function conditioned(sketch: Sketch, said: string) {
+  const own = sketch.place && OWN[sketch.place];
+  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || !own.test(name));
+  joined(sketch, said);
+  const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
+  if (!found.length) return;
+  const state: State = Object.assign({}, ...found);
+  const things = sketch.things.filter(isBuilt);
+  // A broken mirror is small, a wall with ivy is not.
+  const main = state.isCracked || state.isTorn ? things[0] : things.find(({ name }) => tallOf(name) >= 0.95);
+  if (main && !sketch.people.length) {
+    sketch.things = sketch.things
+      .filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1))
+      .map(one => (one.name === main.name ? { ...one, ...state } : one));
+    return;
+  }
+  if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
+  else sketch.state = { ...sketch.state, ...state };
+}

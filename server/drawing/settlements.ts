@@ -1,0 +1,64 @@
+const OF = '(?:[\\w-]{2,12} ){0,2}';
+const TOWN = '(?:cit(?:y|ies)|towns?|metropolis|capital|kingdom|settlement)';
+const build = (words: string) => new RegExp(`\\b${words}`, 'gi');
+
+/** What kind of town or building somebody means, in words that the reader knows. */
+export const SETTLEMENTS: [RegExp, string][] = [
+  [
+    build(
+      `(?:(?:arabian|arabic|arab|persian|oriental|egyptian|moroccan|ottoman|sandstone) (?:desert )?${TOWN}|${TOWN} (?:in|of) the (?:desert|sand|dunes)|(?:desert|oasis|dune) ${TOWN}|(?:arabian|oriental|desert|sultan['’]?s) palace|agrabah|baghdad|marrakesh|samarkand)\\b(?! (?:market|bazaar))`,
+    ),
+    'desertcity',
+  ],
+  [
+    build(
+      `(?:futuristic|future|sci-?fi|utopian|hi-?tech|high-?tech|solarpunk|alien|space) ${TOWN}\\b|${TOWN} (?:of|in) the (?:far |distant )?future\\b|(?:futuristic|sci-?fi) (?:skyline|cityscape|metropolis)\\b`,
+    ),
+    'futurecity',
+  ],
+  [build(`(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) ${TOWN}\\b(?: in the (?:trees|forest|woods))?|rivendell\\b`), 'elvencity'],
+  [
+    build(
+      `(?:underwater|sunken|drowned|undersea) ${OF}(?:cit(?:y|ies)|towns?|kingdom|palace|ruins)\\b|${TOWN} (?:deep )?(?:under(?: ?water|neath the (?:sea|waves|ocean)| the (?:sea|water|waves|ocean))|(?:on|at) the (?:bottom|floor) of the (?:sea|ocean))\\b|atlantis\\b`,
+    ),
+    'sunkencity',
+  ],
+  [
+    build(
+      `(?:ruined|ruins of (?:an?|the)|abandoned|destroyed|overgrown|deserted|forsaken|bombed|post-?apocalyptic|apocalyptic|dead) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|metropolis|skyline|streets?|downtown|new york|london|tokyo|paris|berlin)\\b|(?:post-?apocalyptic|apocalyptic) (?:world|landscape|wasteland|scene)\\b|(?:cit(?:y|ies)|metropolis)(?=,? (?:that is |which is )?(?:overgrown|reclaimed|swallowed|in ruins|lies in ruins|after the (?:apocalypse|war)|without people)\\b)`,
+    ),
+    'fallencity',
+  ],
+  [build(`(?:flooded|drowning) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|towns?)\\b`), 'flooded street'],
+  // What is left of a station is seen from within, where the plants grow.
+  [
+    /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,
+    'shipinside',
+  ],
+  ...(
+    [
+      ['books?', 'book'],
+      ['flowers?|florist(?:[’\']s)?|plants?', 'flower'],
+      ['cakes?|pastry|candy|sweets?|cupcakes?|chocolate|ice ?cream', 'cake'],
+      ['toys?', 'toy'],
+      ['magic|potions?|wizards?|witch(?:es)?|alchemist', 'potion'],
+      ['clothes|clothing|dress|fashion|tailor', 'dress'],
+      ['clock|watch|antiques?', 'clock'],
+      ['little|small|cozy|cosy|old|tiny|cute|corner', 'thing'],
+    ] as const
+  ).map(([goods, ware]): [RegExp, string] => [
+    build(`(?:${goods})[ -]?(?:shop|store)(?=[^.;]{0,60}\\b(?:street|alley|lane|outside|corner|sidewalk|pavement|rain|rainy|facade|front|snow|exterior|town|city|square)\\b)`),
+    `${ware}front`,
+  ]),
+  [
+    build(
+      `(?:floating|flying|sky|cloud|heavenly|celestial) (?:${TOWN}|palace)\\b|(?:${TOWN}|palace|castle) (?:in|on|above|over|among) the (?:clouds|sky)\\b`,
+    ),
+    'cloudcity',
+  ],
+  [
+    /\b(?:haunted|spooky|creepy|ghostly|abandoned|old|gothic|dark|sinister) ((?:[\w-]{2,12} ){0,2})(?:victorian|gothic) (?:house|home|villa|mansion|manor)\b|\b(?:haunted|spooky|creepy|ghostly|sinister) (?:[\w-]{2,12} ){0,2}(?:house|home|villa|cottage|manor|mansion)\b/gi,
+    'haunted mansion',
+  ],
+  [/\b(?:victorian|gothic) (?:house|home|villa|manor)\b/gi, 'mansion'],
+];

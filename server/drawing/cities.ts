@@ -4,20 +4,11 @@ import { clouds, dot, fog, grove, ridge, sky, stars } from '../../assets/src/wor
 import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
 import { crowned, turf } from './turf';
-import { board, flat } from './walls';
+import { arch, block, board, flat } from './walls';
 
 /** A building of a city: its foot at `x`, `y`, half as wide as `s`; `i` tells it from its neighbours. */
 type Building = (x: number, y: number, s: number, i: number, tone: string, pane: string) => string;
 
-/** A wall with the light on one side. */
-const block = (x: number, y: number, wide: number, high: number, tone: string) =>
-  flat(`M${x - wide / 2} ${y}v${-high}h${wide}v${high}Z`, tone) +
-  flat(`M${x + wide * 0.16} ${y}v${-high}h${wide * 0.34}v${high}Z`, darker(tone, 0.2));
-const arch = (x: number, y: number, wide: number, high: number, tone: string) =>
-  flat(
-    `M${x - wide / 2} ${y}v${-high * 0.55}q0 ${-high * 0.32} ${wide / 2} ${-high * 0.45}q${wide / 2} ${high * 0.13} ${wide / 2} ${high * 0.45}v${high * 0.55}Z`,
-    tone,
-  );
 /** Round, and drawn to a point. */
 const onion = (x: number, y: number, r: number, tone: string) => {
   const half = (side: number) =>

@@ -32,6 +32,7 @@ import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
 import { painted } from './rooms';
+import { sights } from './sights';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf, pines } from './turf';
 import { board } from './walls';
@@ -1035,6 +1036,7 @@ export const places = {
   ...streets,
   ...cities,
   ...fronts,
+  ...sights,
   ...lands,
   ...keeps,
   ...wilds,

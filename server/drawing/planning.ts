@@ -10,7 +10,7 @@ import { painted as rooms } from './rooms';
 
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
-  castle: ['dusk', 'night', 'dawn'],
+  castle: ['day', 'dusk', 'dawn'],
   waterfall: ['day'],
   city: ['night', 'dusk'],
   forest: ['dawn', 'day', 'grey'],
@@ -82,6 +82,10 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   tentroom: ['night'],
   lane: ['dusk', 'day'],
   burningvillage: ['night'],
+  eruption: ['dusk', 'night'],
+  canaltown: ['day', 'dusk'],
+  trainhall: ['day', 'dawn'],
+  riverbridge: ['day', 'dawn', 'dusk'],
   storefront: ['dusk', 'day'],
   fallencity: ['day', 'grey'],
   desertcity: ['dusk', 'day'],

@@ -30,6 +30,23 @@ export const SETTLEMENTS: [RegExp, string][] = [
     'fallencity',
   ],
   [build(`(?:flooded|drowning) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|towns?)\\b`), 'flooded street'],
+  [/(?<=^(?:an? |the )?)(?:(?:active|erupting|smoking|huge|giant|big|angry) ){0,2}volcano(?: (?:is )?(?:erupting|eruption|erupts|exploding))?\b(?! (?:island|lair|cake))|\bvolcanic eruption\b/gi, 'eruption'],
+  [/\b(?:venetian canals?|canals? (?:in|of) venice|grand canal|venice(?! beach)|canals? (?=with (?:[\w-]{2,12} )?gondolas?))\b/gi, 'canaltown'],
+  [build('(?:fishing )?(?:villages?|towns?) (?:at|by|near|on|beside) the (?:sea|ocean|coast|shore|seaside|harbou?r)\\b'), 'fishing village'],
+  [/\b(?:sailing|sail) (?:boat|yacht|dinghy)(s?)\b/gi, 'sailboat$1'],
+  [/\b(?:hot[- ]?air )?balloon (?:festival|fiesta|race)s?\b/gi, 'hundreds of hot air balloons over a meadow'],
+  [/\bdeep (?:in|down in|within|below|beneath|under) the (?:sea|ocean)\b/gi, 'underwater'],
+  // A bridge and its river are a place, as long as nobody stands on it.
+  [
+    /(?<=^(?:an? |the )?)(?:(?:old|ancient|stone|small|little|mossy|beautiful|medieval|romantic|brick) ){0,3}bridge (?:over|across|above|crossing|spanning) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|creek|brook|water|pond|canal)\b/gi,
+    'riverbridge',
+  ],
+  // Whatever is said to be there by itself is seen from outside.
+  [/(?<=^(?:an? |the )?(?:[\w-]{2,12} ){0,2})cathedral\b/gi, 'cathedralbuilding'],
+  [/(?<=^(?:an? |the )?(?:[\w-]{2,12} ){0,2})(?:factory|power plant|steel mill)\b/gi, 'factorybuilding'],
+  [/\b(?:(?:wizard|mage|witch|sorcerer|magician)(?:e?s)?['’]?s? tower|magic(?:al)? tower|tower of (?:an?|the) (?:wizard|mage|witch|sorcerer))\b/gi, 'wizardtower'],
+  [/\b(?:military|army|soldiers?['’]?s?|war|field|medical|hospital) tents?\b/gi, 'armytent'],
+  [/(?<=^(?:an? |the )?)(?:(?:small|little|lonely|tropical|green|desert|deserted|mysterious|paradise|pirate|treasure) ){1,3}island\b/gi, 'isle'],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

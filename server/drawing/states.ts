@@ -13,6 +13,8 @@ export interface State {
   isTorn?: boolean;
   /** Nobody lives there, but something does. */
   isHaunted?: boolean;
+  /** It leaves the ground on fire and smoke. */
+  isLaunched?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
 }
@@ -58,7 +60,9 @@ export function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   const size = Math.max(right - left, (low - top) * 0.8);
   if (size < 12) return;
   const random = dice(seed + 5);
-  const leaf = Math.min(0.02, Math.max(0.005, (size / width) * 0.02)) * 1000;
+  const leaf = Math.min(0.013, Math.max(0.005, (size / width) * 0.02)) * 1000;
+  // A room keeps its middle free.
+  const isRoom = right - left > width * 0.98 && low - top > height * 0.9;
   const step = (leaf / 1000) * width * 0.72;
   const leaves: [depth: number, drawing: string][] = [];
   for (let y = top; y <= low; y += step)
@@ -69,7 +73,8 @@ export function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
       const above = Math.max(0, py - Math.round(size * 0.05)) * width + px;
       const isHanging = mask[above]! < 0.5;
       const strands = fbm((px / size) * 9, (py / size) * 2.2, seed, 3);
-      if (strands + down * 0.26 + (isHanging ? 0.13 : 0) < 0.68) continue;
+      const middle = isRoom ? 0.3 * Math.exp(-(((px / width - 0.5) / 0.26) ** 2)) : 0;
+      if (strands + down * 0.24 + (isHanging ? 0.12 : 0) - middle < 0.7) continue;
       const near = random();
       const s = leaf * (0.6 + random() * 0.7);
       const [a, b] = [(px / width) * 1000, (py / width) * 1000];
@@ -184,12 +189,19 @@ export function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed 
   const { left, top, right, low } = boundsOf(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
   const gone = new Float32Array(mask.length);
+  // Each part of it has lost some of its own height.
+  const lumps = 9;
+  const tops = new Array<number>(lumps + 1).fill(low);
+  for (let x = left; x <= right; x++)
+    for (let y = top, i = Math.floor(((x - left) / wide) * lumps); y < tops[i]!; y++)
+      if (mask[y * width + x]! > 0.5) tops[i] = y;
   for (let x = left; x <= right; x++) {
-    const at = ((x - left) / wide) * 7;
-    const lump = noise(Math.floor(at) * 3.7, 2, seed) * 0.5 + noise(Math.floor(at * 2.6) * 1.9, 5, seed) * 0.2;
-    const jag = fbm(((x - left) / wide) * 26, 3, seed, 4) * 0.16;
-    const line = top + high * Math.max(0.04, lump * 0.72 + jag - 0.06);
-    for (let y = top; y < line; y++) {
+    const part = ((x - left) / wide) * lumps;
+    const lump = Math.floor(part);
+    const lost = noise(lump * 3.7, 2, seed) * 0.62 - 0.08;
+    const jag = (noise(Math.floor(part * 3.4) * 1.9, 5, seed) * 0.16 + fbm(part * 4, 3, seed, 4) * 0.1) * high;
+    const line = lost > 0 ? tops[lump]! + (low - tops[lump]!) * lost + jag * 0.7 : top;
+    for (let y = top; y < Math.min(line, low); y++) {
       const i = y * width + x;
       gone[i] = mask[i]! > 0.01 ? 1 : 0;
     }
@@ -267,6 +279,33 @@ export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
   lines('#1E1A26', 0, size * 0.012);
 }
 
+/** Fire below its foot, and smoke that rolls away over the ground. */
+function launched(canvas: Canvas, mask: Mask, seed: number) {
+  const { width } = canvas;
+  const { left, right, top, low } = boundsOf(canvas, mask);
+  const [x, y, wide, high] = [(left + right) / 2 / width, low / width, (right - left) / width, (low - top) / width];
+  const jet = canvas.mask((a, b) => {
+    const down = (b - y + high * 0.02) / (high * 0.5);
+    if (down < 0 || down > 1.2) return 0;
+    const half = wide * (0.16 + down * 0.16);
+    return smoothstep(1, 0.2, Math.abs(a - x) / half) * smoothstep(1.1, 0.3, down + fbm(a * 30, b * 12, seed, 3) * 0.4);
+  });
+  const foot = y + high * 0.36;
+  const smoke = canvas.mask((a, b) => {
+    const out = Math.abs(a - x);
+    const rise = (foot - b) / (high * 0.3);
+    const top = 0.55 * Math.exp(-((out / (wide * 2.4)) ** 2)) + 0.3 + (fbm(a * 9, b * 9, seed + 2, 5) - 0.5) * 1.3;
+    return smoothstep(top, top - 0.16, rise) * smoothstep(-1.4, -0.6, rise);
+  });
+  canvas.paint(smoke, (a, b): Light => {
+    const lit = 0.62 + (fbm(a * 9, b * 9 + 0.06, seed + 2, 5) - fbm(a * 9, b * 9, seed + 2, 5)) * 2.4;
+    const fire = Math.exp(-(((a - x) / (wide * 0.9)) ** 2) - Math.abs(b - foot) * 9);
+    return [lit * 0.92 + fire * 0.9, lit * 0.86 + fire * 0.34, lit * 0.86 + fire * 0.06];
+  });
+  canvas.shine(canvas.blur(jet, wide * 0.2), light('#FF8A2E'), 1.3);
+  canvas.paint(jet, light('#FFE6A0', 1.7));
+}
+
 /** All that has become of something that has just been drawn; the answer is where it is now. */
 export function become(
   canvas: Canvas,
@@ -276,6 +315,7 @@ export function become(
   { before, seed = 3 }: { before?: Float32Array; seed?: number } = {},
 ): Mask {
   let whole = mask;
+  if (state.isLaunched) launched(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
   if (state.isCracked) cracked(canvas, whole, seed);
   if (state.isOvergrown) ivy(canvas, whole, lit, seed);

@@ -492,6 +492,8 @@ export interface Thing {
   isTorn?: boolean;
   isFlooded?: boolean;
   isHaunted?: boolean;
+  /** It leaves the ground on fire and smoke. */
+  isLaunched?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
@@ -547,24 +549,28 @@ export interface Spot {
 const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 
-/** What the wind can tear, or what breaks: its sails, its glass, or else all of it. */
-const partOf = (thing: Thing, name: 'cloth' | 'glass') => {
-  const whole = drawingOf(thing);
-  return whole.match(partNamed(name))?.join('') ?? whole;
-};
+const MARK = '#FF00F0';
+/** Where a part of a thing is that the wind can tear, or that breaks: its sails, its glass, or else all of it. */
+function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
+  const drawing = drawingOf(thing);
+  const marked = drawing.replace(partNamed(name), part => part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, `$1="${MARK}"`));
+  if (marked === drawing) return whole;
+  const { colour, mask } = canvas.drawing(spotted(marked, spot));
+  return mask.map((value, i) => (colour[i * 3]! > 0.7 && colour[i * 3 + 1]! < 0.2 && colour[i * 3 + 2]! > 0.6 ? value : 0));
+}
 
 /** Something in the picture, lit as everything there is, and as the years have left it. */
 export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
   const before = thing.isRuined || thing.isTorn ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
-  const mask = thing.isTorn ? torn(canvas, whole, canvas.shape(spotted(partOf(thing, 'cloth'), spot)), before!) : whole;
+  const mask = thing.isTorn ? torn(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
   const state = {
     ...thing,
     isCracked: false,
     isBurning: thing.isBurning && isLarge(thing),
     isSnowy: lit.isSnowy && isLarge(thing) && !skullOf(thing.name) && whereOf(thing.name) !== 'sky',
   };
-  if (thing.isCracked) cracked(canvas, canvas.shape(spotted(partOf(thing, 'glass'), spot)));
+  if (thing.isCracked) cracked(canvas, partOf(canvas, thing, 'glass', spot, mask));
   return become(canvas, mask, state, lit, { before });
 }
 

@@ -23,6 +23,20 @@ export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/
 export const edged = (d: string, fill: string, width = 3) =>
   `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
+/** A wall with the light on one side. */
+export const block = (x: number, y: number, wide: number, high: number, tone: string) =>
+  flat(`M${x - wide / 2} ${y}v${-high}h${wide}v${high}Z`, tone) +
+  flat(`M${x + wide * 0.16} ${y}v${-high}h${wide * 0.34}v${high}Z`, darker(tone, 0.2));
+export const arch = (x: number, y: number, wide: number, high: number, tone: string) =>
+  flat(
+    `M${x - wide / 2} ${y}v${-high * 0.55}q0 ${-high * 0.32} ${wide / 2} ${-high * 0.45}q${wide / 2} ${high * 0.13} ${wide / 2} ${high * 0.45}v${high * 0.55}Z`,
+    tone,
+  );
+/** A round roof that ends in a point. */
+export const cone = (x: number, y: number, wide: number, high: number, tone: string) =>
+  flat(`M${x - wide / 2} ${y}L${x} ${y - high}L${x + wide / 2} ${y}Q${x} ${y + wide * 0.1} ${x - wide / 2} ${y}Z`, tone) +
+  flat(`M${x + wide * 0.12} ${y + wide * 0.04}L${x} ${y - high}L${x + wide / 2} ${y}Z`, darker(tone, 0.24));
+
 interface Walls {
   wall: string;
   floor: string;

@@ -634,6 +634,10 @@ export const places = meaning<PlaceName>({
   hut: 'hutroom',
   tentroom: 'tentroom',
   lane: 'lane',
+  eruption: 'eruption',
+  canaltown: 'canaltown',
+  trainhall: 'trainhall',
+  riverbridge: 'riverbridge',
   storefront:
     'bookfront flowerfront cakefront toyfront potionfront dressfront clockfront thingfront',
   fallencity: 'fallencity',

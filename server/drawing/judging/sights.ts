@@ -8,6 +8,10 @@ const ALIKE = [
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
   'village fishingvillage burningvillage city',
+  'eruption mountains inferno',
+  'canaltown city lake street',
+  'trainhall station',
+  'riverbridge lake shore bridgedeck forest meadow',
   'storefront shop shopfront street lane city library bakery cafefront',
   'fallencity city street',
   'desertcity city desert market castle',
@@ -54,6 +58,9 @@ export const isAlike = (one: string, other: string) =>
 
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
+  archbridge: 'bridge',
+  ropebridge: 'bridge',
+  viaduct: 'bridge',
   tomcat: 'cat',
   hound: 'dog',
   saguaro: 'cactus',
@@ -135,6 +142,10 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
   starship: /^(?:stations?|space ?stations?|spacestations?|spaceships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
+  eruption: /^(?:volcano(?:es)?|lava|fire|smoke|ash(?:es)?|clouds?|mountains?|magma|eruptions?|rocks?|sparks?|embers?)$/,
+  canaltown: /^(?:canals?|gondolas?|gondoliers?|boats?|houses?|palaces?|bridges?|water|venice|cit(?:y|ies)|reflections?)$/,
+  trainhall: /^(?:trains?|stations?|platforms?|tracks|clocks?|bench(?:es)?|rails?|halls?)$/,
+  riverbridge: /^(?:bridges?|rivers?|streams?|creeks?|brooks?|water|trees?|reflections?|banks?|arch(?:es)?|forests?|woods?)$/,
   storefront: /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade)$/,
   fallencity: /^(?:skyscrapers?|buildings?|streets?|towers?|houses?|ruins?|cars?|plants?|trees?|ivy|roads?)$/,
   desertcity: /^(?:domes?|towers?|minarets?|palaces?|gates?|walls?|palms?|houses?|roofs?|deserts?|sand|dunes?|lights?)$/,
@@ -188,7 +199,7 @@ export const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 export const UNSEEN =
-  /^(?:seen|viewed|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
+  /^(?:seen|viewed|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;

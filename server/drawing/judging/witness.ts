@@ -119,6 +119,10 @@ export class Witness {
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
+    // What happens to a thing is seen in it.
+    if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
+      return things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space') || false;
+    if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (

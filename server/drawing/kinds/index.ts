@@ -5,6 +5,7 @@ import { cases } from './cases';
 import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
+import { landmarks } from './landmarks';
 import { manors } from './manors';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
@@ -32,6 +33,7 @@ export const kinds = {
   ...instruments,
   ...belongings,
   ...buildings,
+  ...landmarks,
   ...manors,
   ...cases,
   ...finds,

@@ -18,6 +18,7 @@ const CONDITIONS: [RegExp, State][] = [
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
   [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
   [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
+  [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
   [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
 ];
 
@@ -33,6 +34,9 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   cloudcity: /^(?:dome|castletower|castle|house|cloud|castlebuilding)$/,
   fallencity: /^(?:skyscraper|house|car|bush|oak|window|leaf)$/,
   storefront: /^(?:store|logbook|bookshelf|bookstack|streetlamp|window|door|sign|vase|cake|teddybear|house)$/,
+  canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
+  eruption: /^(?:volcano|mountain|campfire)$/,
+  riverbridge: /^(?:bridge|archbridge|viaduct|oak|fir)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
   market: /^(?:marketstand)$/,
 };
@@ -65,11 +69,30 @@ function joined(sketch: Sketch, said: string) {
   ];
 }
 
+/** A castle on its hill is a whole place, and so is a tower among others like it. */
+const STAGES: Partial<Record<Thing['name'], PlaceName>> = { castle: 'castle', skyscraper: 'city' };
+const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
+
+function staged(sketch: Sketch) {
+  const stage = sketch.things.length === 1 && !sketch.people.length ? STAGES[sketch.things[0]!.name] : undefined;
+  const [only] = sketch.things;
+  if (sketch.place === 'station' && !sketch.people.length) {
+    sketch.place = 'trainhall';
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
+  }
+  if (!stage || only!.colour || only!.material || only!.isBurning || only!.size || sketch.sheet) return;
+  if (sketch.place && !AROUND.test(sketch.place)) return;
+  sketch.place = stage;
+  sketch.isPlace = true;
+  sketch.things = [];
+}
+
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
   const own = sketch.place && OWN[sketch.place];
   if (own) sketch.things = sketch.things.filter(({ name, on }) => on || !own.test(name));
   joined(sketch, said);
+  staged(sketch);
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
   const state: State = Object.assign({}, ...found);

@@ -137,6 +137,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  skyisland: -30,
   moon: 50,
   letter: 96,
   chart: 96,

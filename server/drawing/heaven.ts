@@ -29,6 +29,7 @@ export interface Palette {
   isBurning?: boolean;
   isFlooded?: boolean;
   isHaunted?: boolean;
+  hasBeams?: boolean;
   /** What is sold there. */
   wares?: string;
   /** There is water in the wood. */

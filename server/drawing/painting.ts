@@ -151,7 +151,7 @@ const unfilmed = (y: number) => {
 
 /** They are as bright by night as by day. */
 const LAMPLIT = new Set<PlaceName>(['library']);
-const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation', 'storefront']);
+const WET = new Set<PlaceName>(['neonstreet', 'street', 'cafefront', 'gasstation', 'storefront']);
 export const LOOKS = { grey: 0, sepia: 0.12 };
 
 const SKYLESS = new Set<string>([
@@ -216,7 +216,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
-    mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : plan.place === 'storefront' ? 0.76 : 0.66));
+    mirrored(canvas, canvas.depth * (plan.place === 'neonstreet' ? 0.7 : plan.place === 'street' ? 0.62 : plan.place === 'storefront' ? 0.76 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&

@@ -32,6 +32,7 @@ import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
 import { painted } from './rooms';
+import { quarters } from './quarters';
 import { sights } from './sights';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf, pines } from './turf';
@@ -210,26 +211,7 @@ export const places = {
       `<path d="M-10 ${top}H1010V${top + 34}H-10ZM-10 ${low - 14}H1010V${low + 14}H-10Z" fill="#DCD0C6" stroke="${INK}" stroke-width="4"/>`;
     board(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
-  /** Flames on all the roofs, and their smoke. */
-  burningvillage(view: View) {
-    const { c, h, u, p, random } = view;
-    keeps.village({ ...view, p: { ...p, isCrowded: true } });
-    const flames: string[] = [];
-    for (let i = 0; i < 11; i++) {
-      const [x, y] = [((i + 0.2 + random() * 0.6) / 11) * 1000, h * (i % 2 ? 735 : 600) + random() * 20];
-      const size = (i % 2 ? 0.5 : 0.34) * u * (0.8 + random() * 0.5);
-      flames.push(
-        `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-110 120C-150 20 -90 -20 -80 -110C-40 -70 -30 -40 -24 -20C-20 -120 20 -180 60 -260C64 -170 130 -110 120 20C140 0 140 -20 142 -40C180 40 150 120 130 120Z" fill="#F2682A"/><path d="M-60 120C-80 60 -40 40 -36 -10C0 20 0 40 10 50C10 -20 40 -60 60 -100C70 -40 110 30 90 120Z" fill="#FFC24A"/></g>`,
-      );
-    }
-    const { colour, mask } = c.drawing(flames.join(''));
-    c.shine(c.blur(mask, 0.06), light('#FF7A2E'), 0.9);
-    c.paint(mask, (x, y): Light => {
-      const i = (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.floor(x * c.width)) * 3;
-      return [colour[i]! * 1.5, colour[i + 1]! * 1.3, colour[i + 2]! * 1.2];
-    });
-    fog(c, h * 0.3, h * 0.2, '#4A3A44', { seed: view.seed, strength: 0.5 });
-  },
+  burningvillage: (view: View) => quarters.village({ ...view, p: { ...view.p, isCrowded: true, isBurning: true } }),
   /** Green stems as high as one sees, and a path between them. */
   bamboo(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -575,7 +557,7 @@ export const places = {
   /** Houses by the water, where boats go out. */
   fishingvillage(view: View) {
     const { c, h, u, p, seed } = view;
-    keeps.village({ ...view, h: h * 0.84 });
+    quarters.village({ ...view, h: h * 0.84 });
     water(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
     c.paint(
       c.shape(
@@ -1037,6 +1019,7 @@ export const places = {
   ...cities,
   ...fronts,
   ...sights,
+  ...quarters,
   ...lands,
   ...keeps,
   ...wilds,
@@ -1060,10 +1043,22 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   const u = c.width > c.height ? 0.62 : 1;
   const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
   places[name](view);
+  if (p.hasBeams) beams(view);
   if (Object.hasOwn(painted, name)) return;
   if (p.isHaunted) gloom(view);
   if (p.isFlooded) flood(view);
 };
+
+/** Light that falls from above in broad bands. */
+function beams({ c, h, p, seed }: View) {
+  const x = seed % 2 ? 0.84 : 0.16;
+  const bands = c.mask((a, b) => {
+    const turn = Math.atan2(a - x, b + h * 0.12);
+    const band = smoothstep(0.46, 0.72, fbm(turn * 7 + 3, 1, seed, 2));
+    return band * smoothstep(h * 1.02, h * 0.2, b) * smoothstep(1.2, 0.2, Math.abs(turn + (x - 0.5) * 1.3));
+  });
+  c.shine(c.blur(bands, 0.006), light(p.key), 0.55);
+}
 
 /** Bare trees on both sides, and mist that creeps over the ground. */
 function gloom(view: View) {

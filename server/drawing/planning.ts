@@ -82,6 +82,8 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   tentroom: ['night'],
   lane: ['dusk', 'day'],
   burningvillage: ['night'],
+  neonstreet: ['night'],
+  christmasmarket: ['night'],
   eruption: ['dusk', 'night'],
   canaltown: ['day', 'dusk'],
   trainhall: ['day', 'dawn'],

@@ -47,6 +47,8 @@ export const SETTLEMENTS: [RegExp, string][] = [
   [/\b(?:(?:wizard|mage|witch|sorcerer|magician)(?:e?s)?['’]?s? tower|magic(?:al)? tower|tower of (?:an?|the) (?:wizard|mage|witch|sorcerer))\b/gi, 'wizardtower'],
   [/\b(?:military|army|soldiers?['’]?s?|war|field|medical|hospital) tents?\b/gi, 'armytent'],
   [/(?<=^(?:an? |the )?)(?:(?:small|little|lonely|tropical|green|desert|deserted|mysterious|paradise|pirate|treasure) ){1,3}island\b/gi, 'isle'],
+  [build('(?:(?:neon|cyberpunk|blade ?runner|dystopian)(?: style)? (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|streets?|alley(?:way)?s?|downtown|metropolis|tokyo|skyline|night market|market|district)|neon[- ]lit (?:streets?|alleys?|city))\\b'), 'neonstreet'],
+  [build('(?:christmas|xmas|winter|advent) (?:markets?|fairs?)\\b'), 'christmasmarket'],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

@@ -15,6 +15,8 @@ export interface State {
   isHaunted?: boolean;
   /** It leaves the ground on fire and smoke. */
   isLaunched?: boolean;
+  /** One sees the light as it falls. */
+  hasBeams?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
 }

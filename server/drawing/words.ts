@@ -578,7 +578,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown metropolis cyberpunk urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
+  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
@@ -634,6 +634,8 @@ export const places = meaning<PlaceName>({
   hut: 'hutroom',
   tentroom: 'tentroom',
   lane: 'lane',
+  neonstreet: 'neonstreet cyberpunk',
+  christmasmarket: 'christmasmarket',
   eruption: 'eruption',
   canaltown: 'canaltown',
   trainhall: 'trainhall',

@@ -122,6 +122,7 @@ export class Witness {
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
       return things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space') || false;
+    if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;

@@ -19,6 +19,10 @@ const CONDITIONS: [RegExp, State][] = [
   [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
   [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
   [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
+  [
+    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light)\b/,
+    { hasBeams: true },
+  ],
   [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
 ];
 
@@ -37,6 +41,8 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
   eruption: /^(?:volcano|mountain|campfire)$/,
   riverbridge: /^(?:bridge|archbridge|viaduct|oak|fir)$/,
+  neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
+  christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
   market: /^(?:marketstand)$/,
 };
@@ -95,7 +101,8 @@ export function conditioned(sketch: Sketch, said: string) {
   staged(sketch);
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
-  const state: State = Object.assign({}, ...found);
+  const { hasBeams, ...state }: State = Object.assign({}, ...found);
+  if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
   // A broken mirror is small, a wall with ivy is not.
   const main = state.isCracked || state.isTorn ? things[0] : things.find(({ name }) => tallOf(name) >= 0.95);

@@ -60,6 +60,23 @@ const WARES: Record<string, [sign: string, ware: Ware]> = {
     (x, y, s, i) =>
       `<circle cx="${x}" cy="${y - s * 0.4}" r="${s * 0.36}" fill="${i % 2 ? '#B8863E' : '#7A4A30'}"/><circle cx="${x}" cy="${y - s * 0.4}" r="${s * 0.28}" fill="#FFF8E8"/><path d="M${x} ${y - s * 0.4}v${-s * 0.2}M${x} ${y - s * 0.4}l${s * 0.14} ${s * 0.06}" stroke="#2A2230" stroke-width="${s * 0.05}"/>`,
   ],
+  coffee: [
+    'CAFE',
+    (x, y, s, i) =>
+      flat(`M${x - s * 0.24} ${y - s * 0.4}h${s * 0.48}q0 ${s * 0.36} ${-s * 0.16} ${s * 0.4}h${-s * 0.16}q${-s * 0.16} ${-s * 0.04} ${-s * 0.16} ${-s * 0.4}Z`, ['#FFF8EC', '#E8DCC8', '#C8503A'][i % 3]!) +
+      `<path d="M${x - s * 0.06} ${y - s * 0.48}q${-s * 0.1} ${-s * 0.14} 0 ${-s * 0.26}M${x + s * 0.08} ${y - s * 0.48}q${-s * 0.1} ${-s * 0.14} 0 ${-s * 0.26}" stroke="#FFFFFF" stroke-width="${s * 0.04}" fill="none"/>`,
+  ],
+  diner: [
+    'DINER',
+    (x, y, s, i) => flat(`M${x - s * 0.16} ${y}v${-s * 0.5}h${s * 0.32}v${s * 0.5}ZM${x - s * 0.26} ${y - s * 0.5}h${s * 0.52}v${-s * 0.14}h${-s * 0.52}Z`, ['#E8403A', '#F2C23A', '#3AA8B8'][i % 3]!),
+  ],
+  bread: [
+    'BAKERY',
+    (x, y, s, i) =>
+      flat(`M${x - s * 0.38} ${y}q${-s * 0.06} ${-s * 0.4} ${s * 0.38} ${-s * 0.4}t${s * 0.38} ${s * 0.4}Z`, i % 2 ? '#D8934A' : '#C87A38') +
+      `<path d="M${x - s * 0.16} ${y - s * 0.32}l${s * 0.08} ${s * 0.18}M${x + s * 0.04} ${y - s * 0.34}l${s * 0.08} ${s * 0.18}" stroke="#FFE9C0" stroke-width="${s * 0.05}"/>`,
+  ],
+  hotel: ['HOTEL', (x, y, s, i) => flat(`M${x - s * 0.3} ${y}v${-s * 0.8}q${s * 0.3} ${-s * 0.2} ${s * 0.6} 0v${s * 0.8}Z`, i % 2 ? '#A8343A' : '#F4E4C8')],
   thing: [
     'SHOP',
     (x, y, s, i) => flat(`M${x - s * 0.3} ${y}v${-s * (0.4 + (i % 3) * 0.14)}h${s * 0.6}V${y}Z`, tone(i)),

@@ -887,6 +887,7 @@ export const things = meaning<ThingName>({
   orbitalstation: 'orbitalstation',
   cathedral: 'cathedralbuilding',
   mosque: 'mosque',
+  clocktower: 'clocktower',
   factory: 'factorybuilding',
   wizardtower: 'wizardtower',
   armytent: 'armytent',

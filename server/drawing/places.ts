@@ -33,6 +33,7 @@ import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
 import { painted } from './rooms';
 import { quarters } from './quarters';
+import { realms } from './realms';
 import { sights } from './sights';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, turf, pines } from './turf';
@@ -1020,6 +1021,7 @@ export const places = {
   ...fronts,
   ...sights,
   ...quarters,
+  ...realms,
   ...lands,
   ...keeps,
   ...wilds,
@@ -1044,9 +1046,12 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
   places[name](view);
   if (p.hasBeams) beams(view);
-  if (Object.hasOwn(painted, name)) return;
+  if (p.isFlooded) flood(view, Object.hasOwn(painted, name) ? 0.8 : 0.72);
+  if (Object.hasOwn(painted, name)) {
+    if (p.isMessy) mess(view);
+    return;
+  }
   if (p.isHaunted) gloom(view);
-  if (p.isFlooded) flood(view);
 };
 
 /** Light that falls from above in broad bands. */
@@ -1060,6 +1065,25 @@ function beams({ c, h, p, seed }: View) {
   c.shine(c.blur(bands, 0.006), light(p.key), 0.55);
 }
 
+/** Clothes, books and paper on the floor, where somebody has dropped them. */
+function mess({ c, h, p, random, seed }: View) {
+  const tones = ['#C8503A', '#3A6A9A', '#E8C25A', '#4A8A5A', '#8A5AA8', '#F4F0E8'];
+  const heaps = Array.from({ length: 26 }, (_, i) => {
+    const near = random();
+    const [x, y, s] = [60 + random() * 880, h * (690 + near * 290), 26 + near * 46];
+    const tone = tones[(i + seed) % 6]!;
+    const turn = random() * 60 - 30;
+    const drawing =
+      i % 3 === 0
+        ? `<path d="M${-s} 0C${-s * 0.9} ${-s * 0.6} ${-s * 0.3} ${-s * 0.3} ${-s * 0.1} ${-s * 0.6}C${s * 0.3} ${-s * 0.8} ${s * 0.5} ${-s * 0.2} ${s} ${-s * 0.1}C${s * 0.8} ${s * 0.3} ${-s * 0.7} ${s * 0.3} ${-s} 0Z" fill="${tone}"/>`
+        : i % 3 === 1
+          ? `<path d="M${-s * 0.6} 0L${-s * 0.3} ${-s * 0.4}H${s * 0.6}L${s * 0.4} 0Z" fill="${tone}"/><path d="M${-s * 0.6} 0H${s * 0.4}v${s * 0.12}H${-s * 0.6}Z" fill="#FFF8EC"/>`
+          : `<path d="M${-s * 0.4} ${-s * 0.1}L${s * 0.1} ${-s * 0.36}L${s * 0.5} ${-s * 0.06}L0 ${s * 0.2}Z" fill="#FBF8F0"/>`;
+    return { y, drawing: `<g transform="translate(${x} ${y}) rotate(${turn})">${drawing}</g>` };
+  }).toSorted((a, b) => a.y - b.y);
+  board(c, heaps.map(({ drawing }) => drawing).join(''), { ...p, isOvergrown: false }, { x: 0.5, y: h * 0.6 }, 0.6);
+}
+
 /** Bare trees on both sides, and mist that creeps over the ground. */
 function gloom(view: View) {
   const { c, h, u, p, seed } = view;
@@ -1070,6 +1094,6 @@ function gloom(view: View) {
 }
 
 /** Water up to the first floor, with what stands above it mirrored there. */
-function flood({ c, h, p, seed }: View) {
-  water(c, h * 0.72, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
+function flood({ c, h, p, seed }: View, line: number) {
+  water(c, h * line, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
 }

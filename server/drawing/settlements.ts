@@ -49,6 +49,27 @@ export const SETTLEMENTS: [RegExp, string][] = [
   [/(?<=^(?:an? |the )?)(?:(?:small|little|lonely|tropical|green|desert|deserted|mysterious|paradise|pirate|treasure) ){1,3}island\b/gi, 'isle'],
   [build('(?:(?:neon|cyberpunk|blade ?runner|dystopian)(?: style)? (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|streets?|alley(?:way)?s?|downtown|metropolis|tokyo|skyline|night market|market|district)|neon[- ]lit (?:streets?|alleys?|city))\\b'), 'neonstreet'],
   [build('(?:christmas|xmas|winter|advent) (?:markets?|fairs?)\\b'), 'christmasmarket'],
+  [/\bsnow[- ]storms?\b/gi, 'snowstorm'],
+  [build(`(?:alien|strange|extraterrestrial|unknown|foreign) (?:landscapes?|worlds?|planets?|jungles?|lands?|deserts?)\\b(?! (?:invasion|ship))`), 'alienworld'],
+  [build(`(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?) (?:of|in) (?:kyoto|old japan|japan|china)\\b`), 'lanternstreet'],
+  [build(`(?:the )?(?:(?:entrance|gates?|doors?) (?:of|to) (?:an?|the) )?(?:dwarven|dwarvish|dwarf|dwarfs|dwarves) (?:${TOWN}|halls?|fortress|gates?|mines?|stronghold|mountain)\\b(?:,? (?:that is )?(?:carved|cut|built|hewn|deep)? ?(?:into|in|inside|under) (?:an?|the) mountains?\\b)?`), 'dwarfgate'],
+  [build(`(?:steampunk|steam punk|clockwork|victorian industrial) (?:[\\w-]{2,12} )?(?:${TOWN}|skyline|streets?|cityscape)\\b`), 'steamcity'],
+  [build(`(?:tavern|inn|pub|saloon|alehouse)(?=[^.;]{0,60}\\b(?:from (?:the )?outside|exterior|facade|(?:lights?|glow) in the windows|in the (?:snow|rain|village|woods|forest|mountains)|on (?:an?|the) (?:road|street|hill))\\b)(?! (?:keeper|wench|maid|brawl|fight))`), 'innfront'],
+  ...(
+    [
+      ['coffee ?(?:shop|house)|caf[eé]|bistro', 'coffee'],
+      ['diner|burger (?:bar|joint)|restaurant', 'diner'],
+      ['bakery|boulangerie', 'bread'],
+      ['hotel|motel', 'hotel'],
+    ] as const
+  ).flatMap(([house, ware]): [RegExp, string][] => [
+    [build(`(?:${house})(?=[^.;]{0,40}\\b(?:on (?:an?|the) (?:[\\w-]{2,12} )?(?:street|corner|square)|from (?:the )?outside|exterior|facade|in the (?:rain|snow))\\b)`), `${ware}front`],
+    [build(`(?:in front of|outside|parked (?:at|before)) (?:an?|the) (?:[\\w-]{2,12} )?(?:${house})\\b`), `before a ${ware}front`],
+  ]),
+  [/\b(?:an? )?(?:(?:giant|huge|big|old|massive|ancient) ){0,2}tree with (?:[\w-]{2,12} )?(?:houses?|huts?|homes?|rooms) (?:in|on|inside|between) (?:it|its (?:branches|boughs|crown)|the branches)\b/gi, 'a treehouse'],
+  [/\b(?:ancient |old |lost |ruined |mayan |aztec |hidden |overgrown )*(?:temple ruins?|ruins of (?:an?|the) (?:[\w-]{2,12} )?temple|temple)(?=[^.;]{0,40}\b(?:jungle|rainforest)\b)/gi, 'ziggurat'],
+  [build('(?:villages?|towns?) (?:by|at|on|near|beside) (?:an?|the) (?:[\\w-]{2,12} )?(?:fjord|lake|bay|harbou?r|lagoon)\\b'), 'fishing village'],
+  [build('(?:clock|bell) ?towers?|big ben'), 'clocktower'],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

@@ -17,6 +17,10 @@ export interface State {
   isLaunched?: boolean;
   /** One sees the light as it falls. */
   hasBeams?: boolean;
+  isBroken?: boolean;
+  isRusty?: boolean;
+  /** Nobody has tidied the room. */
+  isMessy?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
 }
@@ -281,6 +285,18 @@ export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
   lines('#1E1A26', 0, size * 0.012);
 }
 
+/** Brown patches that have run down. */
+function rusty(canvas: Canvas, mask: Mask, seed: number) {
+  const { left, right, top, low } = boundsOf(canvas, mask);
+  const size = Math.max(right - left, low - top, 1) / canvas.width;
+  const patches = canvas.mask((x, y) => smoothstep(0.46, 0.6, fbm((x / size) * 9, (y / size) * 4.5, seed + 6, 5)));
+  const on = patches.map((value, i) => value * mask[i]!) as Mask;
+  canvas.paint(on, (x, y): Light => {
+    const tone = 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7;
+    return light('#A8582A').map(one => one * tone) as Light;
+  }, 0.8);
+}
+
 /** Fire below its foot, and smoke that rolls away over the ground. */
 function launched(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
@@ -319,6 +335,7 @@ export function become(
   let whole = mask;
   if (state.isLaunched) launched(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
+  if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isCracked) cracked(canvas, whole, seed);
   if (state.isOvergrown) ivy(canvas, whole, lit, seed);
   if (state.isSnowy) snowed(canvas, whole, lit, seed);

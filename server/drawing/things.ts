@@ -492,6 +492,8 @@ export interface Thing {
   isTorn?: boolean;
   isFlooded?: boolean;
   isHaunted?: boolean;
+  isRusty?: boolean;
+  isMessy?: boolean;
   /** It leaves the ground on fire and smoke. */
   isLaunched?: boolean;
   /** Smoke rises from its chimney. */

@@ -2,7 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { firs } from '../../assets/src/world/scenery';
 import type { Palette, View } from './places';
-import { snowed } from './states';
+import { blaze, snowed } from './states';
 
 /** Blades of grass in one path: `at` says where the next tuft stands, and how high it is, in thousandths. */
 function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {
@@ -24,6 +24,7 @@ function tufts(count: number, random: () => number, at: () => readonly [x: numbe
 export function pines(p: Palette, c: Canvas, y: number, colour: string, shape: Parameters<typeof firs>[3]) {
   const mask = firs(c, y, colour, shape);
   if (p.isSnowy) snowed(c, mask, p);
+  if (p.isBurning) blaze(c, mask);
 }
 
 /** What the ground, the bushes and the trees are like under snow. */

@@ -27,7 +27,11 @@ const SHAPED =
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
 /** These have their rules for whatever they are said of. */
-const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted'][] = [
+const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy'][] = [
+  [/^(?:rusty|rusted)$/, 'isRusty'],
+  [/^(?:messy|cluttered)$/, 'isMessy'],
+  [/^broken$/, 'isCracked'],
+  [/^broken$/, 'isRuined'],
   [/^haunted$/, 'isHaunted'],
   [/^(?:cracked|shattered)$/, 'isCracked'],
   [/^(?:torn|tattered|ragged)$/, 'isTorn'],
@@ -44,8 +48,9 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
     )
       return false;
-    const state = STATES.find(([words]) => words.test(word))?.[1];
-    if (state && (witness.sketch.state?.[state] || witness.sketch.things.some(one => one[state]))) return false;
+    const { state, things } = witness.sketch;
+    if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name])))) return false;
+    if (FIRE.test(word) && state?.isBurning) return false;
     if (FIRE.test(word))
       return (
         witness.place !== 'burningvillage' &&

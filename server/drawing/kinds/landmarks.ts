@@ -1,4 +1,4 @@
-import { ball, box, darker, disc, INK, line, paler, plain, solid, times } from './strokes';
+import { ball, box, darker, disc, INK, line, paler, part, plain, solid, times } from './strokes';
 
 const arched = (x: number, y: number, wide: number, high: number, tone = '#FFE49A') =>
   solid(`M${x - wide / 2} ${y}v${-high * 0.6}Q${x - wide / 2} ${y - high * 0.86} ${x} ${y - high}Q${x + wide / 2} ${y - high * 0.86} ${x + wide / 2} ${y - high * 0.6}v${high * 0.6}Z`, tone);
@@ -30,6 +30,17 @@ export const landmarks = {
       solid('M-190 150H190V166H-190Z', paler(c))
     );
   },
+  clocktower: (c = '#C0A078') =>
+    solid('M-58 150V-120H58V150Z', c) +
+    solid('M-72 -100V-214H72V-100Z', paler(c, 0.15)) +
+    solid('M-84 -208H84V-226H-84ZM-84 -90H84V-106H-84Z', darker(c, 0.25)) +
+    solid('M-76 -222L0 -352L76 -222Z', '#4A5A72') +
+    line('M0 -352V-386', '#E8BC4A', 8) +
+    part('glass', ball(0, -158, 46, '#FFF4D0')) +
+    times(12, i => line(`M${Math.cos(i * 0.5236) * 36} ${-158 + Math.sin(i * 0.5236) * 36}L${Math.cos(i * 0.5236) * 42} ${-158 + Math.sin(i * 0.5236) * 42}`, INK, 5)) +
+    line('M0 -158V-190M0 -158L22 -146', INK, 8) +
+    [-40, 30, 100].map(y => arched(-24, y, 22, 52) + arched(24, y, 22, 52)).join('') +
+    solid('M-70 150H70V166H-70Z', paler(c)),
   mosque: (c = '#F0E4CC') => {
     const minaret = (x: number) =>
       solid(`M${x - 15} 150V-170H${x + 15}V150Z`, c) +

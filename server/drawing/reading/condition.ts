@@ -17,6 +17,10 @@ const CONDITIONS: [RegExp, State][] = [
   ],
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
   [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
+  [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing))/, { isBroken: true }],
+  [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
+  [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
+  [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
   [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
   [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
   [
@@ -41,6 +45,11 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
   eruption: /^(?:volcano|mountain|campfire)$/,
   riverbridge: /^(?:bridge|archbridge|viaduct|oak|fir)$/,
+  lanternstreet: /^(?:lantern|paperlantern|torii|house|blossomtree|temple|streetlamp|sign)$/,
+  alienworld: /^(?:sun|moon|planet|star|rock|mushroom|mountain)$/,
+  dwarfgate: /^(?:door|gateway|torch|stairs|statue|mountain|lantern|castle|axe|hammer)$/,
+  steamcity: /^(?:gear|skyscraper|house|factory|castletower|clocktower|window)$/,
+  innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
   neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
@@ -101,9 +110,14 @@ export function conditioned(sketch: Sketch, said: string) {
   staged(sketch);
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
-  const { hasBeams, ...state }: State = Object.assign({}, ...found);
+  const { hasBeams, isBroken, isBurning, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
+  // What is large has lost a part of it, what is small is cracked.
+  if (isBroken && things[0]) Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
+  // A wood burns, and a candle in it does not burn it.
+  if (isBurning && !sketch.things.length && !sketch.people.length && sketch.place)
+    sketch.state = { ...sketch.state, isBurning };
   // A broken mirror is small, a wall with ivy is not.
   const main = state.isCracked || state.isTorn ? things[0] : things.find(({ name }) => tallOf(name) >= 0.95);
   if (main && !sketch.people.length) {

@@ -32,7 +32,14 @@ const onion = (x: number, y: number, r: number, tone: string) => {
 function rows(
   { u, p, random, h }: View,
   build: Building,
-  { tones, pane, top, low, rise, size }: { tones: string[]; pane: string; top: number; low: number; rise: number; size: number },
+  {
+    tones,
+    pane,
+    top,
+    low,
+    rise,
+    size,
+  }: { tones: string[]; pane: string; top: number; low: number; rise: number; size: number },
 ) {
   const H = h * 1000;
   const count = 5;
@@ -68,7 +75,10 @@ const clayhouse: Building = (x, y, s, i, tone, pane) => {
     hole(-0.06, 0.5) +
     (i % 3 ? hole(0.34, 0.56) : '') +
     (i % 4 === 1
-      ? flat(`M${x - s * 0.5} ${y - high * 0.36}h${s * 0.6}l${s * 0.12} ${s * 0.2}h${-s * 0.84}Z`, ['#C8503A', '#2E8A94'][i % 2]!)
+      ? flat(
+          `M${x - s * 0.5} ${y - high * 0.36}h${s * 0.6}l${s * 0.12} ${s * 0.2}h${-s * 0.84}Z`,
+          ['#C8503A', '#2E8A94'][i % 2]!,
+        )
       : '')
   );
 };
@@ -91,13 +101,22 @@ const glasstower: Building = (x, y, s, i, tone, pane) => {
   ][i % 3]!;
   const lines = times(Math.floor(high / (s * 0.26)) - 3, k =>
     (k * 7 + i) % 4
-      ? flat(`M${x - wide * 0.34} ${y - s * 0.2 - k * s * 0.26}h${wide * (0.3 + ((k * 5 + i) % 3) * 0.16)}v${-s * 0.07}h${-wide * (0.3 + ((k * 5 + i) % 3) * 0.16)}Z`, pane)
+      ? flat(
+          `M${x - wide * 0.34} ${y - s * 0.2 - k * s * 0.26}h${wide * (0.3 + ((k * 5 + i) % 3) * 0.16)}v${-s * 0.07}h${-wide * (0.3 + ((k * 5 + i) % 3) * 0.16)}Z`,
+          pane,
+        )
       : '',
   );
   const disc =
     i % 5 === 2
-      ? flat(`M${x - s * 0.9} ${y - high * 0.72}q${s * 0.9} ${-s * 0.42} ${s * 1.8} 0q${-s * 0.9} ${s * 0.42} ${-s * 1.8} 0Z`, paler(tone, 0.25)) +
-        flat(`M${x - s * 0.8} ${y - high * 0.72}q${s * 0.8} ${s * 0.16} ${s * 1.6} 0q${-s * 0.8} ${s * 0.3} ${-s * 1.6} 0Z`, pane)
+      ? flat(
+          `M${x - s * 0.9} ${y - high * 0.72}q${s * 0.9} ${-s * 0.42} ${s * 1.8} 0q${-s * 0.9} ${s * 0.42} ${-s * 1.8} 0Z`,
+          paler(tone, 0.25),
+        ) +
+        flat(
+          `M${x - s * 0.8} ${y - high * 0.72}q${s * 0.8} ${s * 0.16} ${s * 1.6} 0q${-s * 0.8} ${s * 0.3} ${-s * 1.6} 0Z`,
+          pane,
+        )
       : '';
   return (
     flat(body, tone) +
@@ -105,7 +124,8 @@ const glasstower: Building = (x, y, s, i, tone, pane) => {
     lines +
     disc +
     (i % 4 === 0 && i % 3 === 0
-      ? `<path d="M${x} ${y - high * 1.1}v${-s * 0.9}" stroke="${paler(tone, 0.3)}" stroke-width="${Math.max(2, s * 0.05)}"/>` : '')
+      ? `<path d="M${x} ${y - high * 1.1}v${-s * 0.9}" stroke="${paler(tone, 0.3)}" stroke-width="${Math.max(2, s * 0.05)}"/>`
+      : '')
   );
 };
 
@@ -116,15 +136,48 @@ const leaftower: Building = (x, y, s, i, tone, pane) => {
   const roof = ['#3E8A6A', '#5AA07A', '#2E7A7A', '#C8963A'][i % 4]!;
   const top = y - high;
   return (
-    flat(`M${x - wide * 0.56} ${y}Q${x - wide * 0.36} ${y - high * 0.6} ${x - wide / 2} ${top}h${wide}Q${x + wide * 0.36} ${y - high * 0.6} ${x + wide * 0.56} ${y}Z`, tone) +
-    flat(`M${x + wide * 0.14} ${y}V${top}h${wide * 0.36}Q${x + wide * 0.36} ${y - high * 0.6} ${x + wide * 0.56} ${y}Z`, darker(tone, 0.16)) +
-    flat(`M${x - wide * 0.82} ${top + s * 0.1}Q${x - wide * 0.3} ${top - s * 0.5} ${x} ${top - s * 1.3}Q${x + wide * 0.3} ${top - s * 0.5} ${x + wide * 0.82} ${top + s * 0.1}Q${x} ${top - s * 0.14} ${x - wide * 0.82} ${top + s * 0.1}Z`, roof) +
-    flat(`M${x + wide * 0.1} ${top - s * 0.06}L${x} ${top - s * 1.3}Q${x + wide * 0.3} ${top - s * 0.5} ${x + wide * 0.82} ${top + s * 0.1}Z`, darker(roof, 0.24)) +
+    flat(
+      `M${x - wide * 0.56} ${y}Q${x - wide * 0.36} ${y - high * 0.6} ${x - wide / 2} ${top}h${wide}Q${x + wide * 0.36} ${y - high * 0.6} ${x + wide * 0.56} ${y}Z`,
+      tone,
+    ) +
+    flat(
+      `M${x + wide * 0.14} ${y}V${top}h${wide * 0.36}Q${x + wide * 0.36} ${y - high * 0.6} ${x + wide * 0.56} ${y}Z`,
+      darker(tone, 0.16),
+    ) +
+    flat(
+      `M${x - wide * 0.82} ${top + s * 0.1}Q${x - wide * 0.3} ${top - s * 0.5} ${x} ${top - s * 1.3}Q${x + wide * 0.3} ${top - s * 0.5} ${x + wide * 0.82} ${top + s * 0.1}Q${x} ${top - s * 0.14} ${x - wide * 0.82} ${top + s * 0.1}Z`,
+      roof,
+    ) +
+    flat(
+      `M${x + wide * 0.1} ${top - s * 0.06}L${x} ${top - s * 1.3}Q${x + wide * 0.3} ${top - s * 0.5} ${x + wide * 0.82} ${top + s * 0.1}Z`,
+      darker(roof, 0.24),
+    ) +
     arch(x - wide * 0.08, top + s * 0.66, wide * 0.26, s * 0.42, pane) +
     (high > s * 2 ? arch(x - wide * 0.08, top + s * 1.4, wide * 0.26, s * 0.42, pane) : '') +
     (i % 3 === 0 ? arch(x - wide * 0.08, y, wide * 0.36, s * 0.5, darker(tone, 0.5)) : '')
   );
 };
+
+/** The backs of clouds, one row before the other, to our feet. */
+export function cloudsea({ c, h, u, p, seed }: View, rows: readonly number[]) {
+  for (const [i, y] of rows.entries()) {
+    const heap = (x: number) => h * y - Math.abs(fbm(x * 4.5, i * 7, seed, 4) - 0.5) * 0.24 * u;
+    const [top, low] = [
+      light(mix('#FFFFFF', p.key, 0.4), p.hasStars ? 0.3 : 1),
+      light(mix(p.sky.at(-1)!, p.shadow, 0.25)),
+    ];
+    c.paint(
+      c.blur(
+        c.mask((x, v) => smoothstep(heap(x) - 0.004, heap(x) + 0.004, v)),
+        0.006,
+      ),
+      (x, v) => {
+        const part = smoothstep(0, 0.13, v - heap(x));
+        return [0, 1, 2].map(k => top[k]! + (low[k]! - top[k]!) * part) as [number, number, number];
+      },
+    );
+  }
+}
 
 /** Whole cities, seen from before their gates. */
 export const cities = {
@@ -159,17 +212,28 @@ export const cities = {
     const round = (x: number, wide: number, high: number) =>
       block(x, low + 8, wide, high, stone) +
       flat(`M${x - wide * 0.58} ${low - high + 22}v-36h${wide * 1.16}v36Z`, paler(stone, 0.2)) +
-      times(4, i => flat(`M${x - wide * 0.56 + i * wide * 0.31} ${low - high - 12}v-15h${wide * 0.19}v15Z`, paler(stone, 0.2)));
+      times(4, i =>
+        flat(`M${x - wide * 0.56 + i * wide * 0.31} ${low - high - 12}v-15h${wide * 0.19}v15Z`, paler(stone, 0.2)),
+      );
     const wall =
       flat(`M-10 ${low}V${low - 92 * u}H1010V${low}Z`, stone) +
       times(40, i => flat(`M${-6 + i * 26} ${low - 90 * u}v-15h15v15Z`, stone)) +
-      times(46, i => flat(`M${((i * 173) % 1000) - 10} ${low - 12 - ((i * 37) % 66) * u}h26v8h-26Z`, darker(stone, 0.12))) +
+      times(46, i =>
+        flat(`M${((i * 173) % 1000) - 10} ${low - 12 - ((i * 37) % 66) * u}h26v8h-26Z`, darker(stone, 0.12)),
+      ) +
       [70, 270, 730, 930].map(x => round(x, 76 * u, 134 * u)).join('');
     const gate =
       block(500, low + 10, 240 * u, 196 * u, paler(stone, 0.12)) +
-      times(7, i => flat(`M${500 - 118 * u + i * 34.5 * u} ${low - 184 * u}v${-24 * u}h${20 * u}v${24 * u}Z`, paler(stone, 0.12))) +
+      times(7, i =>
+        flat(`M${500 - 118 * u + i * 34.5 * u} ${low - 184 * u}v${-24 * u}h${20 * u}v${24 * u}Z`, paler(stone, 0.12)),
+      ) +
       flat(`M${500 - 92 * u} ${low + 10}V${low - 166 * u}h${184 * u}V${low + 10}Z`, roofs[0]!) +
-      times(12, i => flat(`M${500 - 84 * u + (i % 6) * 30 * u} ${low - 150 * u + Math.floor(i / 6) * 24 * u}l${9 * u} ${-9 * u}l${9 * u} ${9 * u}l${-9 * u} ${9 * u}Z`, '#F2DCA4')) +
+      times(12, i =>
+        flat(
+          `M${500 - 84 * u + (i % 6) * 30 * u} ${low - 150 * u + Math.floor(i / 6) * 24 * u}l${9 * u} ${-9 * u}l${9 * u} ${9 * u}l${-9 * u} ${9 * u}Z`,
+          '#F2DCA4',
+        ),
+      ) +
       arch(500, low + 10, 136 * u, 150 * u, '#F2DCA4') +
       arch(500, low + 10, 112 * u, 132 * u, late ? '#7A3E24' : '#4A2A20') +
       arch(500, low + 10, 62 * u, 84 * u, late ? '#F2A24A' : '#D8A468');
@@ -192,7 +256,13 @@ export const cities = {
         const [a, b] = [Math.cos(turn) * s * 0.62, Math.sin(turn) * s * 0.4];
         return `<path d="M${x - s * 0.04} ${y - s * 1.1}Q${x + a * 0.6} ${y - s * 1.1 + b * 1.5} ${x + a} ${y - s * 0.92 + b * 0.4}Q${x + a * 0.5} ${y - s * 1.08 + b * 0.7} ${x - s * 0.04} ${y - s * 1.06}Z" fill="${i % 2 ? '#4E8A44' : '#3E7238'}"/>`;
       });
-    board(c, palm(96, H * 0.8, 190 * u) + palm(186, H * 0.775, 130 * u) + palm(914, H * 0.79, 170 * u), p, { x: 0.5, y: h * 0.5 }, 0.6);
+    board(
+      c,
+      palm(96, H * 0.8, 190 * u) + palm(186, H * 0.775, 130 * u) + palm(914, H * 0.79, 170 * u),
+      p,
+      { x: 0.5, y: h * 0.5 },
+      0.6,
+    );
     if (late) for (const x of [0.44, 0.5, 0.56]) lamp(c, x, h * 0.69, '#FFB85A', 0.007, 0.6);
   },
   /** Towers of glass with bridges between them, and ways of light through the air. */
@@ -214,7 +284,10 @@ export const cities = {
       [934, 160, 40],
     ] as const;
     const bridge = (x: number, to: number, y: number) =>
-      flat(`M${x} ${y}Q${(x + to) / 2} ${y - 44 * u} ${to} ${y}v${13 * u}Q${(x + to) / 2} ${y - 26 * u} ${x} ${y + 13 * u}Z`, late ? '#8A9ACC' : '#C8DCE8');
+      flat(
+        `M${x} ${y}Q${(x + to) / 2} ${y - 44 * u} ${to} ${y}v${13 * u}Q${(x + to) / 2} ${y - 26 * u} ${x} ${y + 13 * u}Z`,
+        late ? '#8A9ACC' : '#C8DCE8',
+      );
     const front =
       bridge(60, 290, H * 0.62) +
       bridge(720, 950, H * 0.57) +
@@ -226,7 +299,10 @@ export const cities = {
       const way = i % 2 ? 1 : -1;
       return (
         `<path d="M${x - way * s} ${y}l${-way * s * 6} ${s * 0.2}" stroke="${i % 2 ? '#FF7AB0' : '#7AF0FF'}" stroke-width="${s * 0.24}" opacity="0.7"/>` +
-        flat(`M${x - s} ${y}q${s * 0.1} ${-s * 0.44} ${s * 0.7} ${-s * 0.5}q${s * 0.9} 0 ${s * 1.3} ${s * 0.5}q${-s} ${s * 0.4} ${-s * 2} 0Z`, '#F4F6FF')
+        flat(
+          `M${x - s} ${y}q${s * 0.1} ${-s * 0.44} ${s * 0.7} ${-s * 0.5}q${s * 0.9} 0 ${s * 1.3} ${s * 0.5}q${-s} ${s * 0.4} ${-s * 2} 0Z`,
+          '#F4F6FF',
+        )
       );
     });
     board(c, cars, { ...p, key: '#FFFFFF' }, { x: 0.5, y: h * 0.4 }, 0.9);
@@ -234,9 +310,13 @@ export const cities = {
     const tone = light(mix(late ? '#2A3260' : '#8AA0AE', p.near, 0.2));
     c.paint(
       c.mask((x, y) => smoothstep(h * 0.855, h * 0.865, y + Math.abs(x - 0.5) * 0.03)),
-      (x, y) => tone.map(one => one * (0.8 + (y / h - 0.86) * 1.4 + Math.abs(x - 0.5) * 0.2)) as [number, number, number],
+      (x, y) =>
+        tone.map(one => one * (0.8 + (y / h - 0.86) * 1.4 + Math.abs(x - 0.5) * 0.2)) as [number, number, number],
     );
-    const strips = [-1, 1].map(side => `<path d="M${500 + side * 90} ${H * 0.862}L${500 + side * 470} ${H + 10}" stroke="#fff" stroke-width="9"/>`);
+    const strips = [-1, 1].map(
+      side =>
+        `<path d="M${500 + side * 90} ${H * 0.862}L${500 + side * 470} ${H + 10}" stroke="#fff" stroke-width="9"/>`,
+    );
     const glow = c.shape(strips.join(''));
     c.shine(c.blur(glow, 0.02), light(late ? '#4AD8FF' : '#FFFFFF'), late ? 0.9 : 0.3);
     c.paint(glow, light('#D8FAFF', late ? 1.5 : 1));
@@ -260,14 +340,19 @@ export const cities = {
     const falls = [330, 690].map(x =>
       flat(`M${x} ${H * 0.56}q8 ${H * 0.06} -4 ${H * 0.16}h${34 * u}q-8 ${-H * 0.08} -2 ${-H * 0.16}Z`, '#E4F8FF'),
     );
-    const keep = spires.map(([x, y, s, i]) => leaftower(x, H * y, s * u, i, mix('#F4F0E4', p.sky.at(-1)!, 0.14), pane)).join('');
+    const keep = spires
+      .map(([x, y, s, i]) => leaftower(x, H * y, s * u, i, mix('#F4F0E4', p.sky.at(-1)!, 0.14), pane))
+      .join('');
     const arches = times(5, i => {
       const x = 250 + i * 100;
       return `<path d="M${x} ${H * 0.665}q50 ${-70 * u} 100 0" fill="none" stroke="#E8E4D4" stroke-width="${13 * u}"/>`;
     });
     board(
       c,
-      keep + falls.join('') + rows(view, leaftower, { tones, pane, top: 0.6, low: 0.72, rise: 0.03, size: 86 }) + arches,
+      keep +
+        falls.join('') +
+        rows(view, leaftower, { tones, pane, top: 0.6, low: 0.72, rise: 0.03, size: 86 }) +
+        arches,
       p,
       { x: 0.5, y: h * 0.4 },
       late ? 0.56 : 0.74,
@@ -279,13 +364,21 @@ export const cities = {
       [1.03, 0.54],
     ] as const)
       crowned(view, x, h * 0.88, size * u, mix(green, '#3E7A34', 0.4));
-    if (late) for (let i = 0; i < 9; i++) lamp(c, 0.16 + i * 0.085, h * (0.72 + (i % 3) * 0.015), '#FFE08A', 0.005, 0.8);
+    if (late)
+      for (let i = 0; i < 9; i++) lamp(c, 0.16 + i * 0.085, h * (0.72 + (i % 3) * 0.015), '#FFE08A', 0.005, 0.8);
     c.rays(sun.x, sun.y, light(p.sun), 0.35);
   },
   /** On the floor of the sea, with light in its windows still. */
   sunkencity(view: View) {
     const { c, h, u, seed } = view;
-    const deep = { ...view.p, sky: ['#0A4A72', '#1E8AA8', '#7AD4D8'], key: '#B8F4F0', shadow: '#2A7A9A', far: '#2A8AA4', hasStars: false };
+    const deep = {
+      ...view.p,
+      sky: ['#0A4A72', '#1E8AA8', '#7AD4D8'],
+      key: '#B8F4F0',
+      shadow: '#2A7A9A',
+      far: '#2A8AA4',
+      hasStars: false,
+    };
     const random = dice(seed + 3);
     sky(c, ['#0E6A92', '#1E92AE', '#0E4E72'], h);
     c.rays(0.6, -0.1, light('#D8FFFA'), 0.4, 0.1);
@@ -295,7 +388,10 @@ export const cities = {
     const pane = '#FFE08A';
     const temple = (x: number, y: number, s: number) =>
       flat(`M${x - s} ${y - s * 0.8}L${x} ${y - s * 1.3}L${x + s} ${y - s * 0.8}Z`, '#D4E8D8') +
-      flat(`M${x - s} ${y - s * 0.8}h${s * 2}v${s * 0.14}h${-s * 2}ZM${x - s} ${y}v${-s * 0.1}h${s * 2}v${s * 0.1}Z`, '#C0DCD0') +
+      flat(
+        `M${x - s} ${y - s * 0.8}h${s * 2}v${s * 0.14}h${-s * 2}ZM${x - s} ${y}v${-s * 0.1}h${s * 2}v${s * 0.1}Z`,
+        '#C0DCD0',
+      ) +
       times(6, i => block(x - s * 0.84 + i * s * 0.336, y - s * 0.08, s * 0.15, s * 0.6, '#C8E0D4'));
     const city =
       minaret(300, H * 0.6, 40 * u, 300 * u, '#8ABCB8', '#D8B85A') +
@@ -315,8 +411,15 @@ export const cities = {
     board(c, weeds, deep, { x: 0.5, y: 0.2 }, 0.6);
     for (let i = 0; i < 26; i++) dot(c, random(), h * random() * 0.9, 0.003 + random() * 0.006, light('#D8FFFF'), 0.6);
     const shoal = times(16, i => {
-      const [x, y, s] = [180 + (i % 8) * 40 + random() * 26, H * (0.3 + Math.floor(i / 8) * 0.03) + random() * 24, 13 * u];
-      return flat(`M${x - s} ${y}q${s} ${-s * 0.8} ${s * 2} 0l${s * 0.7} ${-s * 0.5}v${s}l${-s * 0.7} ${-s * 0.5}q${-s} ${s * 0.8} ${-s * 2} 0Z`, '#F2C25A');
+      const [x, y, s] = [
+        180 + (i % 8) * 40 + random() * 26,
+        H * (0.3 + Math.floor(i / 8) * 0.03) + random() * 24,
+        13 * u,
+      ];
+      return flat(
+        `M${x - s} ${y}q${s} ${-s * 0.8} ${s * 2} 0l${s * 0.7} ${-s * 0.5}v${s}l${-s * 0.7} ${-s * 0.5}q${-s} ${s * 0.8} ${-s * 2} 0Z`,
+        '#F2C25A',
+      );
     });
     board(c, shoal, deep, { x: 0.5, y: 0.2 }, 0.7);
   },
@@ -334,12 +437,23 @@ export const cities = {
         block(x, foot, wide, high, tone) +
         times(columns * floors, i => {
           const [k, row] = [i % columns, Math.floor(i / columns)];
-          return (i * 7 + seed) % 6 === 0 ? '' : flat(`M${x - wide / 2 + (k + 0.22) * a} ${foot - row * b - b * 0.24}v${-b * 0.52}h${a * 0.56}v${b * 0.52}Z`, (i * 5) % 7 ? pane : darker(tone, 0.5));
+          return (i * 7 + seed) % 6 === 0
+            ? ''
+            : flat(
+                `M${x - wide / 2 + (k + 0.22) * a} ${foot - row * b - b * 0.24}v${-b * 0.52}h${a * 0.56}v${b * 0.52}Z`,
+                (i * 5) % 7 ? pane : darker(tone, 0.5),
+              );
         })
       );
     };
     const back = [90, 250, 390, 520, 640, 780, 930].map((x, i) =>
-      tower(x, H * 0.74, (96 + random() * 40) * u, H * (0.26 + ((i * 5) % 7) * 0.04), mix('#8E9AA0', p.sky.at(-1)!, 0.45)),
+      tower(
+        x,
+        H * 0.74,
+        (96 + random() * 40) * u,
+        H * (0.26 + ((i * 5) % 7) * 0.04),
+        mix('#8E9AA0', p.sky.at(-1)!, 0.45),
+      ),
     );
     board(c, back.join(''), { ...old, isOvergrown: false }, { x: 0.5, y: h * 0.4 }, 0.7);
     fog(c, h * 0.62, h * 0.16, p.sky.at(-1)!, { seed, strength: 0.5 });
@@ -357,8 +471,14 @@ export const cities = {
     const cracked = c.mask((x, y) => smoothstep(0.5, 0.6, fbm(x * 9, y * 22, seed, 4)));
     c.paint(road.map((one, i) => one * (1 - cracked[i]!)) as typeof road, tone, 0.9);
     const wreck = (x: number, y: number, s: number, body: string) =>
-      flat(`M${x - s} ${y}q${-s * 0.06} ${-s * 0.36} ${s * 0.3} ${-s * 0.42}q${s * 0.2} ${-s * 0.34} ${s * 0.62} ${-s * 0.34}t${s * 0.6} ${s * 0.36}q${s * 0.44} ${s * 0.04} ${s * 0.44} ${s * 0.4}Z`, body) +
-      flat(`M${x - s * 0.46} ${y - s * 0.42}q${s * 0.16} ${-s * 0.22} ${s * 0.4} ${-s * 0.24}v${s * 0.24}ZM${x + s * 0.04} ${y - s * 0.66}q${s * 0.26} 0 ${s * 0.4} ${s * 0.24}h${-s * 0.4}Z`, pane) +
+      flat(
+        `M${x - s} ${y}q${-s * 0.06} ${-s * 0.36} ${s * 0.3} ${-s * 0.42}q${s * 0.2} ${-s * 0.34} ${s * 0.62} ${-s * 0.34}t${s * 0.6} ${s * 0.36}q${s * 0.44} ${s * 0.04} ${s * 0.44} ${s * 0.4}Z`,
+        body,
+      ) +
+      flat(
+        `M${x - s * 0.46} ${y - s * 0.42}q${s * 0.16} ${-s * 0.22} ${s * 0.4} ${-s * 0.24}v${s * 0.24}ZM${x + s * 0.04} ${y - s * 0.66}q${s * 0.26} 0 ${s * 0.4} ${s * 0.24}h${-s * 0.4}Z`,
+        pane,
+      ) +
       `<circle cx="${x - s * 0.5}" cy="${y}" r="${s * 0.17}" fill="#2A2630"/><circle cx="${x + s * 0.52}" cy="${y}" r="${s * 0.17}" fill="#2A2630"/>`;
     board(c, wreck(300, H * 0.87, 96 * u, '#9A5A40'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     board(c, wreck(704, H * 0.82, 66 * u, '#5A7A8A'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
@@ -383,16 +503,6 @@ export const cities = {
       times(5, i => arch(500 + (i - 2) * 38 * u, H * 0.56 - 70 * u, 20 * u, 60 * u, pane)) +
       rows(view, leaftower, { tones, pane, top: 0.58, low: 0.68, rise: 0.03, size: 84 });
     board(c, town, p, { x: 0.5, y: h * 0.3 }, late ? 0.6 : 0.8);
-    for (const [i, y] of [0.66, 0.76, 0.88].entries()) {
-      const heap = (x: number) => h * y - Math.abs(fbm(x * 4.5, i * 7, seed, 4) - 0.5) * 0.24 * u;
-      const [top, low] = [light(mix('#FFFFFF', p.key, 0.4), p.hasStars ? 0.3 : 1), light(mix(p.sky.at(-1)!, p.shadow, 0.25))];
-      c.paint(
-        c.blur(c.mask((x, v) => smoothstep(heap(x) - 0.004, heap(x) + 0.004, v)), 0.006),
-        (x, v) => {
-          const part = smoothstep(0, 0.13, v - heap(x));
-          return [0, 1, 2].map(k => top[k]! + (low[k]! - top[k]!) * part) as [number, number, number];
-        },
-      );
-    }
+    cloudsea(view, [0.66, 0.76, 0.88]);
   },
 };

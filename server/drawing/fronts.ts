@@ -20,20 +20,30 @@ const WARES: Record<string, [sign: string, ware: Ware]> = {
   book: [
     'BOOKS',
     (x, y, s, i) =>
-      times(5, k => flat(`M${x - s / 2 + k * s * 0.19} ${y}v${-s * (0.72 + ((i + k * 3) % 4) * 0.09)}h${s * 0.17}V${y}Z`, tone(i * 2 + k))),
+      times(5, k =>
+        flat(
+          `M${x - s / 2 + k * s * 0.19} ${y}v${-s * (0.72 + ((i + k * 3) % 4) * 0.09)}h${s * 0.17}V${y}Z`,
+          tone(i * 2 + k),
+        ),
+      ),
   ],
   flower: [
     'FLOWERS',
     (x, y, s, i) =>
-      times(5, k =>
-        `<path d="M${x} ${y - s * 0.3}L${x + (k - 2) * s * 0.17} ${y - s * 0.7}" stroke="#3E7A3A" stroke-width="${s * 0.05}"/><circle cx="${x + (k - 2) * s * 0.17}" cy="${y - s * (0.72 + (k % 2) * 0.1)}" r="${s * 0.12}" fill="${['#F07AA8', '#F2C23A', '#E8503A', '#B07AE0', '#FFF4E8'][(i + k) % 5]}"/>`,
+      times(
+        5,
+        k =>
+          `<path d="M${x} ${y - s * 0.3}L${x + (k - 2) * s * 0.17} ${y - s * 0.7}" stroke="#3E7A3A" stroke-width="${s * 0.05}"/><circle cx="${x + (k - 2) * s * 0.17}" cy="${y - s * (0.72 + (k % 2) * 0.1)}" r="${s * 0.12}" fill="${['#F07AA8', '#F2C23A', '#E8503A', '#B07AE0', '#FFF4E8'][(i + k) % 5]}"/>`,
       ) + flat(`M${x - s * 0.26} ${y - s * 0.36}h${s * 0.52}l${-s * 0.08} ${s * 0.36}h${-s * 0.36}Z`, '#B8683E'),
   ],
   cake: [
     'CAKES',
     (x, y, s, i) =>
       flat(`M${x - s * 0.36} ${y}v${-s * 0.4}h${s * 0.72}v${s * 0.4}Z`, '#F2CE94') +
-      flat(`M${x - s * 0.38} ${y - s * 0.36}q0 ${-s * 0.2} ${s * 0.38} ${-s * 0.2}t${s * 0.38} ${s * 0.2}q${-s * 0.1} ${s * 0.2} ${-s * 0.2} 0q${-s * 0.16} ${s * 0.2} ${-s * 0.3} 0q${-s * 0.14} ${s * 0.18} ${-s * 0.26} 0Z`, ['#F07AB0', '#FFFFFF', '#8A5430'][i % 3]!) +
+      flat(
+        `M${x - s * 0.38} ${y - s * 0.36}q0 ${-s * 0.2} ${s * 0.38} ${-s * 0.2}t${s * 0.38} ${s * 0.2}q${-s * 0.1} ${s * 0.2} ${-s * 0.2} 0q${-s * 0.16} ${s * 0.2} ${-s * 0.3} 0q${-s * 0.14} ${s * 0.18} ${-s * 0.26} 0Z`,
+        ['#F07AB0', '#FFFFFF', '#8A5430'][i % 3]!,
+      ) +
       `<circle cx="${x}" cy="${y - s * 0.64}" r="${s * 0.08}" fill="#D8344E"/>`,
   ],
   toy: [
@@ -46,14 +56,18 @@ const WARES: Record<string, [sign: string, ware: Ware]> = {
   potion: [
     'MAGIC',
     (x, y, s, i) =>
-      flat(`M${x - s * 0.08} ${y - s * 0.8}h${s * 0.16}v${s * 0.3}l${s * 0.22} ${s * 0.4}q0 ${s * 0.1} ${-s * 0.1} ${s * 0.1}h${-s * 0.4}q${-s * 0.1} 0 ${-s * 0.1} ${-s * 0.1}l${s * 0.22} ${-s * 0.4}Z`, ['#5AE0A0', '#B07AF0', '#F27A9A', '#5AB8F0'][i % 4]!) +
-      flat(`M${x - s * 0.1} ${y - s * 0.88}h${s * 0.2}v${s * 0.1}h${-s * 0.2}Z`, '#A8703E'),
+      flat(
+        `M${x - s * 0.08} ${y - s * 0.8}h${s * 0.16}v${s * 0.3}l${s * 0.22} ${s * 0.4}q0 ${s * 0.1} ${-s * 0.1} ${s * 0.1}h${-s * 0.4}q${-s * 0.1} 0 ${-s * 0.1} ${-s * 0.1}l${s * 0.22} ${-s * 0.4}Z`,
+        ['#5AE0A0', '#B07AF0', '#F27A9A', '#5AB8F0'][i % 4]!,
+      ) + flat(`M${x - s * 0.1} ${y - s * 0.88}h${s * 0.2}v${s * 0.1}h${-s * 0.2}Z`, '#A8703E'),
   ],
   dress: [
     'FASHION',
     (x, y, s, i) =>
-      flat(`M${x - s * 0.12} ${y - s * 0.95}h${s * 0.24}l${s * 0.05} ${s * 0.4}l${s * 0.2} ${s * 0.46}h${-s * 0.74}l${s * 0.2} ${-s * 0.46}Z`, tone(i)) +
-      flat(`M${x - s * 0.02} ${y}v${-s * 0.1}h${s * 0.04}v${s * 0.1}Z`, '#6A5A50'),
+      flat(
+        `M${x - s * 0.12} ${y - s * 0.95}h${s * 0.24}l${s * 0.05} ${s * 0.4}l${s * 0.2} ${s * 0.46}h${-s * 0.74}l${s * 0.2} ${-s * 0.46}Z`,
+        tone(i),
+      ) + flat(`M${x - s * 0.02} ${y}v${-s * 0.1}h${s * 0.04}v${s * 0.1}Z`, '#6A5A50'),
   ],
   clock: [
     'CLOCKS',
@@ -63,20 +77,37 @@ const WARES: Record<string, [sign: string, ware: Ware]> = {
   coffee: [
     'CAFE',
     (x, y, s, i) =>
-      flat(`M${x - s * 0.24} ${y - s * 0.4}h${s * 0.48}q0 ${s * 0.36} ${-s * 0.16} ${s * 0.4}h${-s * 0.16}q${-s * 0.16} ${-s * 0.04} ${-s * 0.16} ${-s * 0.4}Z`, ['#FFF8EC', '#E8DCC8', '#C8503A'][i % 3]!) +
+      flat(
+        `M${x - s * 0.24} ${y - s * 0.4}h${s * 0.48}q0 ${s * 0.36} ${-s * 0.16} ${s * 0.4}h${-s * 0.16}q${-s * 0.16} ${-s * 0.04} ${-s * 0.16} ${-s * 0.4}Z`,
+        ['#FFF8EC', '#E8DCC8', '#C8503A'][i % 3]!,
+      ) +
       `<path d="M${x - s * 0.06} ${y - s * 0.48}q${-s * 0.1} ${-s * 0.14} 0 ${-s * 0.26}M${x + s * 0.08} ${y - s * 0.48}q${-s * 0.1} ${-s * 0.14} 0 ${-s * 0.26}" stroke="#FFFFFF" stroke-width="${s * 0.04}" fill="none"/>`,
   ],
   diner: [
     'DINER',
-    (x, y, s, i) => flat(`M${x - s * 0.16} ${y}v${-s * 0.5}h${s * 0.32}v${s * 0.5}ZM${x - s * 0.26} ${y - s * 0.5}h${s * 0.52}v${-s * 0.14}h${-s * 0.52}Z`, ['#E8403A', '#F2C23A', '#3AA8B8'][i % 3]!),
+    (x, y, s, i) =>
+      flat(
+        `M${x - s * 0.16} ${y}v${-s * 0.5}h${s * 0.32}v${s * 0.5}ZM${x - s * 0.26} ${y - s * 0.5}h${s * 0.52}v${-s * 0.14}h${-s * 0.52}Z`,
+        ['#E8403A', '#F2C23A', '#3AA8B8'][i % 3]!,
+      ),
   ],
   bread: [
     'BAKERY',
     (x, y, s, i) =>
-      flat(`M${x - s * 0.38} ${y}q${-s * 0.06} ${-s * 0.4} ${s * 0.38} ${-s * 0.4}t${s * 0.38} ${s * 0.4}Z`, i % 2 ? '#D8934A' : '#C87A38') +
+      flat(
+        `M${x - s * 0.38} ${y}q${-s * 0.06} ${-s * 0.4} ${s * 0.38} ${-s * 0.4}t${s * 0.38} ${s * 0.4}Z`,
+        i % 2 ? '#D8934A' : '#C87A38',
+      ) +
       `<path d="M${x - s * 0.16} ${y - s * 0.32}l${s * 0.08} ${s * 0.18}M${x + s * 0.04} ${y - s * 0.34}l${s * 0.08} ${s * 0.18}" stroke="#FFE9C0" stroke-width="${s * 0.05}"/>`,
   ],
-  hotel: ['HOTEL', (x, y, s, i) => flat(`M${x - s * 0.3} ${y}v${-s * 0.8}q${s * 0.3} ${-s * 0.2} ${s * 0.6} 0v${s * 0.8}Z`, i % 2 ? '#A8343A' : '#F4E4C8')],
+  hotel: [
+    'HOTEL',
+    (x, y, s, i) =>
+      flat(
+        `M${x - s * 0.3} ${y}v${-s * 0.8}q${s * 0.3} ${-s * 0.2} ${s * 0.6} 0v${s * 0.8}Z`,
+        i % 2 ? '#A8343A' : '#F4E4C8',
+      ),
+  ],
   thing: [
     'SHOP',
     (x, y, s, i) => flat(`M${x - s * 0.3} ${y}v${-s * (0.4 + (i % 3) * 0.14)}h${s * 0.6}V${y}Z`, tone(i)),
@@ -104,7 +135,15 @@ export const fronts = {
       flat(`M${x - 18} ${y + high + 9}h${wide + 36}v12h${-wide - 36}Z`, '#D8CCB8');
     const neighbour = (x: number, wide: number, wall: string, up: number) =>
       flat(`M${x} ${low}V${up}h${wide}V${low}Z`, wall) +
-      times(6, i => window(x + wide * 0.2 + (i % 2) * wide * 0.42, up + 50 + Math.floor(i / 2) * H * 0.17, wide * 0.22, H * 0.1, (i * 5 + seed) % 3 ? darker(pane, 0.55) : pane));
+      times(6, i =>
+        window(
+          x + wide * 0.2 + (i % 2) * wide * 0.42,
+          up + 50 + Math.floor(i / 2) * H * 0.17,
+          wide * 0.22,
+          H * 0.1,
+          (i * 5 + seed) % 3 ? darker(pane, 0.55) : pane,
+        ),
+      );
     const bricks = times(70, i => {
       const [x, y] = [l + 20 + ((i * 137) % 640), top + 20 + ((i * 61) % (H * 0.28))];
       return flat(`M${x} ${y}h34v12h-34Z`, i % 2 ? '#A8604A' : '#B8705A');
@@ -121,7 +160,11 @@ export const fronts = {
       flat(`M${l} ${low}V${top}H${r}V${low}Z`, '#B0684E') +
       bricks +
       flat(`M${l - 24} ${top + 6}L${l + 40} ${top - 84}H${r - 40}L${r + 24} ${top + 6}Z`, '#4A4254') +
-      [0, 1, 2].map(i => window(l + 80 + i * 210, top + 50, 110, H * 0.16, i === 1 && late ? pane : darker(pane, late ? 0.5 : 0.1))).join('') +
+      [0, 1, 2]
+        .map(i =>
+          window(l + 80 + i * 210, top + 50, 110, H * 0.16, i === 1 && late ? pane : darker(pane, late ? 0.5 : 0.1)),
+        )
+        .join('') +
       flat(`M${l - 8} ${low}V${H * 0.355}H${r + 8}V${low}Z`, paint) +
       flat(`M${l - 20} ${H * 0.345}H${r + 20}v12H${l - 20}Z`, paler(paint, 0.3)) +
       write(sign, 500, H * 0.38, 420, '#FFE6AE') +
@@ -132,7 +175,12 @@ export const fronts = {
       flat(`M${r - 204} ${low}V${H * 0.43}h150V${low}Z`, darker(paint, 0.25)) +
       flat(`M${r - 184} ${H * 0.64}V${H * 0.45}h110V${H * 0.64}Z`, pane) +
       `<circle cx="${r - 72}" cy="${H * 0.67}" r="8" fill="#E8BC4A"/>` +
-      times(9, i => flat(`M${l + 20 + i * 50} ${H * 0.412}h50l6 ${H * 0.03}q-28 ${H * 0.018} -56 0Z`, i % 2 ? '#FBF4E6' : paler(paint, 0.15)));
+      times(9, i =>
+        flat(
+          `M${l + 20 + i * 50} ${H * 0.412}h50l6 ${H * 0.03}q-28 ${H * 0.018} -56 0Z`,
+          i % 2 ? '#FBF4E6' : paler(paint, 0.15),
+        ),
+      );
     const tones = light(p.isSnowy ? '#F0F4FF' : late ? '#5E5A70' : '#A8A0A4');
     const [key, shadow] = [light(p.key), light(p.shadow)];
     c.paint(
@@ -143,7 +191,11 @@ export const fronts = {
         const kerb = Math.abs(near - 0.42) < 0.035 ? 1.3 : 1;
         const joint = near < 0.42 && (((x - 0.5) * depth * 3 + 40) % 1 < 0.03 || (depth * 3) % 1 < 0.06) ? 0.75 : 1;
         const part = (0.75 + fbm(x * 20, y * 40, seed, 3) * 0.3) * kerb * joint * (near > 0.42 ? 0.62 : 1);
-        return [0, 1, 2].map(k => tones[k]! * part * (0.3 + key[k]! * 0.6 + shadow[k]! * 0.35)) as [number, number, number];
+        return [0, 1, 2].map(k => tones[k]! * part * (0.3 + key[k]! * 0.6 + shadow[k]! * 0.35)) as [
+          number,
+          number,
+          number,
+        ];
       },
     );
     const post =

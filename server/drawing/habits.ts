@@ -60,7 +60,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'armytent archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'carousel armytent archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -68,7 +68,7 @@ const heights = listed<number>([
   ],
   [
     3,
-    'clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -81,7 +81,7 @@ const wheres = listed<Where>([
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'orbitalstation planet earth satellite spaceship rocket'],
-  ['water', 'isle island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['water', 'cargoship isle island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
 ]);
@@ -121,6 +121,8 @@ const homes = listed<PlaceName[]>([
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon griffin castle eagle phoenix'],
+  [['fairground'], 'carousel'],
+  [['sea'], 'cargoship'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
@@ -276,7 +278,15 @@ const BOUGHS = [
   [0.34, 0.6],
   [0.68, 0.58],
 ] as const;
-const BOUGHED = new Set<ThingName>(['oak', 'appletree', 'autumntree', 'blossomtree', 'baretree', 'willow', 'christmastree']);
+const BOUGHED = new Set<ThingName>([
+  'oak',
+  'appletree',
+  'autumntree',
+  'blossomtree',
+  'baretree',
+  'willow',
+  'christmastree',
+]);
 export const isHook = (name: ThingName) => hooks[name] !== undefined || BOUGHED.has(name);
 /** The hook for one of several, on a drawing that takes up this much. */
 export const hookOf = (

@@ -30,6 +30,7 @@ export interface Palette {
   isFlooded?: boolean;
   isHaunted?: boolean;
   hasBeams?: boolean;
+  isLofty?: boolean;
   isMessy?: boolean;
   /** What is sold there. */
   wares?: string;

@@ -90,7 +90,12 @@ export const keeps = {
       const top = b - high * u;
       return (
         block(a, b, wide * u, high * u, tone) +
-        times(5, k => flat(`M${a - wide * 0.42 * u + ((k * 37 + i * 13) % 60) * 0.01 * wide * u} ${b - ((k * 53 + i * 29) % 90) * 0.01 * high * u}h${wide * 0.2 * u}v${7 * u}h${-wide * 0.2 * u}Z`, mix(tone, '#6A5E60', 0.3))) +
+        times(5, k =>
+          flat(
+            `M${a - wide * 0.42 * u + ((k * 37 + i * 13) % 60) * 0.01 * wide * u} ${b - ((k * 53 + i * 29) % 90) * 0.01 * high * u}h${wide * 0.2 * u}v${7 * u}h${-wide * 0.2 * u}Z`,
+            mix(tone, '#6A5E60', 0.3),
+          ),
+        ) +
         block(a, top + 6 * u, wide * 1.24 * u, 26 * u, tone) +
         cone(a, top - 18 * u, wide * 1.42 * u, wide * 1.9 * u, roofs[i % 2]!) +
         `<path d="M${a} ${top - (18 + wide * 1.86) * u}v${-34 * u}" stroke="#5A4A44" stroke-width="${4 * u}"/>` +
@@ -103,7 +108,9 @@ export const keeps = {
       const [a, b, y] = [x + from * u, x + to * u, foot - low * u];
       return (
         flat(`M${a} ${y}V${y - high * u}H${b}V${y}Z`, mix(stone, '#8A7E84', 0.18)) +
-        times(Math.floor((to - from) / 24), i => flat(`M${a + i * 24 * u} ${y - (high - 1) * u}v${-13 * u}h${14 * u}v${13 * u}Z`, mix(stone, '#8A7E84', 0.1)))
+        times(Math.floor((to - from) / 24), i =>
+          flat(`M${a + i * 24 * u} ${y - (high - 1) * u}v${-13 * u}h${14 * u}v${13 * u}Z`, mix(stone, '#8A7E84', 0.1)),
+        )
       );
     };
     const rock = flat(

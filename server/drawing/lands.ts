@@ -3,7 +3,7 @@ import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/s
 import { dot, fog, ridge, silhouette, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, type Palette, type View } from './heaven';
 import { INK, times } from './kinds/strokes';
-import { bareTree, turf, pines } from './turf';
+import { bareTree, pines, turf } from './turf';
 import { board } from './walls';
 
 /** A trunk that goes up out of the picture, with its roots and its bark. */

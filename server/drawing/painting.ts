@@ -216,7 +216,17 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
-    mirrored(canvas, canvas.depth * (plan.place === 'neonstreet' ? 0.7 : plan.place === 'street' ? 0.62 : plan.place === 'storefront' ? 0.76 : 0.66));
+    mirrored(
+      canvas,
+      canvas.depth *
+        (plan.place === 'neonstreet'
+          ? 0.7
+          : plan.place === 'street'
+            ? 0.62
+            : plan.place === 'storefront'
+              ? 0.76
+              : 0.66),
+    );
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&

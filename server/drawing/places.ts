@@ -23,7 +23,7 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
-import { cities } from './cities';
+import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps } from './keeps';
@@ -31,12 +31,12 @@ import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
-import { painted } from './rooms';
 import { quarters } from './quarters';
 import { realms } from './realms';
+import { painted } from './rooms';
 import { sights } from './sights';
 import { streets } from './streets';
-import { bareTree, blooms, crowned, turf, pines } from './turf';
+import { bareTree, blooms, crowned, pines, turf } from './turf';
 import { board } from './walls';
 import { wilds } from './wilds';
 
@@ -1051,6 +1051,7 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
     if (p.isMessy) mess(view);
     return;
   }
+  if (p.isLofty) cloudsea(view, [0.76, 0.85, 0.94]);
   if (p.isHaunted) gloom(view);
 };
 

@@ -8,7 +8,13 @@ import { arch, block, board, cone, flat } from './walls';
 
 /** Strokes that look like letters from somewhere else. */
 const glyph = (x: number, y: number, s: number, i: number, tone: string) => {
-  const strokes = ['M-8 -8H8M0 -10V10M-8 2H8', 'M-8 -9H8V9H-8ZM-8 0H8', 'M-8 -8H8L-6 9M-2 0L8 9', 'M0 -10L-8 8M0 -10L8 8M-6 2H6', 'M-8 -6H8M-5 0H5M-8 8H8M0 -10V8'];
+  const strokes = [
+    'M-8 -8H8M0 -10V10M-8 2H8',
+    'M-8 -9H8V9H-8ZM-8 0H8',
+    'M-8 -8H8L-6 9M-2 0L8 9',
+    'M0 -10L-8 8M0 -10L8 8M-6 2H6',
+    'M-8 -6H8M-5 0H5M-8 8H8M0 -10V8',
+  ];
   return `<path transform="translate(${x} ${y}) scale(${s / 20})" d="${strokes[i % strokes.length]}" fill="none" stroke="${tone}" stroke-width="3.4" stroke-linecap="square"/>`;
 };
 
@@ -27,7 +33,11 @@ export const quarters = {
       const [x, high] = [330 + i * 42, H * (0.14 + ((i * 5 + seed) % 5) * 0.045)];
       return (
         flat(`M${x} ${my}v${-high}h38v${high}Z`, mix('#3A2A6A', '#8A3E8A', (i % 3) * 0.2)) +
-        times(12, k => ((k * 7 + i) % 3 ? flat(`M${x + 5 + (k % 3) * 11} ${my - 20 - Math.floor(k / 3) * high * 0.22}h6v9h-6Z`, '#FFD88A') : ''))
+        times(12, k =>
+          (k * 7 + i) % 3
+            ? flat(`M${x + 5 + (k % 3) * 11} ${my - 20 - Math.floor(k / 3) * high * 0.22}h6v9h-6Z`, '#FFD88A')
+            : '',
+        )
       );
     });
     board(c, towers, wet, { x: 0.5, y: h * 0.4 }, 0.8);
@@ -50,9 +60,14 @@ export const quarters = {
           const [a, row] = [from + (to - from) * (0.14 + (k % 3) * 0.28), Math.floor(k / 3)];
           const low = 0.24 + (row / rows) * (top - 0.3);
           const isLit = (k * 5 + i * 3 + seed) % 5 < 2;
-          return flat(quad(a, a + (to - from) * 0.18, low, low + 0.032), isLit ? ['#FFD27A', '#7AE8FF', '#FF9AC8'][(k + i) % 3]! : '#17122E');
+          return flat(
+            quad(a, a + (to - from) * 0.18, low, low + 0.032),
+            isLit ? ['#FFD27A', '#7AE8FF', '#FF9AC8'][(k + i) % 3]! : '#17122E',
+          );
         });
-        const shop = flat(quad(from + 0.02, to - 0.02, -0.96, 0.06), darker(body, 0.4)) + flat(quad(from + 0.035, to - 0.035, -0.8, 0.02), NEON[(i * 2 + (side > 0 ? 1 : 0)) % 6]!);
+        const shop =
+          flat(quad(from + 0.02, to - 0.02, -0.96, 0.06), darker(body, 0.4)) +
+          flat(quad(from + 0.035, to - 0.035, -0.8, 0.02), NEON[(i * 2 + (side > 0 ? 1 : 0)) % 6]!);
         // Signs stand out from the wall, and are read from the street.
         for (let k = 0; k < 2; k++) {
           const part = from + (to - from) * (0.3 + k * 0.45);
@@ -65,17 +80,26 @@ export const quarters = {
           boards.push([
             tone,
             `<path d="${frame}" fill="#140E2A" fill-opacity="0.8" stroke="${tone}" stroke-width="${s * 0.07}"/>` +
-              times(letters, n => glyph(px, y - s * (letters - n - 0.5), s * 0.66, i * 3 + k + n * 2 + seed, k ? '#FFFFFF' : tone)),
+              times(letters, n =>
+                glyph(px, y - s * (letters - n - 0.5), s * 0.66, i * 3 + k + n * 2 + seed, k ? '#FFFFFF' : tone),
+              ),
           ]);
         }
-        return flat(quad(from, to, -1, top), body) + flat(quad(from, from + 0.012, -1, top), darker(body, 0.5)) + windows + shop;
+        return (
+          flat(quad(from, to, -1, top), body) +
+          flat(quad(from, from + 0.012, -1, top), darker(body, 0.5)) +
+          windows +
+          shop
+        );
       });
     board(c, [0, 1, 2, 3, 4].map(i => wall(-1)[i]! + wall(1)[i]!).join(''), wet, { x: 0.5, y: h * 0.5 }, 0.74);
     const cables = times(6, i => {
       const y = H * (0.1 + i * 0.055);
       return `<path d="M-10 ${y}Q${420 + random() * 160} ${y + 70 + random() * 70} 1010 ${y - 20 + random() * 50}" fill="none" stroke="#0E0A1E" stroke-width="${2 + (i % 3)}"/>`;
     });
-    const ground = c.mask((x, y) => smoothstep(0, 0.004, y - my / 1000 - Math.max(0, Math.abs(x - 0.5) - 0.08) * 0.475));
+    const ground = c.mask((x, y) =>
+      smoothstep(0, 0.004, y - my / 1000 - Math.max(0, Math.abs(x - 0.5) - 0.08) * 0.475),
+    );
     c.paint(ground, (x, y) => {
       const near = (y - my / 1000) / (h * 0.44);
       const part = 0.5 + fbm(x * 18, y * 40, seed, 3) * 0.6 + near * 0.2;
@@ -88,7 +112,9 @@ export const quarters = {
     }
     const { colour, mask } = c.drawing(boards.map(([, drawing]) => drawing).join(''));
     c.paint(mask, (x, y) => {
-      const i = (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.min(c.width - 1, Math.floor(x * c.width))) * 3;
+      const i =
+        (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.min(c.width - 1, Math.floor(x * c.width))) *
+        3;
       return [colour[i]! * 1.5, colour[i + 1]! * 1.5, colour[i + 2]! * 1.5];
     });
     // A fish of light swims between the houses.
@@ -114,24 +140,39 @@ export const quarters = {
     const late = !isBright(p);
     const snow = mix('#F0F4FF', p.shadow, late ? 0.42 : 0.14);
     const town = times(7, i => {
-      const [x, s, wall] = [40 + i * 154, (150 + ((i * 37) % 50)) * u, ['#B88A6A', '#9A7A7A', '#C8A078', '#8A7A8A'][i % 4]!];
+      const [x, s, wall] = [
+        40 + i * 154,
+        (150 + ((i * 37) % 50)) * u,
+        ['#B88A6A', '#9A7A7A', '#C8A078', '#8A7A8A'][i % 4]!,
+      ];
       const y = H * 0.64;
       return (
         block(x, y, s, s * 1.35, mix(wall, p.sky.at(-1)!, 0.2)) +
         flat(`M${x - s * 0.58} ${y - s * 1.33}L${x} ${y - s * 2}L${x + s * 0.58} ${y - s * 1.33}Z`, '#7A4A4A') +
-        times(4, k => flat(`M${x - s * 0.3 + (k % 2) * s * 0.36} ${y - s * (0.6 + Math.floor(k / 2) * 0.42)}h${s * 0.2}v${-s * 0.26}h${-s * 0.2}Z`, late ? '#FFD27A' : '#5A6470'))
+        times(4, k =>
+          flat(
+            `M${x - s * 0.3 + (k % 2) * s * 0.36} ${y - s * (0.6 + Math.floor(k / 2) * 0.42)}h${s * 0.2}v${-s * 0.26}h${-s * 0.2}Z`,
+            late ? '#FFD27A' : '#5A6470',
+          ),
+        )
       );
     });
     board(c, town, dark, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.7);
-    c.paint(c.mask((_, y) => smoothstep(h * 0.625, h * 0.635, y)), (x, y) => {
-      const part = 0.86 + fbm(x * 8, y * 20, seed, 3) * 0.22;
-      return light(snow).map(one => one * part) as [number, number, number];
-    });
+    c.paint(
+      c.mask((_, y) => smoothstep(h * 0.625, h * 0.635, y)),
+      (x, y) => {
+        const part = 0.86 + fbm(x * 8, y * 20, seed, 3) * 0.22;
+        return light(snow).map(one => one * part) as [number, number, number];
+      },
+    );
     const tree = (x: number, y: number, s: number) =>
       flat(`M${x - s * 0.05} ${y}v${-s * 0.14}h${s * 0.1}v${s * 0.14}Z`, '#5A3A28') +
       times(5, i => {
         const [top, wide] = [y - s * (0.4 + i * 0.17), s * (0.36 - i * 0.062)];
-        return flat(`M${x} ${top - s * 0.14}L${x + wide} ${top + s * 0.3}Q${x} ${top + s * 0.37} ${x - wide} ${top + s * 0.3}Z`, i % 2 ? '#2E7A46' : '#256A3C');
+        return flat(
+          `M${x} ${top - s * 0.14}L${x + wide} ${top + s * 0.3}Q${x} ${top + s * 0.37} ${x - wide} ${top + s * 0.3}Z`,
+          i % 2 ? '#2E7A46' : '#256A3C',
+        );
       });
     board(c, tree(500, H * 0.72, 560 * u), dark, { x: 0.5, y: h * 0.4 }, 0.56);
     const hut = (x: number, y: number, s: number, i: number) => {
@@ -140,7 +181,10 @@ export const quarters = {
         const a = x - s * 0.4 + k * s * 0.16;
         return k % 2
           ? `<circle cx="${a}" cy="${y - s * 0.5}" r="${s * 0.055}" fill="${['#E8443A', '#F2C23A', '#5AB0E0'][(k + i) % 3]}"/>`
-          : flat(`M${a - s * 0.05} ${y - s * 0.44}q${s * 0.05} ${-s * 0.22} ${s * 0.1} 0Z`, ['#B8743E', '#F4E4C4'][(k / 2 + i) % 2]!);
+          : flat(
+              `M${a - s * 0.05} ${y - s * 0.44}q${s * 0.05} ${-s * 0.22} ${s * 0.1} 0Z`,
+              ['#B8743E', '#F4E4C4'][(k / 2 + i) % 2]!,
+            );
       });
       return (
         flat(`M${x - s * 0.52} ${y}v${-s * 0.98}h${s * 1.04}v${s * 0.98}Z`, '#6A4228') +
@@ -148,9 +192,21 @@ export const quarters = {
         flat(`M${x - s * 0.42} ${y - s * 0.66}h${s * 0.84}v${s * 0.022}h${-s * 0.84}Z`, '#8A5A34') +
         goods +
         flat(`M${x - s * 0.58} ${y - s * 0.42}h${s * 1.16}v${s * 0.07}h${-s * 1.16}Z`, '#A8703E') +
-        times(5, k => `<path d="M${x - s * 0.4 + k * s * 0.2} ${y - s * 0.33}V${y}" stroke="#54331E" stroke-width="${s * 0.016}"/>`) +
-        flat(`M${x - s * 0.66} ${y - s * 0.9}L${x - s * 0.4} ${y - s * 1.3}H${x + s * 0.4}L${x + s * 0.66} ${y - s * 0.9}Z`, '#7A4A30') +
-        times(8, k => flat(`M${x - s * 0.62 + k * s * 0.155} ${y - s * 0.9}h${s * 0.155}v${s * 0.08}q${-s * 0.077} ${s * 0.07} ${-s * 0.155} 0Z`, k % 2 ? '#FFF4E4' : cloth))
+        times(
+          5,
+          k =>
+            `<path d="M${x - s * 0.4 + k * s * 0.2} ${y - s * 0.33}V${y}" stroke="#54331E" stroke-width="${s * 0.016}"/>`,
+        ) +
+        flat(
+          `M${x - s * 0.66} ${y - s * 0.9}L${x - s * 0.4} ${y - s * 1.3}H${x + s * 0.4}L${x + s * 0.66} ${y - s * 0.9}Z`,
+          '#7A4A30',
+        ) +
+        times(8, k =>
+          flat(
+            `M${x - s * 0.62 + k * s * 0.155} ${y - s * 0.9}h${s * 0.155}v${s * 0.08}q${-s * 0.077} ${s * 0.07} ${-s * 0.155} 0Z`,
+            k % 2 ? '#FFF4E4' : cloth,
+          ),
+        )
       );
     };
     const huts = [
@@ -159,13 +215,22 @@ export const quarters = {
       [70, 0.87, 330],
       [945, 0.875, 340],
     ] as const;
-    for (const [i, [x, y, s]] of huts.entries()) board(c, hut(x, H * y, s * u, i), dark, { x: 0.5, y: h * 0.5 }, late ? 0.6 : 0.74);
-    for (const [x, y, s] of huts) dot(c, x / 1000, h * y - (s * u * 0.62) / 1000, (s * u * 0.6) / 1000, light('#FFA848'), late ? 0.42 : 0.15);
+    for (const [i, [x, y, s]] of huts.entries())
+      board(c, hut(x, H * y, s * u, i), dark, { x: 0.5, y: h * 0.5 }, late ? 0.6 : 0.74);
+    for (const [x, y, s] of huts)
+      dot(c, x / 1000, h * y - (s * u * 0.62) / 1000, (s * u * 0.6) / 1000, light('#FFA848'), late ? 0.42 : 0.15);
     // Lights in the tree, a star, and chains from roof to roof.
     for (let i = 0; i < 44; i++) {
       const up = (i + 0.5) / 44;
       const x = 0.5 + Math.sin(i * 2.4) * 0.18 * u * (1 - up);
-      dot(c, x, h * 0.72 - (0.12 + up * 1.08) * 0.56 * u, 0.0042, light(['#FFE08A', '#FF7A6A', '#8AE0FF'][i % 3]!), 2.2);
+      dot(
+        c,
+        x,
+        h * 0.72 - (0.12 + up * 1.08) * 0.56 * u,
+        0.0042,
+        light(['#FFE08A', '#FF7A6A', '#8AE0FF'][i % 3]!),
+        2.2,
+      );
     }
     lamp(c, 0.5, h * 0.72 - 0.69 * u, '#FFE9A0', 0.011, 1);
     for (const [from, to, y] of [
@@ -184,7 +249,13 @@ export const quarters = {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.6);
     const peak = mix(p.key, '#FFFFFF', 0.5);
-    ridge(c, h * 0.57, mix(p.far, p.sky.at(-1)!, 0.2), { height: 0.42 * u, scale: 1.5, seed, lit: peak, mist: p.sky.at(-1) });
+    ridge(c, h * 0.57, mix(p.far, p.sky.at(-1)!, 0.2), {
+      height: 0.42 * u,
+      scale: 1.5,
+      seed,
+      lit: peak,
+      mist: p.sky.at(-1),
+    });
     const grass = mix(p.middle, isBright(p) ? '#7EB452' : '#5E7E3E', p.hasStars ? 0.3 : 0.6);
     const leaves = p.isAutumn ? mix('#E0832A', p.middle, 0.25) : grass;
     ridge(c, h * 0.6, mix(grass, p.far, 0.5), { height: 0.1 * u, seed: seed + 3, sharp: 0.1, mist: p.sky.at(-1) });
@@ -199,8 +270,15 @@ export const quarters = {
       const beam = `fill="none" stroke="#6A4630" stroke-width="${s * 0.045}"`;
       const window = (at: number, up: number) =>
         flat(`M${x + at * s - s * 0.02} ${y - s * up}h${s * 0.26}v${-s * 0.27}h${-s * 0.26}Z`, '#F8F0E0') +
-        flat(`M${x + at * s} ${y - s * (up + 0.02)}h${s * 0.1}v${-s * 0.22}h${-s * 0.1}ZM${x + (at + 0.12) * s} ${y - s * (up + 0.02)}h${s * 0.1}v${-s * 0.22}h${-s * 0.1}Z`, pane);
-      const puffs = times(4, n => `<circle cx="${x + s * (0.5 + n * 0.1)}" cy="${y - s * (1.86 + n * 0.22)}" r="${s * (0.09 + n * 0.045)}" fill="#F4F2F6" opacity="${0.5 - n * 0.1}"/>`);
+        flat(
+          `M${x + at * s} ${y - s * (up + 0.02)}h${s * 0.1}v${-s * 0.22}h${-s * 0.1}ZM${x + (at + 0.12) * s} ${y - s * (up + 0.02)}h${s * 0.1}v${-s * 0.22}h${-s * 0.1}Z`,
+          pane,
+        );
+      const puffs = times(
+        4,
+        n =>
+          `<circle cx="${x + s * (0.5 + n * 0.1)}" cy="${y - s * (1.86 + n * 0.22)}" r="${s * (0.09 + n * 0.045)}" fill="#F4F2F6" opacity="${0.5 - n * 0.1}"/>`,
+      );
       return (
         (i % 3 === 0 ? puffs : '') +
         flat(`M${x + s * 0.4} ${y - s * 0.9}v${-s * 0.82}h${s * 0.18}v${s * 0.82}Z`, '#9A6A58') +
@@ -210,9 +288,18 @@ export const quarters = {
         window(-0.66, 0.46) +
         window(0.42, 0.46) +
         flat(`M${x - s * 0.13} ${y}v${-s * 0.5}h${s * 0.28}v${s * 0.5}Z`, '#6A4430') +
-        flat(`M${x - s * 1.02} ${y - s * 0.72}L${x - s * 0.6} ${y - s * 1.5}H${x + s * 0.6}L${x + s * 1.02} ${y - s * 0.72}Z`, roof) +
-        flat(`M${x + s * 0.3} ${y - s * 0.72}L${x + s * 0.2} ${y - s * 1.5}H${x + s * 0.6}L${x + s * 1.02} ${y - s * 0.72}Z`, darker(roof, 0.16)) +
-        flat(`M${x - s * 0.16} ${y - s * 0.86}v${-s * 0.3}l${s * 0.18} ${-s * 0.14}l${s * 0.18} ${s * 0.14}v${s * 0.3}Z`, wall) +
+        flat(
+          `M${x - s * 1.02} ${y - s * 0.72}L${x - s * 0.6} ${y - s * 1.5}H${x + s * 0.6}L${x + s * 1.02} ${y - s * 0.72}Z`,
+          roof,
+        ) +
+        flat(
+          `M${x + s * 0.3} ${y - s * 0.72}L${x + s * 0.2} ${y - s * 1.5}H${x + s * 0.6}L${x + s * 1.02} ${y - s * 0.72}Z`,
+          darker(roof, 0.16),
+        ) +
+        flat(
+          `M${x - s * 0.16} ${y - s * 0.86}v${-s * 0.3}l${s * 0.18} ${-s * 0.14}l${s * 0.18} ${s * 0.14}v${s * 0.3}Z`,
+          wall,
+        ) +
         flat(`M${x - s * 0.07} ${y - s * 0.9}v${-s * 0.2}h${s * 0.17}v${s * 0.2}Z`, pane)
       );
     };
@@ -223,16 +310,30 @@ export const quarters = {
       block(556, H * 0.65, 76 * u, 62 * u, '#E4DACC') +
       flat(`M${508} ${H * 0.65 - 58 * u}L${528} ${H * 0.65 - 104 * u}H${590}L${606} ${H * 0.65 - 58 * u}Z`, '#8A5248');
     const rows: [x: number, y: number, s: number][] = [
-      ...[0.1, 0.2, 0.31, 0.4, 0.62, 0.71, 0.81, 0.91].map((x, i): [number, number, number] => [x, 0.65 + (i % 2) * 0.008, 50 + (i % 3) * 7]),
+      ...[0.1, 0.2, 0.31, 0.4, 0.62, 0.71, 0.81, 0.91].map((x, i): [number, number, number] => [
+        x,
+        0.65 + (i % 2) * 0.008,
+        50 + (i % 3) * 7,
+      ]),
       ...[0.03, 0.19, 0.33, 0.69, 0.83, 0.98].map((x, i): [number, number, number] => [x, 0.69 + (i % 2) * 0.01, 88]),
-      ...(p.isCrowded ? [[0.3, 0.75, 100], [0.71, 0.76, 100]] : []).map(([x, y, s]): [number, number, number] => [x!, y!, s!]),
+      ...(p.isCrowded
+        ? [
+            [0.3, 0.75, 100],
+            [0.71, 0.76, 100],
+          ]
+        : []
+      ).map(([x, y, s]): [number, number, number] => [x!, y!, s!]),
       [0.09, 0.79, 150],
       [0.92, 0.8, 156],
     ];
     const way = c.shape(
       `<path d="M488 ${H * 0.65}h24C560 ${H * 0.74} 590 ${H * 0.78} 640 ${H * 0.86}T780 ${H + 10}H260C340 ${H * 0.92} 420 ${H * 0.86} 440 ${H * 0.78}S470 ${H * 0.7} 488 ${H * 0.65}Z"/>`,
     );
-    c.paint(c.blur(way, 0.005), light(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)), 0.8);
+    c.paint(
+      c.blur(way, 0.005),
+      light(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
+      0.8,
+    );
     board(c, church, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
     // Each row by itself, so that snow lies on all of its roofs.
     for (const [from, to] of [
@@ -251,7 +352,8 @@ export const quarters = {
         late ? 0.5 : 0.7,
       );
     if (late)
-      for (const [x, y, s] of rows.slice(8)) dot(c, x, h * y - (s * u * 0.5) / 1000, (s * u * 1.1) / 1000, light('#FFB85A'), 0.24);
+      for (const [x, y, s] of rows.slice(8))
+        dot(c, x, h * y - (s * u * 0.5) / 1000, (s * u * 1.1) / 1000, light('#FFB85A'), 0.24);
     crowned(view, 0.23, h * 0.765, 0.16 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
     crowned(view, 0.78, h * 0.77, 0.17 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
   },

@@ -39,7 +39,9 @@ export const realms = {
     const ring = c.mask((a, b) => {
       const far = Math.hypot((a - 0.7) / 0.17 / u, ((b - h * 0.2) * 3.4 + (a - 0.7) * 0.8) / 0.17 / u);
       const isBehind = Math.hypot(a - 0.7, b - h * 0.2) < 0.17 * u && (b - h * 0.2) * 3.4 + (a - 0.7) * 0.8 < 0;
-      return isBehind ? 0 : smoothstep(1.3, 1.4, far) * (1 - smoothstep(1.8, 1.95, far)) * (0.6 + 0.4 * Math.sin(far * 40));
+      return isBehind
+        ? 0
+        : smoothstep(1.3, 1.4, far) * (1 - smoothstep(1.8, 1.95, far)) * (0.6 + 0.4 * Math.sin(far * 40));
     });
     c.shine(ring, light(glow), 0.55);
     orb(c, 0.2, h * 0.36, 0.06 * u, '#FFF6DC', { glow: 0.8, strength: 1.8 });
@@ -63,12 +65,23 @@ export const realms = {
         i % 3 === 0
           ? `<circle cx="${x + side * s * 0.1}" cy="${y - s}" r="${s * 0.2}" fill="${plant}"/><circle cx="${x + side * s * 0.05}" cy="${y - s * 1.06}" r="${s * 0.08}" fill="#FFFFFF" opacity="0.6"/>`
           : i % 3 === 1
-            ? flat(`M${x - s * 0.36 + side * s * 0.1} ${y - s * 0.9}Q${x + side * s * 0.1} ${y - s * 1.5} ${x + s * 0.36 + side * s * 0.1} ${y - s * 0.9}Q${x} ${y - s * 0.76} ${x - s * 0.36 + side * s * 0.1} ${y - s * 0.9}Z`, mix(plant, '#FF7AC8', 0.5))
-            : times(5, k => `<path d="M${x + side * s * 0.1} ${y - s}q${(k - 2) * s * 0.16} ${-s * 0.4} ${(k - 2) * s * 0.3} ${-s * 0.1}" fill="none" stroke="${plant}" stroke-width="${s * 0.05}" stroke-linecap="round"/>`);
-      return { y, drawing: `<path d="${stem}" fill="none" stroke="${mix(plant, zenith, 0.5)}" stroke-width="${s * 0.07}"/>${head}` };
+            ? flat(
+                `M${x - s * 0.36 + side * s * 0.1} ${y - s * 0.9}Q${x + side * s * 0.1} ${y - s * 1.5} ${x + s * 0.36 + side * s * 0.1} ${y - s * 0.9}Q${x} ${y - s * 0.76} ${x - s * 0.36 + side * s * 0.1} ${y - s * 0.9}Z`,
+                mix(plant, '#FF7AC8', 0.5),
+              )
+            : times(
+                5,
+                k =>
+                  `<path d="M${x + side * s * 0.1} ${y - s}q${(k - 2) * s * 0.16} ${-s * 0.4} ${(k - 2) * s * 0.3} ${-s * 0.1}" fill="none" stroke="${plant}" stroke-width="${s * 0.05}" stroke-linecap="round"/>`,
+              );
+      return {
+        y,
+        drawing: `<path d="${stem}" fill="none" stroke="${mix(plant, zenith, 0.5)}" stroke-width="${s * 0.07}"/>${head}`,
+      };
     }).toSorted((a, b) => a.y - b.y);
     board(c, plants.map(({ drawing }) => drawing).join(''), hues, { x: 0.3, y: h * 0.5 }, 0.7);
-    for (let i = 0; i < 22; i++) dot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, light(plant), 1.2);
+    for (let i = 0; i < 22; i++)
+      dot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, light(plant), 1.2);
   },
   /** Wooden houses with tiled roofs, and lanterns over the way between them. */
   lanternstreet(view: View) {
@@ -80,7 +93,13 @@ export const realms = {
     ridge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
     const pagoda = times(4, i => {
       const [y, w] = [my - i * 74 * u, (92 - i * 15) * u];
-      return block(mx, y, w * 1.1, 60 * u, '#C8503E') + flat(`M${mx - w * 1.2} ${y - 46 * u}Q${mx - w * 0.6} ${y - 58 * u} ${mx - w * 0.5} ${y - 80 * u}H${mx + w * 0.5}Q${mx + w * 0.6} ${y - 58 * u} ${mx + w * 1.2} ${y - 46 * u}Z`, '#4A5468');
+      return (
+        block(mx, y, w * 1.1, 60 * u, '#C8503E') +
+        flat(
+          `M${mx - w * 1.2} ${y - 46 * u}Q${mx - w * 0.6} ${y - 58 * u} ${mx - w * 0.5} ${y - 80 * u}H${mx + w * 0.5}Q${mx + w * 0.6} ${y - 58 * u} ${mx + w * 1.2} ${y - 46 * u}Z`,
+          '#4A5468',
+        )
+      );
     });
     paved(view, 0.6, '#8E8488');
     const paper = late ? '#FFD890' : '#F4ECD8';
@@ -99,10 +118,16 @@ export const realms = {
           flat(`M${point(x, y)}L${point(x + wide, y)}L${point(x + wide, y + high)}L${point(x, y + high)}Z`, fill);
         const wood = ['#7A4E36', '#6A4434', '#8A5A3C'][(i + seed) % 3]!;
         const roof = (y: number, out: number) =>
-          flat(`M${point(-0.02, y)}L${point(1.02, y)}L${b - side * out * 0.4} ${(top(b) + (foot(b) - top(b)) * (y + 0.07)).toFixed(1)}L${a - side * out} ${(top(a) + (foot(a) - top(a)) * (y + 0.09)).toFixed(1)}Z`, '#3E4658');
+          flat(
+            `M${point(-0.02, y)}L${point(1.02, y)}L${b - side * out * 0.4} ${(top(b) + (foot(b) - top(b)) * (y + 0.07)).toFixed(1)}L${a - side * out} ${(top(a) + (foot(a) - top(a)) * (y + 0.09)).toFixed(1)}Z`,
+            '#3E4658',
+          );
         return (
           quad(0, 0, 1, 1, side > 0 ? darker(wood, 0.15) : wood) +
-          times(4, k => quad(0.07 + k * 0.235, 0.12, 0.17, 0.24, paper) + quad(0.15 + k * 0.235, 0.12, 0.012, 0.24, '#4A3024')) +
+          times(
+            4,
+            k => quad(0.07 + k * 0.235, 0.12, 0.17, 0.24, paper) + quad(0.15 + k * 0.235, 0.12, 0.012, 0.24, '#4A3024'),
+          ) +
           quad(0.06, 0.58, 0.5, 0.42, paper) +
           times(5, k => quad(0.14 + k * 0.085, 0.58, 0.012, 0.42, '#4A3024')) +
           quad(0.62, 0.56, 0.3, 0.24, ['#2E4A7A', '#A8343A', '#3E6A4A'][(i + (side > 0 ? 1 : 0)) % 3]!) +
@@ -123,7 +148,12 @@ export const realms = {
       });
       const drawing =
         `<path d="M${mx - wide} ${y}Q${mx} ${y + part * 150} ${mx + wide} ${y}" fill="none" stroke="#2A2030" stroke-width="${1 + part * 3}"/>` +
-        spots.map(([x, b]) => `<ellipse cx="${x}" cy="${b}" rx="${s * 0.8}" ry="${s}" fill="${late ? '#FF6A3A' : '#E0443A'}"/><ellipse cx="${x}" cy="${b}" rx="${s * 0.4}" ry="${s * 0.8}" fill="${late ? '#FFC870' : '#F27A5A'}"/>${flat(`M${x - s * 0.36} ${b - s * 1.1}h${s * 0.72}v${s * 0.18}h${-s * 0.72}ZM${x - s * 0.36} ${b + s * 0.92}h${s * 0.72}v${s * 0.18}h${-s * 0.72}Z`, '#2A2030')}`).join('');
+        spots
+          .map(
+            ([x, b]) =>
+              `<ellipse cx="${x}" cy="${b}" rx="${s * 0.8}" ry="${s}" fill="${late ? '#FF6A3A' : '#E0443A'}"/><ellipse cx="${x}" cy="${b}" rx="${s * 0.4}" ry="${s * 0.8}" fill="${late ? '#FFC870' : '#F27A5A'}"/>${flat(`M${x - s * 0.36} ${b - s * 1.1}h${s * 0.72}v${s * 0.18}h${-s * 0.72}ZM${x - s * 0.36} ${b + s * 0.92}h${s * 0.72}v${s * 0.18}h${-s * 0.72}Z`, '#2A2030')}`,
+          )
+          .join('');
       board(c, drawing, { ...p, key: '#FFFFFF', isSnowy: false }, { x: 0.5, y: h * 0.4 }, 0.9);
       if (late) for (const [x, b] of spots) dot(c, x / 1000, b / 1000, (s * 3.4) / 1000, light('#FF8A3A'), 0.34);
     }
@@ -149,8 +179,16 @@ export const realms = {
     const glow = '#FFB85A';
     const pillar = (x: number, wide: number, high: number) =>
       block(x, low, wide, high, stone) +
-      flat(`M${x - wide * 0.7} ${low - high}h${wide * 1.4}v${-wide * 0.4}h${-wide * 1.4}ZM${x - wide * 0.7} ${low}h${wide * 1.4}v${-wide * 0.4}h${-wide * 1.4}Z`, paler(stone, 0.2)) +
-      times(4, i => flat(`M${x} ${low - high * (0.2 + i * 0.2)}l${wide * 0.24} ${-wide * 0.24}l${-wide * 0.24} ${-wide * 0.24}l${-wide * 0.24} ${wide * 0.24}Z`, glow));
+      flat(
+        `M${x - wide * 0.7} ${low - high}h${wide * 1.4}v${-wide * 0.4}h${-wide * 1.4}ZM${x - wide * 0.7} ${low}h${wide * 1.4}v${-wide * 0.4}h${-wide * 1.4}Z`,
+        paler(stone, 0.2),
+      ) +
+      times(4, i =>
+        flat(
+          `M${x} ${low - high * (0.2 + i * 0.2)}l${wide * 0.24} ${-wide * 0.24}l${-wide * 0.24} ${-wide * 0.24}l${-wide * 0.24} ${wide * 0.24}Z`,
+          glow,
+        ),
+      );
     /** One of their kings, with his axe, as high as the door. */
     const king = (x: number, s: number) =>
       `<g transform="translate(${x} ${low}) scale(${s})">${flat('M-70 0V-26H70V0Z', paler(stone, 0.1))}${flat('M-56 -26C-66 -130 -58 -190 -40 -206H40C58 -190 66 -130 56 -26Z', stone)}${flat('M8 -26V-206H40C58 -190 66 -130 56 -26Z', darker(stone, 0.2))}${flat('M-34 -200C-40 -266 40 -266 34 -200C30 -130 10 -96 0 -90C-10 -96 -30 -130 -34 -200Z', paler(stone, 0.2))}${flat('M-38 -236L-30 -276L-14 -252L0 -284L14 -252L30 -276L38 -236Z', '#C8A04A')}${flat('M-5 -190h10v170h-10ZM-40 -176C-30 -200 -10 -194 0 -186C10 -194 30 -200 40 -176C30 -150 10 -156 0 -164C-10 -156 -30 -150 -40 -176Z', darker(stone, 0.45))}</g>`;
@@ -160,14 +198,40 @@ export const realms = {
       flat(`M380 ${low}V${H * 0.43}L426 ${H * 0.36}H574L620 ${H * 0.43}V${low}Z`, '#5A4450') +
       flat(`M470 ${low}V${H * 0.36}H530V${low}Z`, glow) +
       flat(`M482 ${low}V${H * 0.36}H518V${low}Z`, '#FFE8B0') +
-      [410, 590].map(x => times(5, i => flat(`M${x - 22} ${H * (0.46 + i * 0.058)}h44v9h-44ZM${x - 5} ${H * (0.445 + i * 0.058)}h10v${H * 0.03}h-10Z`, '#C8A04A'))).join('') +
+      [410, 590]
+        .map(x =>
+          times(5, i =>
+            flat(
+              `M${x - 22} ${H * (0.46 + i * 0.058)}h44v9h-44ZM${x - 5} ${H * (0.445 + i * 0.058)}h10v${H * 0.03}h-10Z`,
+              '#C8A04A',
+            ),
+          ),
+        )
+        .join('') +
       flat(`M500 ${H * 0.3}l34 -42l-34 -42l-34 42Z`, '#7AE0F0');
     const lights = times(34, i => {
       const [x, y] = [70 + ((i * 173) % 860), H * (0.26 + ((i * 0.618) % 1) * 0.4)];
       return Math.abs(x - 500) < 260 || y / 1000 < edge(x / 1000) + 0.06 ? '' : arch(x, y, 14 * u, 25 * u, glow);
     });
-    const steps = times(7, i => flat(`M${320 - i * 34} ${low + i * 25}h${360 + i * 68}v26h${-360 - i * 68}Z`, i % 2 ? stone : darker(stone, 0.14)));
-    board(c, lights + door + pillar(300, 50, H * 0.36) + pillar(700, 50, H * 0.36) + king(170, 1.35 * u) + king(830, 1.35 * u) + steps, p, { x: 0.5, y: h * 0.5 }, 0.6);
+    const steps = times(7, i =>
+      flat(
+        `M${320 - i * 34} ${low + i * 25}h${360 + i * 68}v26h${-360 - i * 68}Z`,
+        i % 2 ? stone : darker(stone, 0.14),
+      ),
+    );
+    board(
+      c,
+      lights +
+        door +
+        pillar(300, 50, H * 0.36) +
+        pillar(700, 50, H * 0.36) +
+        king(170, 1.35 * u) +
+        king(830, 1.35 * u) +
+        steps,
+      p,
+      { x: 0.5, y: h * 0.5 },
+      0.6,
+    );
     dot(c, 0.5, h * 0.58, 0.2, light('#FFA040'), 0.55);
     for (const x of [0.3, 0.7]) lamp(c, x, h * 0.37, '#FFA84A', 0.012, 1);
     const floor = mix('#6A7060', p.middle, 0.4);
@@ -176,12 +240,19 @@ export const realms = {
   /** Brass, bricks and steam, with wheels that turn on the towers. */
   steamcity(view: View) {
     const { c, h, u, p, random, seed } = view;
-    const brown = { ...p, sky: [mix(p.sky[0]!, '#5A3A2E', 0.5), mix(p.sky[1]!, '#B8804A', 0.5), mix(p.sky.at(-1)!, '#F2CE94', 0.6)] };
+    const brown = {
+      ...p,
+      sky: [mix(p.sky[0]!, '#5A3A2E', 0.5), mix(p.sky[1]!, '#B8804A', 0.5), mix(p.sky.at(-1)!, '#F2CE94', 0.6)],
+    };
     heaven({ ...view, p: brown }, 0.76);
     const H = h * 1000;
     const pane = isBright(p) ? '#FFE2A0' : '#FFC860';
     const gear = (x: number, y: number, r: number, tone: string) =>
-      times(10, i => `<path transform="translate(${x} ${y}) rotate(${i * 36})" d="M${-r * 0.16} ${-r * 1.22}h${r * 0.32}v${r * 0.4}h${-r * 0.32}Z" fill="${tone}"/>`) +
+      times(
+        10,
+        i =>
+          `<path transform="translate(${x} ${y}) rotate(${i * 36})" d="M${-r * 0.16} ${-r * 1.22}h${r * 0.32}v${r * 0.4}h${-r * 0.32}Z" fill="${tone}"/>`,
+      ) +
       `<circle cx="${x}" cy="${y}" r="${r}" fill="${tone}"/><circle cx="${x}" cy="${y}" r="${r * 0.62}" fill="${darker(tone, 0.4)}"/><path d="M${x - r * 0.7} ${y}h${r * 1.4}M${x} ${y - r * 0.7}v${r * 1.4}" stroke="${tone}" stroke-width="${r * 0.2}"/><circle cx="${x}" cy="${y}" r="${r * 0.22}" fill="${paler(tone, 0.3)}"/>`;
     const steam: [number, number, number][] = [];
     const tower = (x: number, y: number, s: number, i: number, part: number) => {
@@ -196,10 +267,21 @@ export const realms = {
         (i % 3 === 0
           ? `<path d="M${x - s * 0.5} ${top}a${s * 0.5} ${s * 0.5} 0 0 1 ${s} 0Z" fill="${brass}"/><path d="M${x} ${top - s * 0.48}v${-s * 0.5}" stroke="${brass}" stroke-width="${s * 0.06}"/>`
           : i % 3 === 1
-            ? flat(`M${x - s * 0.6} ${top + 2}L${x - s * 0.2} ${top - s * 0.6}H${x + s * 0.2}L${x + s * 0.6} ${top + 2}Z`, darker(brass, 0.3))
+            ? flat(
+                `M${x - s * 0.6} ${top + 2}L${x - s * 0.2} ${top - s * 0.6}H${x + s * 0.2}L${x + s * 0.6} ${top + 2}Z`,
+                darker(brass, 0.3),
+              )
             : flat(`M${x - s * 0.58} ${top}h${s * 1.16}v${-s * 0.14}h${-s * 1.16}Z`, brass)) +
         times(Math.floor(high / (s * 0.46)) * 3, k =>
-          (k * 5 + i) % 4 ? arch(x - s * 0.3 + (k % 3) * s * 0.3, y - s * 0.2 - Math.floor(k / 3) * s * 0.46, s * 0.15, s * 0.26, pane) : '',
+          (k * 5 + i) % 4
+            ? arch(
+                x - s * 0.3 + (k % 3) * s * 0.3,
+                y - s * 0.2 - Math.floor(k / 3) * s * 0.46,
+                s * 0.15,
+                s * 0.26,
+                pane,
+              )
+            : '',
         ) +
         (i % 4 === 0 ? gear(x, top + s * 0.5, s * 0.26, brass) : '') +
         flat(`M${x - s * 0.5} ${y - high * 0.5}h${s}v${s * 0.06}h${-s}Z`, brass)
@@ -215,7 +297,9 @@ export const realms = {
       const part = row / 2;
       board(
         c,
-        times(count, i => tower(((i + 0.5) / count) * 1060 - 30 + (random() - 0.5) * 24, H * low, size * u, i * 3 + row + seed, part)),
+        times(count, i =>
+          tower(((i + 0.5) / count) * 1060 - 30 + (random() - 0.5) * 24, H * low, size * u, i * 3 + row + seed, part),
+        ),
         p,
         { x: 0.5, y: h * 0.4 },
         0.66,
@@ -223,9 +307,23 @@ export const realms = {
       if (row < 2) fog(c, h * (low - 0.03), h * 0.1, '#E8C49A', { seed: seed + row, strength: 0.45 });
     }
     ridge(c, h * 0.88, mix('#6A4632', p.near, 0.3), { height: 0.01, seed, sharp: 0 });
-    const puffs = steam.map(([x, y, s]) => times(6, n => `<circle cx="${x + n * n * s * 0.05}" cy="${y - n * s * 0.26}" r="${s * (0.12 + n * 0.06)}" fill="#F8EEE0" opacity="${0.6 - n * 0.09}"/>`));
+    const puffs = steam.map(([x, y, s]) =>
+      times(
+        6,
+        n =>
+          `<circle cx="${x + n * n * s * 0.05}" cy="${y - n * s * 0.26}" r="${s * (0.12 + n * 0.06)}" fill="#F8EEE0" opacity="${0.6 - n * 0.09}"/>`,
+      ),
+    );
     board(c, puffs.join(''), { ...p, isSnowy: false }, { x: 0.5, y: h * 0.3 }, 0.8);
-    board(c, gear(120, H * 0.96, 150 * u, '#B8803A') + gear(330, H * 1.01, 96 * u, '#D8A04A') + gear(900, H * 0.98, 170 * u, '#A87038'), p, { x: 0.5, y: h * 0.5 }, 0.56);
+    board(
+      c,
+      gear(120, H * 0.96, 150 * u, '#B8803A') +
+        gear(330, H * 1.01, 96 * u, '#D8A04A') +
+        gear(900, H * 0.98, 170 * u, '#A87038'),
+      p,
+      { x: 0.5, y: h * 0.5 },
+      0.56,
+    );
   },
   /** An inn of beams and plaster, with its sign, a lamp and warm windows. */
   innfront(view: View) {
@@ -245,13 +343,20 @@ export const realms = {
       flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, pane) +
       times(3, i => beam(`M${x + (wide * (i + 1)) / 4} ${y}v${high}`, 4)) +
       times(3, i => beam(`M${x} ${y + (high * (i + 1)) / 4}h${wide}`, 4));
-    const stones = times(56, i => flat(`M${l + 10 + ((i * 137) % 640)} ${H * 0.6 + ((i * 61) % (H * 0.17))}h40v20h-40Z`, i % 2 ? '#A89C92' : '#847A74'));
+    const stones = times(56, i =>
+      flat(
+        `M${l + 10 + ((i * 137) % 640)} ${H * 0.6 + ((i * 61) % (H * 0.17))}h40v20h-40Z`,
+        i % 2 ? '#A89C92' : '#847A74',
+      ),
+    );
     const house =
       block(700, H * 0.26, 66, H * 0.16, '#8A7468') +
       flat(`M${l} ${low}V${H * 0.57}H${r}V${low}Z`, '#968A82') +
       stones +
       flat(`M${l - 24} ${H * 0.58}V${H * 0.36}H${r + 24}V${H * 0.58}Z`, '#F0E0C0') +
-      beam(`M${l - 24} ${H * 0.575}H${r + 24}M${l - 14} ${H * 0.58}V${H * 0.36}M${r + 14} ${H * 0.58}V${H * 0.36}M330 ${H * 0.58}V${H * 0.36}M510 ${H * 0.58}V${H * 0.36}M690 ${H * 0.58}V${H * 0.36}`) +
+      beam(
+        `M${l - 24} ${H * 0.575}H${r + 24}M${l - 14} ${H * 0.58}V${H * 0.36}M${r + 14} ${H * 0.58}V${H * 0.36}M330 ${H * 0.58}V${H * 0.36}M510 ${H * 0.58}V${H * 0.36}M690 ${H * 0.58}V${H * 0.36}`,
+      ) +
       beam(`M${l} ${H * 0.56}L320 ${H * 0.38}M${r} ${H * 0.56}L700 ${H * 0.38}`, 15) +
       window(366, H * 0.42, 110, H * 0.09) +
       window(545, H * 0.42, 110, H * 0.09) +
@@ -272,11 +377,30 @@ export const realms = {
       flat(`M${r + 62} ${H * 0.464 + 22}h40v50h-40ZM${r + 102} ${H * 0.464 + 30}h18v30h-18v-9h9v-12h-9Z`, '#F2C25A') +
       flat(`M${r + 58} ${H * 0.464 + 24}q8 -18 20 -10q10 -10 18 0q12 -4 10 12Z`, '#FFF8EC');
     const barrel = (x: number, y: number, s: number) =>
-      flat(`M${x - s * 0.36} ${y}q${-s * 0.14} ${-s * 0.5} 0 ${-s}h${s * 0.72}q${s * 0.14} ${s * 0.5} 0 ${s}Z`, '#9A6238') +
-      flat(`M${x - s * 0.42} ${y - s * 0.26}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}ZM${x - s * 0.42} ${y - s * 0.7}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}Z`, '#4A4A54');
-    board(c, house + sign + barrel(214, low + 34, 96) + barrel(130, low + 50, 110), p, { x: 0.5, y: h * 0.5 }, late ? 0.44 : 0.7);
+      flat(
+        `M${x - s * 0.36} ${y}q${-s * 0.14} ${-s * 0.5} 0 ${-s}h${s * 0.72}q${s * 0.14} ${s * 0.5} 0 ${s}Z`,
+        '#9A6238',
+      ) +
+      flat(
+        `M${x - s * 0.42} ${y - s * 0.26}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}ZM${x - s * 0.42} ${y - s * 0.7}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}Z`,
+        '#4A4A54',
+      );
+    board(
+      c,
+      house + sign + barrel(214, low + 34, 96) + barrel(130, low + 50, 110),
+      p,
+      { x: 0.5, y: h * 0.5 },
+      late ? 0.44 : 0.7,
+    );
     if (!late) return;
-    for (const [x, y] of [[0.3, 0.665], [0.725, 0.665], [0.42, 0.465], [0.6, 0.465], [0.51, 0.28]] as const) dot(c, x, h * y, 0.12, light('#FFA848'), 0.36);
+    for (const [x, y] of [
+      [0.3, 0.665],
+      [0.725, 0.665],
+      [0.42, 0.465],
+      [0.6, 0.465],
+      [0.51, 0.28],
+    ] as const)
+      dot(c, x, h * y, 0.12, light('#FFA848'), 0.36);
     lamp(c, 0.42, h * 0.66, '#FFC870', 0.011, 1);
     dot(c, 0.51, h * 0.84, 0.24, light('#FF9A3A'), 0.24);
   },

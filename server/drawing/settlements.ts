@@ -16,7 +16,12 @@ export const SETTLEMENTS: [RegExp, string][] = [
     ),
     'futurecity',
   ],
-  [build(`(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) ${TOWN}\\b(?: in the (?:trees|forest|woods))?|rivendell\\b`), 'elvencity'],
+  [
+    build(
+      `(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) ${TOWN}\\b(?: in the (?:trees|forest|woods))?|rivendell\\b`,
+    ),
+    'elvencity',
+  ],
   [
     build(
       `(?:underwater|sunken|drowned|undersea) ${OF}(?:cit(?:y|ies)|towns?|kingdom|palace|ruins)\\b|${TOWN} (?:deep )?(?:under(?: ?water|neath the (?:sea|waves|ocean)| the (?:sea|water|waves|ocean))|(?:on|at) the (?:bottom|floor) of the (?:sea|ocean))\\b|atlantis\\b`,
@@ -30,9 +35,20 @@ export const SETTLEMENTS: [RegExp, string][] = [
     'fallencity',
   ],
   [build(`(?:flooded|drowning) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|towns?)\\b`), 'flooded street'],
-  [/(?<=^(?:an? |the )?)(?:(?:active|erupting|smoking|huge|giant|big|angry) ){0,2}volcano(?: (?:is )?(?:erupting|eruption|erupts|exploding))?\b(?! (?:island|lair|cake))|\bvolcanic eruption\b/gi, 'eruption'],
-  [/\b(?:venetian canals?|canals? (?:in|of) venice|grand canal|venice(?! beach)|canals? (?=with (?:[\w-]{2,12} )?gondolas?))\b/gi, 'canaltown'],
-  [build('(?:fishing )?(?:villages?|towns?) (?:at|by|near|on|beside) the (?:sea|ocean|coast|shore|seaside|harbou?r)\\b'), 'fishing village'],
+  [
+    /(?<=^(?:an? |the )?)(?:(?:active|erupting|smoking|huge|giant|big|angry) ){0,2}volcano(?: (?:is )?(?:erupting|eruption|erupts|exploding))?\b(?! (?:island|lair|cake))|\bvolcanic eruption\b/gi,
+    'eruption',
+  ],
+  [
+    /\b(?:venetian canals?|canals? (?:in|of) venice|grand canal|venice(?! beach)|canals? (?=with (?:[\w-]{2,12} )?gondolas?))\b/gi,
+    'canaltown',
+  ],
+  [
+    build(
+      '(?:(?:viking|norse|old|small|little|medieval|sleepy|fishing) )*(?:villages?|towns?) (?:at|by|near|on|beside) the (?:sea|ocean|coast|shore|seaside|harbou?r)\\b',
+    ),
+    'fishing village',
+  ],
   [/\b(?:sailing|sail) (?:boat|yacht|dinghy)(s?)\b/gi, 'sailboat$1'],
   [/\b(?:hot[- ]?air )?balloon (?:festival|fiesta|race)s?\b/gi, 'hundreds of hot air balloons over a meadow'],
   [/\bdeep (?:in|down in|within|below|beneath|under) the (?:sea|ocean)\b/gi, 'underwater'],
@@ -44,17 +60,53 @@ export const SETTLEMENTS: [RegExp, string][] = [
   // Whatever is said to be there by itself is seen from outside.
   [/(?<=^(?:an? |the )?(?:[\w-]{2,12} ){0,2})cathedral\b/gi, 'cathedralbuilding'],
   [/(?<=^(?:an? |the )?(?:[\w-]{2,12} ){0,2})(?:factory|power plant|steel mill)\b/gi, 'factorybuilding'],
-  [/\b(?:(?:wizard|mage|witch|sorcerer|magician)(?:e?s)?['’]?s? tower|magic(?:al)? tower|tower of (?:an?|the) (?:wizard|mage|witch|sorcerer))\b/gi, 'wizardtower'],
+  [
+    /\b(?:(?:wizard|mage|witch|sorcerer|magician)(?:e?s)?['’]?s? tower|magic(?:al)? tower|tower of (?:an?|the) (?:wizard|mage|witch|sorcerer))\b/gi,
+    'wizardtower',
+  ],
   [/\b(?:military|army|soldiers?['’]?s?|war|field|medical|hospital) tents?\b/gi, 'armytent'],
-  [/(?<=^(?:an? |the )?)(?:(?:small|little|lonely|tropical|green|desert|deserted|mysterious|paradise|pirate|treasure) ){1,3}island\b/gi, 'isle'],
-  [build('(?:(?:neon|cyberpunk|blade ?runner|dystopian)(?: style)? (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|streets?|alley(?:way)?s?|downtown|metropolis|tokyo|skyline|night market|market|district)|neon[- ]lit (?:streets?|alleys?|city))\\b'), 'neonstreet'],
+  [
+    /(?<=^(?:an? |the )?)(?:(?:small|little|lonely|tropical|green|desert|deserted|mysterious|paradise|pirate|treasure) ){1,3}island\b/gi,
+    'isle',
+  ],
+  [
+    build(
+      '(?:(?:neon|cyberpunk|blade ?runner|dystopian)(?: style)? (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|streets?|alley(?:way)?s?|downtown|metropolis|tokyo|skyline|night market|market|district)|neon[- ]lit (?:streets?|alleys?|city))\\b',
+    ),
+    'neonstreet',
+  ],
   [build('(?:christmas|xmas|winter|advent) (?:markets?|fairs?)\\b'), 'christmasmarket'],
   [/\bsnow[- ]storms?\b/gi, 'snowstorm'],
-  [build(`(?:alien|strange|extraterrestrial|unknown|foreign) (?:landscapes?|worlds?|planets?|jungles?|lands?|deserts?)\\b(?! (?:invasion|ship))`), 'alienworld'],
-  [build(`(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?) (?:of|in) (?:kyoto|old japan|japan|china)\\b`), 'lanternstreet'],
-  [build(`(?:the )?(?:(?:entrance|gates?|doors?) (?:of|to) (?:an?|the) )?(?:dwarven|dwarvish|dwarf|dwarfs|dwarves) (?:${TOWN}|halls?|fortress|gates?|mines?|stronghold|mountain)\\b(?:,? (?:that is )?(?:carved|cut|built|hewn|deep)? ?(?:into|in|inside|under) (?:an?|the) mountains?\\b)?`), 'dwarfgate'],
-  [build(`(?:steampunk|steam punk|clockwork|victorian industrial) (?:[\\w-]{2,12} )?(?:${TOWN}|skyline|streets?|cityscape)\\b`), 'steamcity'],
-  [build(`(?:tavern|inn|pub|saloon|alehouse)(?=[^.;]{0,60}\\b(?:from (?:the )?outside|exterior|facade|(?:lights?|glow) in the windows|in the (?:snow|rain|village|woods|forest|mountains)|on (?:an?|the) (?:road|street|hill))\\b)(?! (?:keeper|wench|maid|brawl|fight))`), 'innfront'],
+  [
+    build(
+      `(?:alien|strange|extraterrestrial|unknown|foreign) (?:landscapes?|worlds?|planets?|jungles?|lands?|deserts?)\\b(?! (?:invasion|ship))`,
+    ),
+    'alienworld',
+  ],
+  [
+    build(
+      `(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?) (?:of|in) (?:kyoto|old japan|japan|china)\\b`,
+    ),
+    'lanternstreet',
+  ],
+  [
+    build(
+      `(?:the )?(?:(?:entrance|gates?|doors?) (?:of|to) (?:an?|the) )?(?:dwarven|dwarvish|dwarf|dwarfs|dwarves) (?:${TOWN}|halls?|fortress|gates?|mines?|stronghold|mountain)\\b(?:,? (?:that is )?(?:carved|cut|built|hewn|deep)? ?(?:into|in|inside|under) (?:an?|the) mountains?\\b)?`,
+    ),
+    'dwarfgate',
+  ],
+  [
+    build(
+      `(?:steampunk|steam punk|clockwork|victorian industrial) (?:[\\w-]{2,12} )?(?:${TOWN}|skyline|streets?|cityscape)\\b`,
+    ),
+    'steamcity',
+  ],
+  [
+    build(
+      `(?:tavern|inn|pub|saloon|alehouse)(?=[^.;]{0,60}\\b(?:from (?:the )?outside|exterior|facade|(?:lights?|glow) in the windows|in the (?:snow|rain|village|woods|forest|mountains)|on (?:an?|the) (?:road|street|hill))\\b)(?! (?:keeper|wench|maid|brawl|fight))`,
+    ),
+    'innfront',
+  ],
   ...(
     [
       ['coffee ?(?:shop|house)|caf[eé]|bistro', 'coffee'],
@@ -63,13 +115,48 @@ export const SETTLEMENTS: [RegExp, string][] = [
       ['hotel|motel', 'hotel'],
     ] as const
   ).flatMap(([house, ware]): [RegExp, string][] => [
-    [build(`(?:${house})(?=[^.;]{0,40}\\b(?:on (?:an?|the) (?:[\\w-]{2,12} )?(?:street|corner|square)|from (?:the )?outside|exterior|facade|in the (?:rain|snow))\\b)`), `${ware}front`],
-    [build(`(?:in front of|outside|parked (?:at|before)) (?:an?|the) (?:[\\w-]{2,12} )?(?:${house})\\b`), `before a ${ware}front`],
+    [
+      build(
+        `(?:${house})(?=[^.;]{0,40}\\b(?:on (?:an?|the) (?:[\\w-]{2,12} )?(?:street|corner|square)|from (?:the )?outside|exterior|facade|in the (?:rain|snow))\\b)`,
+      ),
+      `${ware}front`,
+    ],
+    [
+      build(`(?:in front of|outside|parked (?:at|before)) (?:an?|the) (?:[\\w-]{2,12} )?(?:${house})\\b`),
+      `before a ${ware}front`,
+    ],
   ]),
-  [/\b(?:an? )?(?:(?:giant|huge|big|old|massive|ancient) ){0,2}tree with (?:[\w-]{2,12} )?(?:houses?|huts?|homes?|rooms) (?:in|on|inside|between) (?:it|its (?:branches|boughs|crown)|the branches)\b/gi, 'a treehouse'],
-  [/\b(?:ancient |old |lost |ruined |mayan |aztec |hidden |overgrown )*(?:temple ruins?|ruins of (?:an?|the) (?:[\w-]{2,12} )?temple|temple)(?=[^.;]{0,40}\b(?:jungle|rainforest)\b)/gi, 'ziggurat'],
-  [build('(?:villages?|towns?) (?:by|at|on|near|beside) (?:an?|the) (?:[\\w-]{2,12} )?(?:fjord|lake|bay|harbou?r|lagoon)\\b'), 'fishing village'],
+  [
+    /\b(?:an? )?(?:(?:giant|huge|big|old|massive|ancient) ){0,2}tree with (?:[\w-]{2,12} )?(?:houses?|huts?|homes?|rooms) (?:in|on|inside|between) (?:it|its (?:branches|boughs|crown)|the branches)\b/gi,
+    'a treehouse',
+  ],
+  [
+    /\b(?:ancient |old |lost |ruined |mayan |aztec |hidden |overgrown )*(?:temple ruins?|ruins of (?:an?|the) (?:[\w-]{2,12} )?temple|temple)(?=[^.;]{0,40}\b(?:jungle|rainforest)\b)/gi,
+    'ziggurat',
+  ],
+  [
+    build(
+      '(?:(?:viking|norse|old|small|little|medieval|sleepy) )*(?:villages?|towns?) (?:by|at|on|near|beside) (?:an?|the) (?:[\\w-]{2,12} )?(?:fjord|lake|bay|harbou?r|lagoon)\\b',
+    ),
+    'fishing village',
+  ],
   [build('(?:clock|bell) ?towers?|big ben'), 'clocktower'],
+  [/\b(?:fairy ?tale|storybook)(?: like| style)? (?=\w)/gi, ''],
+  [
+    build(
+      '(?:(?:military|space|moon|mars|lunar|martian|research|human|futuristic) )*(?:base|colony|outpost|settlement)(?= (?:on|at) (?:mars|the moon|the red planet|an? (?:[\\w-]{2,12} )?planet)\\b)',
+    ),
+    'three domes',
+  ],
+  [build('(?:moon|lunar) (?:base|colony|station)\\b'), 'three domes on the moon'],
+  [build('(?:mars|martian) (?:base|colony|station)\\b'), 'three domes on mars'],
+  [build('(?:lost |golden |hidden )*(?:city of gold|el ?dorado)\\b'), 'golden ziggurat in the jungle'],
+  [build('(?:oil )?tankers?|container ships?|cargo ships?|freighters?'), 'cargoship'],
+  [build('carousels?|merry-go-rounds?'), 'carousel'],
+  [
+    /\b(?:wooden|old|small|little|mossy|broken|rickety) (?:wooden )?bridge(?=[^.;]{0,30}\b(?:forest|woods?|garden|park|jungle|swamp)\b)/gi,
+    'archbridge',
+  ],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,
@@ -78,7 +165,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ...(
     [
       ['books?', 'book'],
-      ['flowers?|florist(?:[’\']s)?|plants?', 'flower'],
+      ["flowers?|florist(?:[’']s)?|plants?", 'flower'],
       ['cakes?|pastry|candy|sweets?|cupcakes?|chocolate|ice ?cream', 'cake'],
       ['toys?', 'toy'],
       ['magic|potions?|wizards?|witch(?:es)?|alchemist', 'potion'],
@@ -87,7 +174,9 @@ export const SETTLEMENTS: [RegExp, string][] = [
       ['little|small|cozy|cosy|old|tiny|cute|corner', 'thing'],
     ] as const
   ).map(([goods, ware]): [RegExp, string] => [
-    build(`(?:${goods})[ -]?(?:shop|store)(?=[^.;]{0,60}\\b(?:street|alley|lane|outside|corner|sidewalk|pavement|rain|rainy|facade|front|snow|exterior|town|city|square)\\b)`),
+    build(
+      `(?:${goods})[ -]?(?:shop|store)(?=[^.;]{0,60}\\b(?:street|alley|lane|outside|corner|sidewalk|pavement|rain|rainy|facade|front|snow|exterior|town|city|square)\\b)`,
+    ),
     `${ware}front`,
   ]),
   [

@@ -21,6 +21,8 @@ export interface State {
   isRusty?: boolean;
   /** Nobody has tidied the room. */
   isMessy?: boolean;
+  /** The clouds lie below it. */
+  isLofty?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
 }
@@ -183,7 +185,8 @@ export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
   canvas.paint(smoke, light('#2E2630'), 0.72);
   canvas.shine(canvas.blur(flames, (size / width) * 0.16), light('#FF6A1E'), 0.9);
   canvas.paint(flames, (x, y): Light => {
-    const part = flames[Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))]!;
+    const part =
+      flames[Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))]!;
     return [1.1 + part * 0.9, 0.12 + part ** 2 * 0.95, 0.01 + part ** 5 * 0.4];
   });
   return flames;
@@ -255,7 +258,10 @@ export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
   const random = dice(seed + 21);
   const [wide, high] = [(right - left) / width, (low - top) / width];
   const size = Math.min(wide, high) * 1000;
-  const [x, y] = [(left / width + wide * (0.5 + (random() - 0.5) * 0.3)) * 1000, (top / width + high * (0.4 + random() * 0.2)) * 1000];
+  const [x, y] = [
+    (left / width + wide * (0.5 + (random() - 0.5) * 0.3)) * 1000,
+    (top / width + high * (0.4 + random() * 0.2)) * 1000,
+  ];
   const arms = Array.from({ length: 9 }, (_, i) => {
     const turn = (i / 9) * 6.283 + random() * 0.5;
     let [px, py, d] = [x, y, `M${x} ${y}`];
@@ -263,7 +269,8 @@ export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
       const bend = turn + (random() - 0.5) * 0.9;
       [px, py] = [px + Math.cos(bend) * size * 0.14, py + Math.sin(bend) * size * 0.14];
       d += `L${px.toFixed(1)} ${py.toFixed(1)}`;
-      if (step === 2 || step === 3) d += `l${Math.cos(bend + 0.9) * size * 0.09} ${Math.sin(bend + 0.9) * size * 0.09}M${px} ${py}`;
+      if (step === 2 || step === 3)
+        d += `l${Math.cos(bend + 0.9) * size * 0.09} ${Math.sin(bend + 0.9) * size * 0.09}M${px} ${py}`;
     }
     return d;
   });
@@ -291,10 +298,14 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
   const size = Math.max(right - left, low - top, 1) / canvas.width;
   const patches = canvas.mask((x, y) => smoothstep(0.46, 0.6, fbm((x / size) * 9, (y / size) * 4.5, seed + 6, 5)));
   const on = patches.map((value, i) => value * mask[i]!) as Mask;
-  canvas.paint(on, (x, y): Light => {
-    const tone = 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7;
-    return light('#A8582A').map(one => one * tone) as Light;
-  }, 0.8);
+  canvas.paint(
+    on,
+    (x, y): Light => {
+      const tone = 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7;
+      return light('#A8582A').map(one => one * tone) as Light;
+    },
+    0.8,
+  );
 }
 
 /** Fire below its foot, and smoke that rolls away over the ground. */

@@ -307,7 +307,10 @@ export const streets = {
     );
     // A wheel turns behind the tents, and a train runs over its track.
     const track = (up: number) =>
-      times(41, i => `${i ? 'L' : 'M'}${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06 + up}`);
+      times(
+        41,
+        i => `${i ? 'L' : 'M'}${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06 + up}`,
+      );
     const coaster =
       times(20, i => {
         const x = -20 + i * 52;

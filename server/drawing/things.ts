@@ -333,8 +333,9 @@ const UNLIT = '#2A3148';
 /** Behind which of its windows somebody is still awake. */
 const AWAKE = 4;
 const lighted = (drawing: string, isOnlyOne: boolean) => {
+  const last = drawing.split(WINDOW).length - 2;
   let window = 0;
-  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === AWAKE ? LAMPLIGHT : UNLIT));
+  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === Math.min(AWAKE, last) ? LAMPLIGHT : UNLIT));
 };
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
   cabin: [77, -140],
@@ -555,10 +556,14 @@ const MARK = '#FF00F0';
 /** Where a part of a thing is that the wind can tear, or that breaks: its sails, its glass, or else all of it. */
 function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
   const drawing = drawingOf(thing);
-  const marked = drawing.replace(partNamed(name), part => part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, `$1="${MARK}"`));
+  const marked = drawing.replace(partNamed(name), part =>
+    part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, `$1="${MARK}"`),
+  );
   if (marked === drawing) return whole;
   const { colour, mask } = canvas.drawing(spotted(marked, spot));
-  return mask.map((value, i) => (colour[i * 3]! > 0.7 && colour[i * 3 + 1]! < 0.2 && colour[i * 3 + 2]! > 0.6 ? value : 0));
+  return mask.map((value, i) =>
+    colour[i * 3]! > 0.7 && colour[i * 3 + 1]! < 0.2 && colour[i * 3 + 2]! > 0.6 ? value : 0,
+  );
 }
 
 /** Something in the picture, lit as everything there is, and as the years have left it. */
@@ -590,7 +595,12 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   const isHouse = Boolean(thing.isLit || thing.hasLamp || thing.isBurning) && tallOf(name) >= 1.3;
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
-  const drawing = spotted(isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing, { x, y, scale, flip });
+  const drawing = spotted(isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing, {
+    x,
+    y,
+    scale,
+    flip,
+  });
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);

@@ -34,8 +34,10 @@ export const arch = (x: number, y: number, wide: number, high: number, tone: str
   );
 /** A round roof that ends in a point. */
 export const cone = (x: number, y: number, wide: number, high: number, tone: string) =>
-  flat(`M${x - wide / 2} ${y}L${x} ${y - high}L${x + wide / 2} ${y}Q${x} ${y + wide * 0.1} ${x - wide / 2} ${y}Z`, tone) +
-  flat(`M${x + wide * 0.12} ${y + wide * 0.04}L${x} ${y - high}L${x + wide / 2} ${y}Z`, darker(tone, 0.24));
+  flat(
+    `M${x - wide / 2} ${y}L${x} ${y - high}L${x + wide / 2} ${y}Q${x} ${y + wide * 0.1} ${x - wide / 2} ${y}Z`,
+    tone,
+  ) + flat(`M${x + wide * 0.12} ${y + wide * 0.04}L${x} ${y - high}L${x + wide / 2} ${y}Z`, darker(tone, 0.24));
 
 interface Walls {
   wall: string;

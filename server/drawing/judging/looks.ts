@@ -49,7 +49,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
     )
       return false;
     const { state, things } = witness.sketch;
-    if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name])))) return false;
+    if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name]))))
+      return false;
     if (FIRE.test(word) && state?.isBurning) return false;
     if (FIRE.test(word))
       return (

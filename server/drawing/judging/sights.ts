@@ -110,7 +110,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street: /^(?:lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
-  garden: /^(?:roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
+  garden: /^(?:gates?|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
   surf: /^(?:surf|waves?|foam|sea|water|beach|sand|ocean|shallows)$/,
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,
   shop: /^(?:shops?|stores?|shelf|shelves|goods)$/,
@@ -148,21 +148,34 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   gym: /^(?:ring|ropes)$/,
   tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
-  starship: /^(?:stations?|space ?stations?|spacestations?|spaceships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
-  eruption: /^(?:volcano(?:es)?|lava|fire|smoke|ash(?:es)?|clouds?|mountains?|magma|eruptions?|rocks?|sparks?|embers?)$/,
-  canaltown: /^(?:canals?|gondolas?|gondoliers?|boats?|houses?|palaces?|bridges?|water|venice|cit(?:y|ies)|reflections?)$/,
+  starship:
+    /^(?:stations?|space ?stations?|spacestations?|spaceships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
+  eruption:
+    /^(?:volcano(?:es)?|lava|fire|smoke|ash(?:es)?|clouds?|mountains?|magma|eruptions?|rocks?|sparks?|embers?)$/,
+  canaltown:
+    /^(?:canals?|gondolas?|gondoliers?|boats?|houses?|palaces?|bridges?|water|venice|cit(?:y|ies)|reflections?)$/,
   trainhall: /^(?:trains?|stations?|platforms?|tracks|clocks?|bench(?:es)?|rails?|halls?)$/,
-  riverbridge: /^(?:bridges?|rivers?|streams?|creeks?|brooks?|water|trees?|reflections?|banks?|arch(?:es)?|forests?|woods?)$/,
-  neonstreet: /^(?:cit(?:y|ies)|streets?|alleys?|neon|signs?|lights?|holograms?|buildings?|skyscrapers?|billboards?|cars?|windows?|cables?|reflections?|towers?|skyline)$/,
-  christmasmarket: /^(?:markets?|stalls?|stands?|huts?|trees?|lights?|snow|garlands?|towns?|cit(?:y|ies)|lamps?|stars?|christmas)$/,
+  riverbridge:
+    /^(?:bridges?|rivers?|streams?|creeks?|brooks?|water|trees?|reflections?|banks?|arch(?:es)?|forests?|woods?)$/,
+  neonstreet:
+    /^(?:cit(?:y|ies)|streets?|alleys?|neon|signs?|lights?|holograms?|buildings?|skyscrapers?|billboards?|cars?|windows?|cables?|reflections?|towers?|skyline)$/,
+  christmasmarket:
+    /^(?:markets?|stalls?|stands?|huts?|trees?|lights?|snow|garlands?|towns?|cit(?:y|ies)|lamps?|stars?|christmas)$/,
   alienworld: /^(?:planets?|suns?|moons?|landscapes?|plants?|worlds?|rocks?|sk(?:y|ies)|stars?|mushrooms?|rings?)$/,
-  lanternstreet: /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
-  dwarfgate: /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
-  steamcity: /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
-  innfront: /^(?:taverns?|inns?|pubs?|bars?|signs?|windows?|doors?|lights?|barrels?|houses?|roofs?|streets?|lamps?|outside)$/,
-  storefront: /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade|diners?|restaurants?|hotels?|baker(?:y|ies)|caf[eé]s?|coffee|bread)$/,
+  lanternstreet:
+    /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
+  dwarfgate:
+    /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
+  steamcity:
+    /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
+  innfront:
+    /^(?:taverns?|inns?|pubs?|bars?|signs?|windows?|doors?|lights?|barrels?|houses?|roofs?|streets?|lamps?|outside)$/,
+  fishingvillage: /^(?:lakes?|fjords?|sea|ocean|water|boats?|harbou?rs?|houses?|coast|shore|bay|piers?)$/,
+  storefront:
+    /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade|diners?|restaurants?|hotels?|baker(?:y|ies)|caf[eé]s?|coffee|bread)$/,
   fallencity: /^(?:skyscrapers?|buildings?|streets?|towers?|houses?|ruins?|cars?|plants?|trees?|ivy|roads?)$/,
-  desertcity: /^(?:domes?|towers?|minarets?|palaces?|gates?|walls?|palms?|houses?|roofs?|deserts?|sand|dunes?|lights?)$/,
+  desertcity:
+    /^(?:domes?|towers?|minarets?|palaces?|gates?|walls?|palms?|houses?|roofs?|deserts?|sand|dunes?|lights?)$/,
   futurecity: /^(?:towers?|skyscrapers?|buildings?|cars?|bridges?|lights?|windows?|neon|signs?|streets?)$/,
   elvencity: /^(?:towers?|spires?|trees?|forests?|waterfalls?|bridges?|houses?|palaces?|lights?|mountains?)$/,
   sunkencity: /^(?:domes?|towers?|temples?|columns?|houses?|fish|palaces?|ruins?|lights?|windows?|sea|ocean)$/,
@@ -176,6 +189,8 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   photoprint:
     /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
   island: /^(?:palms?|trees?|sand|beach)$/,
+  isle: /^(?:islands?|palms?|trees?|sand|beach(?:es)?|waterfalls?|hills?)$/,
+  church: /^(?:chapels?|church(?:es)?|steeples?|spires?|towers?)$/,
   treehouse: /^(?:trees?|oaks?|ladders?|ropes?|houses?|huts?|platforms?|branch(?:es)?|lanterns?)$/,
   ziggurat: /^(?:temples?|ruins?|pyramids?|stones?|stairs|steps)$/,
   parthenon: /^(?:temples?|ruins?|columns?|stones?)$/,

@@ -140,7 +140,9 @@ export const furniture = {
     plain('M-100 -120L-60 -120L-100 -70ZM20 -120L60 -120L20 -70Z', '#FFFFFFAA') +
     solid('M-150 136H150V156H-150Z', c),
   mirror: (c = '#E8B84A') =>
-    disc(0, -10, 110, 160, c) + part('glass', disc(0, -10, 88, 136, '#CFE8F4')) + line('M-50 -60L10 -110M-56 0L50 -90', '#FFFFFF', 13),
+    disc(0, -10, 110, 160, c) +
+    part('glass', disc(0, -10, 88, 136, '#CFE8F4')) +
+    line('M-50 -60L10 -110M-56 0L50 -90', '#FFFFFF', 13),
   rug: (c = '#B8342E') => disc(0, 90, 220, 50, c) + disc(0, 90, 160, 32, '#F2C86A') + disc(0, 90, 100, 19, c),
   bench: (c = WOOD) =>
     pipe('M-150 40V150M150 40V150M-150 -90V40M150 -90V40', '#3A3848', 13) +

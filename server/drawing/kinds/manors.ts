@@ -15,7 +15,11 @@ export const manors = {
     const wing = (x: number, y: number) =>
       box(x - 54, y - 92, 108, 78, '#2E4A8A', 4) +
       box(x - 54, y + 14, 108, 78, '#2E4A8A', 4) +
-      line(`M${x - 18} ${y - 90}v74M${x + 18} ${y - 90}v74M${x - 52} ${y - 53}h104M${x - 18} ${y + 16}v74M${x + 18} ${y + 16}v74M${x - 52} ${y + 53}h104`, '#8AB0F0', 4) +
+      line(
+        `M${x - 18} ${y - 90}v74M${x + 18} ${y - 90}v74M${x - 52} ${y - 53}h104M${x - 18} ${y + 16}v74M${x + 18} ${y + 16}v74M${x - 52} ${y + 53}h104`,
+        '#8AB0F0',
+        4,
+      ) +
       line(`M${x} ${y - 100}v200`, darker(c, 0.2), 9);
     const spokes = times(6, i => {
       const a = (i / 6) * 6.283 + 0.3;
@@ -23,7 +27,9 @@ export const manors = {
     });
     const lights = times(26, i => {
       const a = (i / 26) * 6.283;
-      return Math.sin(a) > -0.3 ? ball(Math.cos(a) * 212, Math.sin(a) * 89 + 3, 5, i % 4 ? '#FFE9A0' : '#7AF0FF', false) : '';
+      return Math.sin(a) > -0.3
+        ? ball(Math.cos(a) * 212, Math.sin(a) * 89 + 3, 5, i % 4 ? '#FFE9A0' : '#7AF0FF', false)
+        : '';
     });
     return (
       line('M-330 0H330', darker(c, 0.2), 13) +
@@ -53,7 +59,10 @@ export const manors = {
       line(`M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}`, darker(c, 0.4), 5);
     const plank = (y: number) => line(`M-116 ${y}H98`, darker(c, 0.22), 4);
     return (
-      leaves([oval(-190, -150, 130, 96), oval(-50, -250, 170, 110), oval(130, -220, 160, 106), oval(230, -120, 110, 84)], '#3E7E40') +
+      leaves(
+        [oval(-190, -150, 130, 96), oval(-50, -250, 170, 110), oval(130, -220, 160, 106), oval(230, -120, 110, 84)],
+        '#3E7E40',
+      ) +
       solid(
         'M-78 156C-44 120 -44 60 -50 20C-90 -20 -150 -40 -214 -104L-196 -124C-130 -74 -70 -60 -30 -30L-20 -170H22L30 -40C80 -60 150 -90 206 -140L226 -120C170 -50 90 -20 52 24C46 70 54 122 92 156C40 146 20 152 0 156C-20 150 -40 150 -78 156Z',
         bark,

@@ -88,7 +88,11 @@ export function befallen(sketch: Sketch, text: string) {
   sketch.things = sketch.things.map(one =>
     one.how === 'held' && (isInMouth || /^(?:dog|cat)$/.test(one.on ?? '')) ? { ...one, isBitten: true } : one,
   );
-  if (/\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b|\b(?:one|an? single|only one) window (?:is |still )?(?:lit|lighted|illuminated|glowing|bright)/.test(said))
+  if (
+    /\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b|\b(?:one|an? single|only one) window (?:is |still )?(?:lit|lighted|illuminated|glowing|bright)/.test(
+      said,
+    )
+  )
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
   tinted(sketch, said);
   // Two animals that fight look at each other.

@@ -8,7 +8,7 @@ import type { Sketch, Thing } from './sketch';
 /** What has become of a building, a vehicle or a whole place. */
 const CONDITIONS: [RegExp, State][] = [
   [
-    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|moss|greenery)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
+    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|moss|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
     { isOvergrown: true },
   ],
   [
@@ -27,8 +27,12 @@ const CONDITIONS: [RegExp, State][] = [
     /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light)\b/,
     { hasBeams: true },
   ],
+  [/\b(?:above|over|among|in) the clouds\b/, { isLofty: true }],
   [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
 ];
+
+/** What can stand on a mountain that the clouds do not reach. */
+const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
 
 const isGrown = ({ name }: Thing) => name in nature || name in trees;
 const isBuilt = (one: Thing) => !skullOf(one.name) && !isGrown(one) && whereOf(one.name) !== 'heaven';
@@ -52,6 +56,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
   neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
+  garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
   market: /^(?:marketstand)$/,
 };
@@ -75,7 +80,9 @@ function joined(sketch: Sketch, said: string) {
   const fitted = FITTED[whole.name];
   sketch.things = sketch.things.filter(one => one === whole || !fitted?.test(one.name));
   if (!isHook(whole.name) || /\b(?:holding|carrying|on the (?:ground|floor|grass))\b/.test(said)) return;
-  const hung = sketch.things.filter(one => one !== whole && HANGING.test(one.name) && (!one.on || one.on === whole.name));
+  const hung = sketch.things.filter(
+    one => one !== whole && HANGING.test(one.name) && (!one.on || one.on === whole.name),
+  );
   if (!hung.length) return;
   const many = hung.length > 1 ? Array.from({ length: MOST_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
   sketch.things = [
@@ -110,11 +117,13 @@ export function conditioned(sketch: Sketch, said: string) {
   staged(sketch);
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
-  const { hasBeams, isBroken, isBurning, ...state }: State = Object.assign({}, ...found);
+  const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
+  if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
   // What is large has lost a part of it, what is small is cracked.
-  if (isBroken && things[0]) Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
+  if (isBroken && things[0])
+    Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
   // A wood burns, and a candle in it does not burn it.
   if (isBurning && !sketch.things.length && !sketch.people.length && sketch.place)
     sketch.state = { ...sketch.state, isBurning };

@@ -173,7 +173,9 @@ export function settle(sketch: Sketch) {
     const built = sketch.place && BUILT_ON[sketch.place];
     if (built && !has(built)) sketch.things.push({ name: built });
     sketch.place = 'clouds';
-    const above = sketch.things.find(({ name }) => /^(?:castle|castletower|temple|lighthouse|windmill|church|wizardtower|mansion|treehouse)$/.test(name));
+    const above = sketch.things.find(({ name }) =>
+      /^(?:castle|castletower|temple|lighthouse|windmill|church|wizardtower|mansion|treehouse)$/.test(name),
+    );
     sketch.things = sketch.things
       .filter(({ name }) => !/^(?:house|cottage|oak|fir|cloud|island)$/.test(name))
       .map(one =>

@@ -4,8 +4,8 @@ import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
 import type { HourName, PlaceName, WeatherName } from '../places';
-import type { Thing as Drawn } from '../things';
 import type { State } from '../states';
+import type { Thing as Drawn } from '../things';
 import type { TogetherName } from '../together';
 import type { Sheet } from '../wishes';
 

@@ -1,9 +1,11 @@
+import { mix } from '../../assets/src/lib/colour';
 import { lettering } from '../../assets/src/lib/letters';
 import { fbm, light } from '../../assets/src/world/light';
-import { clouds, dot, sky, stars } from '../../assets/src/world/scenery';
-import { isBright, type View } from './heaven';
+import { clouds, dot, grove, ridge, sky, stars } from '../../assets/src/world/scenery';
+import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
-import { board, flat } from './walls';
+import { paved } from './realms';
+import { arch, block, board, flat } from './walls';
 
 const write = (text: string, x: number, y: number, wide: number, colour: string) => {
   const { drawing, width } = lettering(text, colour, { weight: 6.4 });
@@ -207,5 +209,84 @@ export const fronts = {
     dot(c, 0.37, h * 0.57, 0.24, light('#FFB050'), 0.4);
     dot(c, 0.93, h * 0.4, 0.1, light('#FFD080'), 0.7);
     dot(c, 0.37, h * 0.8, 0.2, light('#FFA040'), 0.25);
+  },
+  /** An inn of beams and plaster, with its sign, a lamp and warm windows. */
+  innfront(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const H = h * 1000;
+    const late = !isBright(p) || Boolean(p.isRainy);
+    const pane = late ? '#FFC860' : '#9AB8BC';
+    const leaves = p.isAutumn ? '#D8802E' : mix(p.middle, '#4E8A44', 0.4);
+    grove(c, h * 0.66, leaves, { size: 0.18 * u, count: 16, seed, lit: p.key });
+    ridge(c, h * 0.68, p.isSnowy ? '#E8EEFA' : leaves, { height: 0.03, seed, sharp: 0.1 });
+    paved(view, 0.72, '#94887E');
+    const [l, r, low] = [170, 850, H * 0.78];
+    const beam = (d: string, wide = 20) => `<path d="${d}" fill="none" stroke="#54341F" stroke-width="${wide}"/>`;
+    const window = (x: number, y: number, wide: number, high: number) =>
+      flat(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, '#54341F') +
+      flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, pane) +
+      times(3, i => beam(`M${x + (wide * (i + 1)) / 4} ${y}v${high}`, 4)) +
+      times(3, i => beam(`M${x} ${y + (high * (i + 1)) / 4}h${wide}`, 4));
+    const stones = times(56, i =>
+      flat(
+        `M${l + 10 + ((i * 137) % 640)} ${H * 0.6 + ((i * 61) % (H * 0.17))}h40v20h-40Z`,
+        i % 2 ? '#A89C92' : '#847A74',
+      ),
+    );
+    const house =
+      block(700, H * 0.26, 66, H * 0.16, '#8A7468') +
+      flat(`M${l} ${low}V${H * 0.57}H${r}V${low}Z`, '#968A82') +
+      stones +
+      flat(`M${l - 24} ${H * 0.58}V${H * 0.36}H${r + 24}V${H * 0.58}Z`, '#F0E0C0') +
+      beam(
+        `M${l - 24} ${H * 0.575}H${r + 24}M${l - 14} ${H * 0.58}V${H * 0.36}M${r + 14} ${H * 0.58}V${H * 0.36}M330 ${H * 0.58}V${H * 0.36}M510 ${H * 0.58}V${H * 0.36}M690 ${H * 0.58}V${H * 0.36}`,
+      ) +
+      beam(`M${l} ${H * 0.56}L320 ${H * 0.38}M${r} ${H * 0.56}L700 ${H * 0.38}`, 15) +
+      window(366, H * 0.42, 110, H * 0.09) +
+      window(545, H * 0.42, 110, H * 0.09) +
+      flat(`M${l - 70} ${H * 0.375}L${l + 60} ${H * 0.17}H${r - 60}L${r + 70} ${H * 0.375}Z`, '#8A4A38') +
+      times(5, i => beam(`M${l - 50 + i * 22} ${H * (0.345 - i * 0.036)}H${r + 50 - i * 22}`, 4)) +
+      flat(`M420 ${H * 0.33}V${H * 0.25}L510 ${H * 0.18}L600 ${H * 0.25}V${H * 0.33}Z`, '#F0E0C0') +
+      beam(`M404 ${H * 0.262}L510 ${H * 0.178}L616 ${H * 0.262}`, 17) +
+      window(474, H * 0.25, 72, H * 0.055) +
+      window(226, H * 0.625, 150, H * 0.08) +
+      window(650, H * 0.625, 150, H * 0.08) +
+      arch(510, low, 150, H * 0.165, '#54341F') +
+      arch(510, low, 116, H * 0.145, '#7A4A2C') +
+      flat(`M484 ${low - H * 0.1}h52v44h-52Z`, pane) +
+      flat(`M440 ${low}h140v16h-140Z`, '#B0A498');
+    const sign =
+      beam(`M${r + 20} ${H * 0.44}H${r + 140}M${r + 60} ${H * 0.44}v30M${r + 120} ${H * 0.44}v30`, 9) +
+      flat(`M${r + 36} ${H * 0.464}h108v92h-108Z`, '#7A4A2C') +
+      flat(`M${r + 62} ${H * 0.464 + 22}h40v50h-40ZM${r + 102} ${H * 0.464 + 30}h18v30h-18v-9h9v-12h-9Z`, '#F2C25A') +
+      flat(`M${r + 58} ${H * 0.464 + 24}q8 -18 20 -10q10 -10 18 0q12 -4 10 12Z`, '#FFF8EC');
+    const barrel = (x: number, y: number, s: number) =>
+      flat(
+        `M${x - s * 0.36} ${y}q${-s * 0.14} ${-s * 0.5} 0 ${-s}h${s * 0.72}q${s * 0.14} ${s * 0.5} 0 ${s}Z`,
+        '#9A6238',
+      ) +
+      flat(
+        `M${x - s * 0.42} ${y - s * 0.26}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}ZM${x - s * 0.42} ${y - s * 0.7}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}Z`,
+        '#4A4A54',
+      );
+    board(
+      c,
+      house + sign + barrel(214, low + 34, 96) + barrel(130, low + 50, 110),
+      p,
+      { x: 0.5, y: h * 0.5 },
+      late ? 0.44 : 0.7,
+    );
+    if (!late) return;
+    for (const [x, y] of [
+      [0.3, 0.665],
+      [0.725, 0.665],
+      [0.42, 0.465],
+      [0.6, 0.465],
+      [0.51, 0.28],
+    ] as const)
+      dot(c, x, h * y, 0.12, light('#FFA848'), 0.36);
+    lamp(c, 0.42, h * 0.66, '#FFC870', 0.011, 1);
+    dot(c, 0.51, h * 0.84, 0.24, light('#FF9A3A'), 0.24);
   },
 };

@@ -31,6 +31,7 @@ export interface Palette {
   isHaunted?: boolean;
   hasBeams?: boolean;
   isLofty?: boolean;
+  isMartial?: boolean;
   isMessy?: boolean;
   /** What is sold there. */
   wares?: string;

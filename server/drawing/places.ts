@@ -35,6 +35,7 @@ import { quarters } from './quarters';
 import { realms } from './realms';
 import { painted } from './rooms';
 import { sights } from './sights';
+import { skylines } from './skylines';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, pines, turf } from './turf';
 import { board } from './walls';
@@ -1018,6 +1019,7 @@ export const places = {
   ...painted,
   ...streets,
   ...cities,
+  ...skylines,
   ...fronts,
   ...sights,
   ...quarters,

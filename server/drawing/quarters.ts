@@ -2,7 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { fbm, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, grove, ridge, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type View } from './heaven';
-import { darker, paler, times } from './kinds/strokes';
+import { darker, times } from './kinds/strokes';
 import { crowned, turf } from './turf';
 import { arch, block, board, cone, flat } from './walls';
 

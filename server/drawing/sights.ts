@@ -1,9 +1,9 @@
 import { mix } from '../../assets/src/lib/colour';
 import { fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, grove, ridge, water } from '../../assets/src/world/scenery';
+import { blaze } from './fires';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
-import { blaze } from './states';
 import { crowned } from './turf';
 import { arch, block, board, flat } from './walls';
 
@@ -49,7 +49,7 @@ export const sights = {
       return `<path d="M${a} ${b}C${a + way * 200} ${b + long * 0.3} ${a + way * 60} ${b + long * 0.5} ${a + way * 420} ${b + long * 0.74}S${a + way * 460} ${b + long} ${a + way * 620} ${b + long}" stroke="#000" stroke-width="${(15 - Math.abs(way) * 14) * u}" fill="none" stroke-linecap="round"/>`;
     });
     const lava = c.shape(
-      streams.join('') + `<ellipse cx="500" cy="${top * 1000 + 12}" rx="${56 * u}" ry="${11 * u}"/>`,
+      `${streams.join('')}<ellipse cx="500" cy="${top * 1000 + 12}" rx="${56 * u}" ry="${11 * u}"/>`,
     );
     c.shine(c.blur(lava, 0.05), light('#FF5A1E'), 1.1);
     c.paint(lava, light('#FFB040', 1.7));

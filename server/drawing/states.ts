@@ -1,4 +1,5 @@
 import { type Canvas, dice, fbm, type Light, light, type Mask, noise, smoothstep } from '../../assets/src/world/light';
+import { blaze, launched } from './fires';
 
 /** What has become of a building, a vehicle or a whole place: rules for whatever shape it has. */
 export interface State {
@@ -23,6 +24,8 @@ export interface State {
   isMessy?: boolean;
   /** The clouds lie below it. */
   isLofty?: boolean;
+  /** It is one of soldiers. */
+  isMartial?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
 }
@@ -33,7 +36,7 @@ interface Hour {
 }
 
 /** Where a shape is, in pixels. */
-function boundsOf({ width, height }: Canvas, mask: Mask) {
+export function boundsOf({ width, height }: Canvas, mask: Mask) {
   let [left, top, right, low] = [width, height, 0, 0];
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++)
@@ -81,8 +84,8 @@ export function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
       const above = Math.max(0, py - Math.round(size * 0.05)) * width + px;
       const isHanging = mask[above]! < 0.5;
       const strands = fbm((px / size) * 9, (py / size) * 2.2, seed, 3);
-      const middle = isRoom ? 0.3 * Math.exp(-(((px / width - 0.5) / 0.26) ** 2)) : 0;
-      if (strands + down * 0.24 + (isHanging ? 0.12 : 0) - middle < 0.7) continue;
+      const middle = isRoom ? 0.2 * Math.exp(-(((px / width - 0.5) / 0.26) ** 2)) : 0;
+      if (strands + down * 0.24 + (isHanging ? 0.12 : 0) - middle < 0.68) continue;
       const near = random();
       const s = leaf * (0.6 + random() * 0.7);
       const [a, b] = [(px / width) * 1000, (py / width) * 1000];
@@ -128,68 +131,6 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   for (let i = 0; i < heap.length; i++) heap[i] = Math.max(cover[i]!, cover[i + up * width] ?? 0);
   const soft = canvas.blur(heap, 0.002);
   canvas.paint(soft, light('#F2F6FF').map((one, k) => one * (0.4 + light(lit.key)[k]! * 0.75)) as Light, 0.96);
-}
-
-/** Tongues of fire on all its edges, a glow, and smoke above. */
-export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
-  const { width, height } = canvas;
-  const { left, top, right, low } = boundsOf(canvas, mask);
-  const size = Math.max(8, Math.min(right - left, (low - top) * 1.4));
-  const reach = size * 0.5;
-  /** How far the next burning edge lies below, in parts of what flames reach. */
-  const above = new Float32Array(mask.length).fill(9);
-  /** How deep below its upper edge a place of the thing itself is. */
-  const edge = new Float32Array(mask.length);
-  for (let x = Math.max(0, left); x <= right; x++) {
-    for (let y = Math.max(1, top), deep = 0; y <= low; y++) {
-      deep = mask[y * width + x]! > 0.5 ? deep + 1 : 0;
-      edge[y * width + x] = deep;
-    }
-    let since = 1e9;
-    for (let y = Math.min(height - 1, low); y >= 0; y--) {
-      const i = y * width + x;
-      // Fire eats into the roof, too.
-      if (mask[i]! > 0.5) since = -size * 0.1;
-      else since++;
-      above[i] = since / reach;
-    }
-  }
-  const smooth = canvas.blur(above.map(one => Math.min(2, one)) as Mask, (size / width) * 0.035);
-  const flames = new Float32Array(mask.length);
-  const smoke = new Float32Array(mask.length);
-  const scale = width / size;
-  for (let y = 0; y < height; y++)
-    for (let x = 0; x < width; x++) {
-      const i = y * width + x;
-      const up = smooth[i]!;
-      if (up >= 1.98) continue;
-      const [u, v] = [(x / width) * scale, (y / width) * scale];
-      const lick = fbm(u * 7 + Math.sin(v * 9) * 0.25, v * 2.6, seed, 4);
-      const heat = lick * 1.5 - Math.max(0, up) * 0.95 - 0.12;
-      // On the walls it comes out only below their edge.
-      const inside = mask[i]! > 0.5 ? smoothstep(0.12, 0, edge[i]! / reach) : 1;
-      flames[i] = smoothstep(0.12, 0.62, heat) * inside;
-    }
-  for (let y = 0; y < Math.min(height, top + reach); y++)
-    for (let x = Math.max(0, left - Math.round(reach * 0.4)); x < Math.min(width, right + reach); x++) {
-      const [u, v] = [(x / width) * scale, (y / width) * scale];
-      const rise = (top + reach * 0.4 - y) / (size * 1.5);
-      const middle = (left + right) / 2 + rise * size * 0.4;
-      const across = Math.abs(x - middle) / (size * (0.4 + rise * 0.45));
-      smoke[y * width + x] =
-        smoothstep(0.4, 0.7, fbm(u * 3.2, v * 3.2, seed + 9, 5)) *
-        smoothstep(1, 0.3, across) *
-        smoothstep(0, 0.3, rise) *
-        smoothstep(1.5, 0.6, rise);
-    }
-  canvas.paint(smoke, light('#2E2630'), 0.72);
-  canvas.shine(canvas.blur(flames, (size / width) * 0.16), light('#FF6A1E'), 0.9);
-  canvas.paint(flames, (x, y): Light => {
-    const part =
-      flames[Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))]!;
-    return [1.1 + part * 0.9, 0.12 + part ** 2 * 0.95, 0.01 + part ** 5 * 0.4];
-  });
-  return flames;
 }
 
 /** What stood highest has fallen: `before` is the picture without it. */
@@ -306,33 +247,6 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
     },
     0.8,
   );
-}
-
-/** Fire below its foot, and smoke that rolls away over the ground. */
-function launched(canvas: Canvas, mask: Mask, seed: number) {
-  const { width } = canvas;
-  const { left, right, top, low } = boundsOf(canvas, mask);
-  const [x, y, wide, high] = [(left + right) / 2 / width, low / width, (right - left) / width, (low - top) / width];
-  const jet = canvas.mask((a, b) => {
-    const down = (b - y + high * 0.02) / (high * 0.5);
-    if (down < 0 || down > 1.2) return 0;
-    const half = wide * (0.16 + down * 0.16);
-    return smoothstep(1, 0.2, Math.abs(a - x) / half) * smoothstep(1.1, 0.3, down + fbm(a * 30, b * 12, seed, 3) * 0.4);
-  });
-  const foot = y + high * 0.36;
-  const smoke = canvas.mask((a, b) => {
-    const out = Math.abs(a - x);
-    const rise = (foot - b) / (high * 0.3);
-    const top = 0.55 * Math.exp(-((out / (wide * 2.4)) ** 2)) + 0.3 + (fbm(a * 9, b * 9, seed + 2, 5) - 0.5) * 1.3;
-    return smoothstep(top, top - 0.16, rise) * smoothstep(-1.4, -0.6, rise);
-  });
-  canvas.paint(smoke, (a, b): Light => {
-    const lit = 0.62 + (fbm(a * 9, b * 9 + 0.06, seed + 2, 5) - fbm(a * 9, b * 9, seed + 2, 5)) * 2.4;
-    const fire = Math.exp(-(((a - x) / (wide * 0.9)) ** 2) - Math.abs(b - foot) * 9);
-    return [lit * 0.92 + fire * 0.9, lit * 0.86 + fire * 0.34, lit * 0.86 + fire * 0.06];
-  });
-  canvas.shine(canvas.blur(jet, wide * 0.2), light('#FF8A2E'), 1.3);
-  canvas.paint(jet, light('#FFE6A0', 1.7));
 }
 
 /** All that has become of something that has just been drawn; the answer is where it is now. */

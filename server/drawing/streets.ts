@@ -311,11 +311,10 @@ export const streets = {
         41,
         i => `${i ? 'L' : 'M'}${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06 + up}`,
       );
-    const coaster =
-      times(20, i => {
-        const x = -20 + i * 52;
-        return `<path d="M${x} ${low}V${low - H * 0.2 - Math.sin(i * 0.84 + 1) * H * 0.1 - H * 0.06}" stroke="#C8CCD8" stroke-width="6"/>`;
-      }) + `<path d="${track(0)}" fill="none" stroke="#E8503A" stroke-width="11"/>`;
+    const coaster = `${times(20, i => {
+      const x = -20 + i * 52;
+      return `<path d="M${x} ${low}V${low - H * 0.2 - Math.sin(i * 0.84 + 1) * H * 0.1 - H * 0.06}" stroke="#C8CCD8" stroke-width="6"/>`;
+    })}<path d="${track(0)}" fill="none" stroke="#E8503A" stroke-width="11"/>`;
     board(c, coaster + moved(buildings.ferriswheel(), 610, low - 2 * 150, 2), p, { x: 0.5, y: h * 0.4 }, 0.56);
     board(
       c,

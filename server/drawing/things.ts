@@ -601,6 +601,7 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
     scale,
     flip,
   });
+  if (name === 'lighthouse' && !thing.less?.includes('flame')) beam(canvas, { x, y, scale, flip });
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);
@@ -628,6 +629,21 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   );
   dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
+}
+
+/** The light of a lighthouse, which is lost in the air. */
+function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
+  const [from, up, size] = [x / 1000, (y - 128 * scale) / 1000, scale / 3];
+  const cone = canvas.mask((u, v) => {
+    const out = (flip ? from - u : u - from) / size;
+    if (out <= 0) return 0;
+    return (
+      Math.exp(-out * 0.62) *
+      smoothstep(0.2, 0.1, Math.abs((v - up) / size + out * 0.05) / (out + 0.35)) *
+      smoothstep(0, 0.2, out)
+    );
+  });
+  canvas.shine(cone, light('#FFEFB0'), 1.1);
 }
 
 /** Facets that catch the light, and a ground that is seen through them. */

@@ -1,8 +1,9 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { firs } from '../../assets/src/world/scenery';
+import { blaze } from './fires';
 import type { Palette, View } from './places';
-import { blaze, snowed } from './states';
+import { snowed } from './states';
 
 /** Blades of grass in one path: `at` says where the next tuft stands, and how high it is, in thousandths. */
 function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {

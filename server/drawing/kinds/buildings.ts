@@ -144,12 +144,6 @@ export const buildings = {
       ),
     ),
   lighthouse: (c = '#E0402E') =>
-    part(
-      'flame',
-      times(5, i =>
-        plain(`M10 ${-130 - 6}L${230 + i * 46} ${-176 - i * 13}V${-86 + i * 13}L10 ${-130 + 6}Z`, '#FFF0A82E'),
-      ),
-    ) +
     solid('M-108 158C-96 136 -70 128 -40 132H44C74 126 98 138 110 158Z', '#8A8A98') +
     solid('M-60 150L-38 -90H38L60 150Z', '#FFFFFF') +
     [-50, 30, 110]

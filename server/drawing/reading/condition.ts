@@ -31,6 +31,7 @@ const CONDITIONS: [RegExp, State][] = [
   [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
 ];
 
+const MARTIAL = /\b(?:soldiers?|army|military|war|medics?|generals?|officers?|wounded|battlefield|field hospital)\b/;
 /** What can stand on a mountain that the clouds do not reach. */
 const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
 
@@ -115,6 +116,16 @@ export function conditioned(sketch: Sketch, said: string) {
   if (own) sketch.things = sketch.things.filter(({ name, on }) => on || !own.test(name));
   joined(sketch, said);
   staged(sketch);
+  if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
+  // Whoever fights on a bridge does not stand before one.
+  if (
+    sketch.people.length &&
+    /\b(?:on|in|upon|across) (?:an?|the) (?:[\w-]{2,12} )?bridge\b/.test(said) &&
+    sketch.things.some(({ name, on }) => name === 'bridge' && !on)
+  ) {
+    sketch.place = 'bridgedeck';
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bridge');
+  }
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);

@@ -68,7 +68,7 @@ const heights = listed<number>([
   ],
   [
     3,
-    'cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;

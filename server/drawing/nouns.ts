@@ -887,6 +887,7 @@ export const things = meaning<ThingName>({
   orbitalstation: 'orbitalstation',
   cathedral: 'cathedralbuilding',
   mosque: 'mosque',
+  stonehenge: 'stonehenge',
   carousel: 'carousel',
   cargoship: 'cargoship',
   clocktower: 'clocktower',

@@ -23,6 +23,7 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
+import { avenue } from './avenue';
 import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
@@ -757,64 +758,6 @@ export const places = {
       0.6,
     );
   },
-  /** Between the houses of a town; at night their signs burn. */
-  street({ c, h, u, p, random, seed }: View) {
-    sky(c, p.sky, h * 0.6);
-    if (p.hasStars) stars(c, { to: h * 0.4, seed, count: 120 });
-    city(c, h * 0.62, p.far, { height: 0.3 * u, seed, count: 14, windows: p.glow, lit: 0.3 });
-    const end = h * 0.6;
-    c.paint(
-      c.mask((_, y) => smoothstep(end, end + 0.01, y)),
-      light(mix('#6A6C74', p.near, p.hasStars ? 0.5 : 0.2)),
-    );
-    const tones = ['#A8755F', '#C9B08C', '#7E8C94', '#94868E', '#B5937A', '#8E988A'].map(one =>
-      mix(one, p.near, p.hasStars ? 0.62 : 0.16),
-    );
-    const signs = ['#FF4A9A', '#4AE0FF', '#B06AFF', '#FFC04A'];
-    let lamps = '';
-    const boards: [string, string][] = [];
-    for (const side of [-1, 1])
-      for (let i = 5; i >= 0; i--) {
-        const near = (k: number) => 0.5 + side * (0.12 + 0.5 * (1 - k / 6) ** 1.6);
-        const [a, b] = [near(i), near(i + 1)].map(x => x * 1000) as [number, number];
-        const grow = (x: number) => Math.abs(x / 1000 - 0.5) / 0.62;
-        const tall = 0.72 + random() * 0.3;
-        const roof = (x: number) => (end - grow(x) * h * tall * 0.95) * 1000;
-        const foot = (x: number) => (end + grow(x) * h * 0.42) * 1000;
-        c.paint(
-          c.shape(`<path d="M${a} ${roof(a)}L${b} ${roof(b)}V${foot(b)}L${a} ${foot(a)}Z"/>`),
-          light(tones[(i + (side > 0 ? 3 : 0)) % 6]!),
-        );
-        for (let row = 0; row < 4; row++)
-          for (let k = 0; k < 3; k++) {
-            const [x, z] = [a + (b - a) * (0.14 + k * 0.3), a + (b - a) * (0.3 + k * 0.3)];
-            const at = (one: number, part: number) => roof(one) + (foot(one) - roof(one)) * part;
-            const [from, to] = [0.08 + row * 0.17, 0.18 + row * 0.17];
-            if (random() < (p.hasStars ? 0.55 : 0.8))
-              lamps += `<path d="M${x} ${at(x, from)}L${z} ${at(z, from)}V${at(z, to)}L${x} ${at(x, to)}Z"/>`;
-          }
-        // By day nobody notices them.
-        if (random() < 0.7 && p.hasStars) {
-          const x = a + (b - a) * 0.5;
-          const y = roof(x) + (foot(x) - roof(x)) * (0.4 + random() * 0.25);
-          const s = grow(x) * 90 * u;
-          boards.push([signs[(i + seed) % 4]!, `<path d="M${x} ${y}h${-side * s}v${s * 1.7}h${side * s}Z"/>`]);
-        }
-      }
-    if (p.hasStars) c.shine(c.shape(lamps), light(p.glow), 0.7);
-    else c.paint(c.shape(lamps), light(mix('#9AC8E0', p.near, 0.25)), 0.8);
-    for (const [tone, one] of boards) {
-      const mask = c.shape(one);
-      c.paint(mask, light(tone, p.hasStars ? 1.3 : 0.7));
-      if (p.hasStars) c.shine(c.blur(mask, 0.04), light(tone), 0.9);
-    }
-    c.paint(
-      c.mask((x, y) =>
-        y > end + 0.02 && Math.abs(x - 0.5) < 0.006 * (1 + ((y - end) / h) * 9) && ((y - end) * 9) % 1 < 0.5 ? 0.5 : 0,
-      ),
-      light('#E8E4DC', 0.7),
-    );
-  },
   /** A meadow high up, for whoever stands among mountains. */
   alp(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1018,6 +961,7 @@ export const places = {
   },
   ...painted,
   ...streets,
+  ...avenue,
   ...cities,
   ...skylines,
   ...fronts,

@@ -157,6 +157,16 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\b(?:wooden|old|small|little|mossy|broken|rickety) (?:wooden )?bridge(?=[^.;]{0,30}\b(?:forest|woods?|garden|park|jungle|swamp)\b)/gi,
     'archbridge',
   ],
+  [
+    /\b(?:ship ?wrecks?|wrecks? of (?:an?|the) (?:[\w-]{2,12} )?ship|ship wreck)\b(?= on (?:an?|the) (?:[\w-]{2,12} )?(?:beach|shore|coast|sand|reef))/gi,
+    'wrecked ship',
+  ],
+  [/\blanterns? (?:hanging )?(?:in|from|between) (?:the |some |old )?(?:trees?|branches)\b/gi, 'lanterns and an oak'],
+  [build('(?:stone circles?|standing stones|stonehenge|megaliths?)'), 'stonehenge'],
+  [
+    build('(?:underwater|undersea) (?:hotel|house|base|restaurant|station|lab(?:oratory)?|home|colony)\\b'),
+    'three domes underwater',
+  ],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

@@ -125,6 +125,8 @@ export class Witness {
         things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space') || false
       );
     if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
+    if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
+      return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -276,6 +278,8 @@ export class Witness {
       this.parts
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
+    // The moon rises where it stands.
+    if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;

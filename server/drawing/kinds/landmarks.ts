@@ -53,6 +53,33 @@ export const landmarks = {
     line('M0 -158V-190M0 -158L22 -146', INK, 8) +
     [-40, 30, 100].map(y => arched(-24, y, 22, 52) + arched(24, y, 22, 52)).join('') +
     solid('M-70 150H70V166H-70Z', paler(c)),
+  /** Old stones in a ring, some with another across. */
+  stonehenge: (c = '#9A98A0') => {
+    const stone = (x: number, y: number, s: number, tone: string) =>
+      solid(
+        `M${x - 24 * s} ${y}L${x - 21 * s} ${y - 118 * s}L${x - 12 * s} ${y - 130 * s}H${x + 15 * s}L${x + 22 * s} ${y - 116 * s}L${x + 26 * s} ${y}Z`,
+        tone,
+      );
+    const across = (x: number, to: number, y: number, s: number, tone: string) =>
+      solid(
+        `M${x - 28 * s} ${y - 126 * s}L${x - 22 * s} ${y - 156 * s}H${to + 24 * s}L${to + 30 * s} ${y - 128 * s}Z`,
+        tone,
+      );
+    const far = darker(c, 0.18);
+    return (
+      [-150, -88, -20, 48, 116, 170].map(x => stone(x, 40, 0.72, far)).join('') +
+      across(-150, -88, 40, 0.72, far) +
+      across(48, 116, 40, 0.72, far) +
+      stone(-236, 84, 1, c) +
+      stone(236, 88, 1, c) +
+      stone(-176, 140, 1.3, paler(c, 0.14)) +
+      stone(-76, 150, 1.3, paler(c, 0.14)) +
+      across(-176, -76, 146, 1.3, paler(c, 0.2)) +
+      stone(104, 152, 1.36, paler(c, 0.14)) +
+      solid('M-10 152L-2 128L60 122L74 150Z', c) +
+      stone(196, 146, 1.2, paler(c, 0.1))
+    );
+  },
   /** Horses that go round under a striped roof. */
   carousel: (c = '#D8344E') => {
     const horse = (x: number, y: number, tone: string) =>

@@ -55,6 +55,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   dwarfgate: /^(?:door|gateway|torch|stairs|statue|mountain|lantern|castle|axe|hammer)$/,
   steamcity: /^(?:gear|skyscraper|house|factory|castletower|clocktower|window)$/,
   innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
+  street: /^(?:streetlamp|house|store|skyscraper|sign)$/,
   neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
@@ -103,6 +104,15 @@ function staged(sketch: Sketch) {
     sketch.place = 'trainhall';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
   }
+  // A moon over a village stands in its sky.
+  if (
+    sketch.place &&
+    !sketch.people.length &&
+    !sketch.sheet &&
+    only &&
+    sketch.things.every(({ name, on }) => !on && /^(?:moon|sun)$/.test(name))
+  )
+    sketch.isPlace = true;
   if (!stage || only!.colour || only!.material || only!.isBurning || only!.size || sketch.sheet) return;
   if (sketch.place && !AROUND.test(sketch.place)) return;
   sketch.place = stage;

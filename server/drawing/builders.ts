@@ -15,7 +15,7 @@ export const onion = (x: number, y: number, r: number, tone: string) => {
     `<path d="M${x} ${y - r * 1.8}v${-r * 0.6}" stroke="#E8BC4A" stroke-width="${Math.max(1.5, r * 0.07)}"/>` +
     flat(`M${x - r} ${y}${half(-1)}L${x} ${y}ZM${x + r} ${y}${half(1)}L${x} ${y}Z`, tone) +
     flat(
-      `M${x + r * 0.3} ${y}Q${x + r * 0.8} ${y - r * 0.9} ${x} ${y - r * 1.9}${half(1).replace(/^C/, `M${x + r} ${y}C`)}L${x + r * 0.3} ${y}Z`,
+      `M${x + r * 0.3} ${y}Q${x + r * 0.8} ${y - r * 0.9} ${x} ${y - r * 1.9}M${x + r} ${y}${half(1)}L${x + r * 0.3} ${y}Z`,
       darker(tone, 0.22),
     ) +
     flat(

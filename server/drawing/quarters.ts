@@ -266,7 +266,8 @@ export const quarters = {
     const pane = late ? '#FFD27A' : '#6A8A98';
     const cottage = (x: number, y: number, s: number, i: number) => {
       const wall = ['#F0E4CC', '#E4D0B0', '#F4E8DC', '#E8D4C4'][i % 4]!;
-      const roof = ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][(i * 3) % 4]!;
+      const tiles = ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][(i * 3) % 4]!;
+      const roof = p.isSnowy ? mix('#F0F4FF', tiles, 0.12) : tiles;
       const beam = `fill="none" stroke="#6A4630" stroke-width="${s * 0.045}"`;
       const window = (at: number, up: number) =>
         flat(`M${x + at * s - s * 0.02} ${y - s * up}h${s * 0.26}v${-s * 0.27}h${-s * 0.26}Z`, '#F8F0E0') +

@@ -2,6 +2,13 @@ const OF = '(?:[\\w-]{2,12} ){0,2}';
 const TOWN = '(?:cit(?:y|ies)|towns?|metropolis|capital|kingdom|settlement)';
 const build = (words: string) => new RegExp(`\\b${words}`, 'gi');
 
+const HOUSES = [
+  ['coffee ?(?:shop|house)|caf[eé]|bistro', 'coffee'],
+  ['diner|burger (?:bar|joint)|restaurant', 'diner'],
+  ['bakery|boulangerie', 'bread'],
+  ['hotel|motel', 'hotel'],
+] as const;
+
 /** What kind of town or building somebody means, in words that the reader knows. */
 export const SETTLEMENTS: [RegExp, string][] = [
   [
@@ -45,7 +52,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      '(?:(?:viking|norse|old|small|little|medieval|sleepy|fishing) )*(?:villages?|towns?) (?:at|by|near|on|beside) the (?:sea|ocean|coast|shore|seaside|harbou?r)\\b',
+      '(?:(?:viking|norse|old|small|little|medieval|sleepy|fishing) ){0,4}(?:villages?|towns?) (?:at|by|near|on|beside) the (?:sea|ocean|coast|shore|seaside|harbou?r)\\b',
     ),
     'fishing village',
   ],
@@ -107,36 +114,27 @@ export const SETTLEMENTS: [RegExp, string][] = [
     ),
     'innfront',
   ],
-  ...(
-    [
-      ['coffee ?(?:shop|house)|caf[eé]|bistro', 'coffee'],
-      ['diner|burger (?:bar|joint)|restaurant', 'diner'],
-      ['bakery|boulangerie', 'bread'],
-      ['hotel|motel', 'hotel'],
-    ] as const
-  ).flatMap(([house, ware]): [RegExp, string][] => [
-    [
-      build(
-        `(?:${house})(?=[^.;]{0,40}\\b(?:on (?:an?|the) (?:[\\w-]{2,12} )?(?:street|corner|square)|from (?:the )?outside|exterior|facade|in the (?:rain|snow))\\b)`,
-      ),
-      `${ware}front`,
-    ],
-    [
-      build(`(?:in front of|outside|parked (?:at|before)) (?:an?|the) (?:[\\w-]{2,12} )?(?:${house})\\b`),
-      `before a ${ware}front`,
-    ],
+  ...HOUSES.map(([house, ware]): [RegExp, string] => [
+    build(
+      `(?:${house})(?=[^.;]{0,40}\\b(?:on (?:an?|the) (?:[\\w-]{2,12} )?(?:street|corner|square)|from (?:the )?outside|exterior|facade|in the (?:rain|snow))\\b)`,
+    ),
+    `${ware}front`,
+  ]),
+  ...HOUSES.map(([house, ware]): [RegExp, string] => [
+    build(`(?:in front of|outside|parked (?:at|before)) (?:an?|the) (?:[\\w-]{2,12} )?(?:${house})\\b`),
+    `before a ${ware}front`,
   ]),
   [
     /\b(?:an? )?(?:(?:giant|huge|big|old|massive|ancient) ){0,2}tree with (?:[\w-]{2,12} )?(?:houses?|huts?|homes?|rooms) (?:in|on|inside|between) (?:it|its (?:branches|boughs|crown)|the branches)\b/gi,
     'a treehouse',
   ],
   [
-    /\b(?:ancient |old |lost |ruined |mayan |aztec |hidden |overgrown )*(?:temple ruins?|ruins of (?:an?|the) (?:[\w-]{2,12} )?temple|temple)(?=[^.;]{0,40}\b(?:jungle|rainforest)\b)/gi,
+    /\b(?:ancient |old |lost |ruined |mayan |aztec |hidden |overgrown ){0,4}(?:temple ruins?|ruins of (?:an?|the) (?:[\w-]{2,12} )?temple|temple)(?=[^.;]{0,40}\b(?:jungle|rainforest)\b)/gi,
     'ziggurat',
   ],
   [
     build(
-      '(?:(?:viking|norse|old|small|little|medieval|sleepy) )*(?:villages?|towns?) (?:by|at|on|near|beside) (?:an?|the) (?:[\\w-]{2,12} )?(?:fjord|lake|bay|harbou?r|lagoon)\\b',
+      '(?:(?:viking|norse|old|small|little|medieval|sleepy) ){0,4}(?:villages?|towns?) (?:by|at|on|near|beside) (?:an?|the) (?:[\\w-]{2,12} )?(?:fjord|lake|bay|harbou?r|lagoon)\\b',
     ),
     'fishing village',
   ],
@@ -144,13 +142,13 @@ export const SETTLEMENTS: [RegExp, string][] = [
   [/\b(?:fairy ?tale|storybook)(?: like| style)? (?=\w)/gi, ''],
   [
     build(
-      '(?:(?:military|space|moon|mars|lunar|martian|research|human|futuristic) )*(?:base|colony|outpost|settlement)(?= (?:on|at) (?:mars|the moon|the red planet|an? (?:[\\w-]{2,12} )?planet)\\b)',
+      '(?:(?:military|space|moon|mars|lunar|martian|research|human|futuristic) ){0,4}(?:base|colony|outpost|settlement)(?= (?:on|at) (?:mars|the moon|the red planet|an? (?:[\\w-]{2,12} )?planet)\\b)',
     ),
     'three domes',
   ],
   [build('(?:moon|lunar) (?:base|colony|station)\\b'), 'three domes on the moon'],
   [build('(?:mars|martian) (?:base|colony|station)\\b'), 'three domes on mars'],
-  [build('(?:lost |golden |hidden )*(?:city of gold|el ?dorado)\\b'), 'golden ziggurat in the jungle'],
+  [build('(?:lost |golden |hidden ){0,4}(?:city of gold|el ?dorado)\\b'), 'golden ziggurat in the jungle'],
   [build('(?:oil )?tankers?|container ships?|cargo ships?|freighters?'), 'cargoship'],
   [build('carousels?|merry-go-rounds?'), 'carousel'],
   [

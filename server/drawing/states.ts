@@ -118,7 +118,9 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
     // What goes on above the picture has no snow that we see.
     for (let y = Math.max(1, top); y <= Math.min(height - 1, low); y++) {
       const i = y * width + x;
-      if (mask[i]! > 0.5 && mask[i - width]! <= 0.5) since = 0;
+      // The side of a trunk is no roof, though it leans.
+      const isTop = mask[i]! > 0.5 && mask[i - width]! <= 0.5;
+      if (isTop) since = [-2, 2].some(side => (mask[i - width * 7 + side] ?? 0) > 0.5) ? 1e9 : 0;
       if (mask[i]! > 0.5) {
         cover[i] = smoothstep(deep + 1, deep - 1, since);
         since++;

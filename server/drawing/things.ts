@@ -557,7 +557,7 @@ const MARK = '#FF00F0';
 function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
   const drawing = drawingOf(thing);
   const marked = drawing.replace(partNamed(name), part =>
-    part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, `$1="${MARK}"`),
+    part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, (_, what: string) => `${what}="${MARK}"`),
   );
   if (marked === drawing) return whole;
   const { colour, mask } = canvas.drawing(spotted(marked, spot));

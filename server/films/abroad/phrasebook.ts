@@ -186,6 +186,7 @@ approaches|nähert sich,kommt näher|se acerca|s'approche,se rapproche|近づく
 puts on|setzt~auf,zieht~an|se pone el,se pone la|met son,met sa|かぶる
 rescues|rettet|rescata,salva|sauve|助ける,救う
 picks up|hebt~auf|recoge|ramasse|拾う
+takes down|holt~herunter,nimmt~herunter,bringt~herunter|||
 pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す
 comes in|tritt ein,kommt herein,kommt rein|entra|entre|入ってくる
 comes out|kommt heraus|sale|sort|出てくる

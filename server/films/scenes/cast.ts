@@ -38,6 +38,7 @@ export interface Referent {
 }
 
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
+const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
 export function createCast(seed: number) {
@@ -167,6 +168,17 @@ export function createCast(seed: number) {
     const one = singular(head);
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
     if (CANYON.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead)) return land('canyonbed');
+    // Whoever comes out of a cave is seen before it.
+    const isMouth = /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
+    if (CAVE.test(one) && isMouth) {
+      const known = last(role => role.name === 'cavemouth');
+      return known ? mention(known) : add({ told: 'a cavemouth', noun: one }, 1);
+    }
+    // Whoever gets onto a roof from below gets onto a house.
+    if (/^roof(?:top)?$/.test(one) && /^(?:onto|up onto|up to|on top)$/.test(lead) && !lands.some(told => /roof/.test(told))) {
+      const house = last(role => /^(?:house|cottage|cabin|barn|castletower|church|car|bus|train|truck)$/.test(role.name));
+      return house ? mention(house) : add({ told: 'a house', noun: 'house' }, 1);
+    }
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
       // "The castle stairs" are in the castle.
@@ -201,7 +213,7 @@ export function createCast(seed: number) {
       return burning ? mention(burning) : add({ told: 'a campfire', noun: 'fire' }, 1);
     }
     const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
-    if (isChest) return add({ told: 'a treasure chest', noun: 'chest' }, 1);
+    if (isChest) return add({ told: `a ${words.join(' ')}`, noun: 'chest' }, 1);
     // "Her shoulder" is somebody's.
     // A snowman's carrot nose is a carrot.
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);

@@ -50,7 +50,8 @@ export async function filmed(
     // All round them, there are two pictures of the land.
     const around = script.isOrbited ? (2 * (time / total) * width) / height / angle.unit : 0;
     backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
-    if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
+    const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
+    if (fire) ablaze(frame, width, height, { part: fire, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     let laid = 0;
     const layPieces = (till: number) => {
@@ -103,7 +104,7 @@ function veil({ data, width, height }: Layer, horizon: number) {
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
 const OPENS =
-  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
 
 interface Scale {
   unit: number;

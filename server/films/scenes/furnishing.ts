@@ -9,7 +9,7 @@ const ON_TABLE =
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
 export const HOLLOW =
-  /^(?:oven|fridge|box|carton|treasure|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
+  /^(?:oven|fridge|box|carton|treasure|chest|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
 
 /** There is room for two. */

@@ -36,6 +36,7 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   )
     return [{ deed: 'loom', by: [] }];
   // A whole place that burns or falls would have to be seen.
+  if (places.has(nature) && verb === 'burn') return [{ deed: 'burn', by: [], way: 'ground' }];
   if (places.has(nature) && /^(?:burn|explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
 }

@@ -124,6 +124,9 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
         lead = word;
         leadFrom = from;
       }
+    } else if (word === 'next' && next !== 'to' && isContent) {
+      // "The next house" is another one.
+      now = { lead: now?.lead ?? lead, article: 'another', words: [], looks: '', from: now?.from ?? from };
     } else if (word === 'next' || (word === 'front' && lead === 'in')) {
       // "Sits down next to her"
       if (!now && lead !== 'down') lead = '';

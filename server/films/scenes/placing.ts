@@ -45,6 +45,14 @@ const GAPS: Partial<Record<Deed, number>> = {
   look: 0.6,
 };
 
+/** Across and up from the middle of somebody's feet; on a lap, they sit. */
+const SPOTS: Partial<Record<string, readonly [number, number]>> = {
+  lap: [0.2, 0.4],
+  knee: [0.2, 0.4],
+  shoulder: [-0.12, 0.76],
+  back: [-0.16, 0.6],
+};
+
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;
 
@@ -86,7 +94,7 @@ export function setOut(script: Script, total = 5): Body[] {
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
-    if (role.inside !== undefined) {
+    if (role.inside !== undefined || role.isBuried) {
       placed.add(id);
       bodies[id]!.seen = 0;
     }
@@ -273,6 +281,15 @@ export function setOut(script: Script, total = 5): Body[] {
       if (box.name === 'coffin' && role.isAsleep)
         Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
       const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
+      if (role.spot && isPerson(box)) {
+        const [across, up] = SPOTS[role.spot.replace(/s$/, '')] ?? [0, 0.97];
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x + across * bodies[base]!.side * box.high,
+          y: bodies[base]!.y + up * box.high,
+          z: bodies[base]!.z + 0.6,
+        });
+        continue;
+      }
       const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
       const room = roles[base]!.wide * 0.62;
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);

@@ -19,6 +19,8 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
+/** Nobody is there before who is brought there by these. */
+const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
@@ -77,14 +79,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let lately: readonly number[] = [];
 
   /** Whoever is named before that place in the text. */
-  const upTo = (end: number, by: readonly number[], verb = '') => {
+  const upTo = (end: number, by: readonly number[], verb = '', isAfter = false) => {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       // "Throws a frog into it": not into the frog.
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
       // "The bridge explodes": it is a thing then, and no ground.
-      const isThing = phrase.lead === '' && FALLING.test(verb);
+      const isThing = !isAfter && phrase.lead === '' && FALLING.test(verb);
       const meant = cast.meant(
         isThing ? { ...phrase, lead: 'before' } : phrase,
         isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by,
@@ -95,8 +97,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       found.push({ ...phrase, meant });
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
-      const before = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles ?? by;
-      related(cast, phrase, meant, before, by);
+      const last = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles;
+      related(cast, phrase, meant, last ?? by, by, last !== undefined && !PUTTING.test(verb));
     }
     return found;
   };
@@ -135,7 +137,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
     const own = end < 0 ? text.length : to + end;
     // "Reads, a cat beside her": the cat is only there.
-    const named = upTo(after, by).map(one =>
+    const named = upTo(after, by, verb, true).map(one =>
       one.lead === '' && one.from >= own && /[,;.]\s*$/.test(text.slice(0, one.from)) ? { ...one, lead: 'there' } : one,
     );
     const told: Told = {
@@ -224,7 +226,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker|burn)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }

@@ -37,10 +37,14 @@ export interface Role {
   heldBy?: number;
   wornBy?: number;
   on?: number;
+  /** Where on somebody that is: "lap", "shoulder". */
+  spot?: string;
   /** It sits in that, and looks out. */
   isIn?: boolean;
   /** What it is in until somebody takes it out. */
   inside?: number;
+  /** It lies in the water or in the ground until somebody gets it out. */
+  isBuried?: boolean;
   /** Where they are said to be. */
   beside?: number;
   behind?: number;
@@ -147,6 +151,7 @@ export type Deed =
   | 'tear'
   | 'slide'
   | 'haul'
+  | 'hoist'
   | 'juggle'
   | 'greet'
   | 'shower'

@@ -185,7 +185,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
   [/\bplay(s|ing)? chess\b/gi, 'play$1 a chessboard'],
-  [/\bfull of (?:gold|treasures?|coins|money)\b/gi, 'with a goldpile'],
+  [/\b(?:full of|filled with) (?:gold(?:en)? )?(?:gold|treasures?|coins|money|jewels)(?: of gold(?:en)?)?\b/gi, 'with a goldpile'],
   [/\bfull of (?=\p{L}+s\b)/giu, 'with '],
   [/\b(?:a|one) (?:hundred|thousand|dozen) (?=\p{L}+)/giu, 'many '],
   [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],

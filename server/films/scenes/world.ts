@@ -63,6 +63,8 @@ export interface Effect {
     | 'whiff'
     | 'ball'
     | 'ladle'
+    | 'rope'
+    | 'ablaze'
     | 'bubbles'
     | 'streaks'
     | 'cloud'

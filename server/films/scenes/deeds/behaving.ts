@@ -72,6 +72,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
         if (part > 0.4) posed(world, id, 'lean', 'wink');
         continue;
       }
+      if (beat.way === 'down' && other !== undefined) {
+        near(world, id, other, within(part, 0, 0.4));
+        posed(world, id, part < 0.45 ? 'stand' : 'kneel', part > 0.7 ? 'surprise' : undefined);
+        continue;
+      }
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
       if (!isSeated)

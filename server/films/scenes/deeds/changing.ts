@@ -1,10 +1,17 @@
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
-import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
+import { face, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
+
+/** No larger than there is room for. */
+const fitting = ({ roles }: World, id: number, box: number) => {
+  const size = Math.min(1, (0.85 * roles[box]!.wide) / roles[id]!.wide);
+  return { wide: size, high: size };
+};
 
 /** Somebody opens or closes it, or it does so by itself. */
 function swung(isOpening: boolean): Play {
@@ -18,6 +25,17 @@ function swung(isOpening: boolean): Play {
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
     const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
     thing.open = open;
+    // What lies in it is seen then.
+    if (isOpening)
+      for (const [id, role] of world.roles.entries())
+        if (role.inside === goal && !isAlive(role.name) && right(world, id).held === undefined)
+          Object.assign(right(world, id), {
+            x: thing.x,
+            y: thing.y + world.roles[goal]!.high * (0.45 + 0.35 * way),
+            z: thing.z + 0.1,
+            seen: within(way, 0.3, 0.7),
+            ...fitting(world, id, goal),
+          });
     // Curtains are drawn aside.
     if (world.roles[goal]!.name === 'curtain')
       Object.assign(thing, { wide: 1 - 0.75 * open, x: thing.x - 0.38 * open * world.roles[goal]!.wide });
@@ -82,6 +100,11 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   burn(world, beat, part) {
+    // All of the place.
+    if (beat.way === 'ground') {
+      world.effects.push({ kind: 'ablaze', x: 0, y: 0, size: 1, part });
+      return;
+    }
     // Candles only shine.
     if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
       for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);

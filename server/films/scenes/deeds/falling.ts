@@ -65,7 +65,10 @@ export const falling: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isWater = beat.way === 'water' || world.ground === 'water';
-      const level = body.y;
+      // On a bank, the water is beside them.
+      const isBeside = beat.way === 'water' && world.ground === 'bank';
+      if (isBeside) body.x = Math.max(body.x, EDGE + 0.5 + role.wide / 2);
+      const level = isBeside ? -world.drop : body.y;
       const rest = beat.pose === 'splash' ? 0.5 : isWater && !isPerson(role) ? 0.16 : 0;
       const up = eased(within(part, 0.05, 0.85));
       body.under = level;
@@ -88,6 +91,16 @@ export const falling: Partial<Record<Deed, Play>> = {
   sink(world, beat, part) {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      const [hole] = beat.to ?? [];
+      if (hole !== undefined) {
+        const { x, y } = right(world, hole);
+        goTo(world, id, x, within(part, 0, 0.4), beat.isFast);
+        const down = eased(within(part, 0.42, 0.95));
+        if (down <= 0) continue;
+        posed(world, id, 'up');
+        Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1 });
+        continue;
+      }
       body.under ??= body.y;
       body.y -= role.high * 1.1 * eased(part);
       body.turn += 16 * eased(within(part, 0, 0.6));

@@ -54,6 +54,28 @@ function travel(world: World, ids: readonly number[], far: number, isFast: boole
   }
 }
 
+/** Below a bed, where they are still seen, or in a box that is closed behind them. */
+function concealed(world: World, id: number, goal: number, part: number, isInside: boolean) {
+  const [body, role, target] = [right(world, id), world.roles[id]!, right(world, goal)];
+  const side = target.x >= body.x ? 1 : -1;
+  const edge = target.x - side * (0.5 * world.roles[goal]!.wide + (isInside ? 0 : 0.25));
+  goTo(world, id, edge, within(part, 0, 0.4), true);
+  const down = within(part, 0.4, 0.7);
+  if (down <= 0) return;
+  body.x = between(edge, target.x, eased(down));
+  body.side = side;
+  if (isInside) {
+    const lid = within(part, 0.3, 0.42) - within(part, 0.72, 0.85);
+    target.open = Math.max(0, lid);
+    Object.assign(body, { z: target.z + 0.1, seen: 1 - within(part, 0.6, 0.75) });
+    return;
+  }
+  body.z = down > 0.25 ? target.z - 0.1 : 1;
+  if (!isPerson(role)) return;
+  const isLow = /^(?:bed|sofa|car|truck|bus|bench)$/.test(world.roles[goal]!.name);
+  posed(world, id, isLow ? 'lie' : 'rest', 'fear');
+}
+
 export const going: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
     for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
@@ -187,6 +209,10 @@ export const going: Partial<Record<Deed, Play>> = {
   hide(world, beat, part) {
     const [goal] = beat.to ?? [];
     for (const id of beat.by) {
+      if (goal !== undefined && (beat.way === 'ground' || beat.way === 'into')) {
+        concealed(world, id, goal, part, beat.way === 'into');
+        continue;
+      }
       if (goal !== undefined) {
         const target = right(world, goal);
         const side = target.x >= right(world, id).x ? 1 : -1;
@@ -226,7 +252,10 @@ export const going: Partial<Record<Deed, Play>> = {
       body.seen = within(part, 0.02, 0.16);
       const depth = goal === undefined ? 0 : Math.min(0, right(world, goal).z);
       Object.assign(body, { wide: size, high: size, z: between(depth + 0.1, 1, within(part, 0.1, 0.6)) });
-      const end = start + body.side * (0.95 + i * 0.6);
+      const end =
+        start +
+        body.side * (Math.max(0.95, goal === undefined || !canFly(world.roles[id]!) ? 0 : reach(world, id, goal)) + i * 0.6);
+      if (beat.way === 'ground') Object.assign(body, { wide: 1, high: 1, z: part < 0.4 ? depth - 0.1 : 1 });
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
       const isPane = goal !== undefined && world.roles[goal]!.name === 'window';
@@ -251,6 +280,8 @@ export const going: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (id === undefined) return;
     const target = right(world, goal);
+    // Whoever sits in it is pushed with it.
+    const riders = world.roles.flatMap(({ on }, one) => (on === goal ? one : []));
     const side = target.x > right(world, id).x ? 1 : -1;
     // Whoever drags it has it behind them.
     const isBehind = beat.way === 'back';
@@ -258,6 +289,8 @@ export const going: Partial<Record<Deed, Play>> = {
     const along = within(part, 0.35, 1) * (beat.isFast ? 3.4 : isBehind ? 1.7 : 1.1) * side;
     right(world, id).x += along;
     target.x += along;
+    for (const one of riders) Object.assign(right(world, one), { x: right(world, one).x + along, side });
+    target.side = side;
     right(world, id).side = side;
     if (part > 0.35 && part < 1) posed(world, id, beat.isFast ? 'run' : 'pull', undefined, beat.isFast ? 1.7 : 1.2);
   },

@@ -123,8 +123,20 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (thing.held !== id) near(world, id, thing.held ?? to[0] ?? what, within(part, 0, 0.5));
     const box = world.roles[what]!.inside;
     // An oven of bricks has no door.
-    if (box !== undefined && world.roles[box]!.name !== 'oven') right(world, box).open = eased(within(part, 0.35, 0.5));
+    if (box !== undefined && world.roles[box]!.name !== 'oven') right(world, box).open = Math.max(right(world, box).open, eased(within(part, 0.35, 0.5)));
     if (part < 0.5) return;
+    if (box !== undefined && part < 0.62 && thing.held === undefined) {
+      // Out of it, or from below it.
+      const [at, own] = [right(world, box), world.roles[box]!];
+      const up = within(part, 0.5, 0.6);
+      const isBelow = beat.way === 'ground';
+      Object.assign(thing, {
+        x: at.x - right(world, id).side * own.wide * (isBelow ? 0.3 + 0.25 * up : 0.1),
+        y: isBelow ? 0 : at.y + own.high * (isPerson(own) || own.name === 'well' ? 0.5 : 0.5 + 0.5 * up),
+        z: isBelow && up > 0.3 ? 2 : at.z + 0.1,
+        seen: up,
+      });
+    }
     if (part < 0.62) {
       posed(world, id, thing.y < 0.3 && thing.held === undefined ? 'work' : 'reach');
       return;

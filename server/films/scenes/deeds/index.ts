@@ -7,6 +7,7 @@ import { falling } from './falling';
 import { flying } from './flying';
 import { going } from './going';
 import { handling } from './handling';
+import { hoisting } from './hoisting';
 import { meeting } from './meeting';
 import { playing } from './playing';
 import { wearing } from './wearing';
@@ -18,6 +19,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...climbing,
   ...flying,
   ...handling,
+  ...hoisting,
   ...wearing,
   ...changing,
   ...meeting,

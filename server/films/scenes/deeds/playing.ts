@@ -80,7 +80,15 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  lurk(world, _, part) {
+  lurk(world, { to = [] }, part) {
+    // Out of the dark below a bed, or in a box.
+    const [place] = to;
+    if (place !== undefined) {
+      const [at, { high }] = [right(world, place), world.roles[place]!];
+      const y = at.y + Math.min(0.14, 0.4 * high);
+      world.effects.push({ kind: 'eyes', x: at.x, y, size: 0.42, part: within(part, 0.1, 0.3) });
+      return;
+    }
     // Pairs of eyes, and nobody who has them.
     for (const [i, [x, y]] of [
       [-1.1, 0.5],

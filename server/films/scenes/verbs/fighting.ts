@@ -1,4 +1,5 @@
 import { isAlive } from '../../doers';
+import { fetchedFrom } from './origins';
 import { rest } from './others';
 import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, WATER, weaponOf } from './told';
 
@@ -143,7 +144,10 @@ export const fighting: readonly Row[] = [
       return foe && { deed: 'fight', to: foe, tool: weaponOf(told) };
     },
   ],
-  ['drag tow haul', told => ({ deed: 'push', to: object(told), way: 'back' })],
+  [
+    'drag tow haul',
+    told => fetchedFrom(told, object(told) ?? []) ?? { deed: 'push', to: object(told), way: 'back' },
+  ],
   [
     'crash collide',
     told =>

@@ -15,6 +15,7 @@ import {
   rolesAt,
   SKY,
   type Told,
+  underneath,
   VEHICLE,
   WATER,
 } from './told';
@@ -28,6 +29,10 @@ export const go =
     const pace = isFast ? { isFast } : {};
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
+    const under = underneath(told);
+    if (under) return { deed: 'hide', way: 'ground', to: under, ...pace };
+    const below = rolesAt(told, 'out from under', 'from under', 'out from beneath', 'from beneath');
+    if (below) return { deed: 'exit', way: 'ground', to: below, ...pace };
     const out = at(told, 'out of', 'out from', 'out', 'from', 'from behind', 'from under', 'through');
     if (out && /\b(?:out|from|through)\b/.test(rest) && !/^through$/.test(out.lead)) {
       if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
@@ -43,6 +48,7 @@ export const go =
       const { land, roles } = inside.meant;
       if (WATER.test(land ?? '')) return { deed: 'dive', ...pace };
       if (SKY.test(land ?? '')) return { deed: 'soar', ...pace };
+      if (nameOf(told, roles) === 'hole') return { deed: 'sink', to: roles };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
       // Whoever rides into a town is seen as they pass its people.
       if (land && /village|town|city|street|camp|square|arena|market/.test(land))
@@ -202,10 +208,10 @@ export const going: readonly Row[] = [
         !into
       )
         return { deed: 'go' };
+      if (WATER.test(landAt(told, 'out of', 'from', 'up out', 'up from') ?? ''))
+        return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
-      if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
-        return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
       const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
       if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };

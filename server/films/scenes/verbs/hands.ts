@@ -4,6 +4,7 @@ import { HOLLOW } from '../furnishing';
 import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
+import { fetchedFrom } from './origins';
 import { rest, work } from './others';
 import {
   at,
@@ -17,6 +18,7 @@ import {
   type Row,
   rolesAt,
   type Told,
+  underneath,
   WATER,
   weaponOf,
 } from './told';
@@ -32,6 +34,16 @@ const handing = (told: Told) => {
   // "Lays down his sword", "throws away her phone"
   const what = object(told)?.[0] ?? rolesAt(told, 'of', 'down', 'away', 'aside', 'up', 'out')?.[0];
   return what === undefined ? undefined : { what };
+};
+
+/** Under a bed, in a wardrobe or behind a tree. */
+const hiding = (told: Told): Doing => {
+  const under = underneath(told);
+  if (under) return { deed: 'hide', to: under, way: 'ground' };
+  const box = rolesAt(told, 'in', 'inside', 'into');
+  return box && HOLLOW.test(nameOf(told, box))
+    ? { deed: 'hide', to: box, way: 'into' }
+    : { deed: 'hide', to: rolesAt(told, 'behind', 'in', 'from', 'beside', 'under') };
 };
 
 const sliding = (doing: Doing, verb: string): Doing =>
@@ -118,7 +130,7 @@ export const hands: readonly Row[] = [
         !hand.meant.roles.some(id => told.by.includes(id))
       )
         return { deed: 'greet', to: hand.meant.roles };
-      const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
+      const what = object(told) ?? rolesAt(told, 'up', 'off', 'out', 'down');
       // "Raises skeletons from the ground"
       const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
       if (what && isOutOfEarth && isSomebody(told, what))
@@ -134,6 +146,8 @@ export const hands: readonly Row[] = [
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
       if (role.name === 'lever') return { deed: 'open', to: what };
+      const fetched = fetchedFrom(told, what);
+      if (fetched) return fetched;
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
       const box = rolesAt(told, 'out of', 'from');
       if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
@@ -159,10 +173,17 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'wield', what: thing };
       if (isLarge && verb === 'pick') return [];
+      // "Carries a tray through the room"
+      if (/^(?:carry|bring)$/.test(verb) && role.high < 0.6 && !isSomebody(told, what) && told.by.length) {
+        role.heldBy ??= told.by[0];
+        return go(false)(told);
+      }
       if (verb === 'carry' && role.high < 1.3) return { deed: 'haul', to: what };
 
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
-      return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
+      const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
+      // "Climbs a tree and takes an apple down"
+      return isAlone(told, 'down') || rolesAt(told, 'down') ? [taken, { deed: 'climb', way: 'down' }] : taken;
     },
   ],
   [
@@ -201,9 +222,14 @@ export const hands: readonly Row[] = [
       if (fire && /^(?:campfire|fireplace|candle|torch|lantern|cigarette)$/.test(nameOf(told, fire)))
         return { deed: 'snuff', to: fire };
       if (told.verb === 'hide' && !object(told))
-        return { deed: 'hide', to: rolesAt(told, 'behind', 'under', 'in', 'from') };
+        return hiding(told);
       if (told.verb === 'set' && /fire\b/.test(told.rest)) {
         const what = object(told) ?? [];
+        if (!what.length && landAt(told, ''))
+          return [
+            { deed: nameOf(told, told.by) === 'dragon' ? 'blaze' : 'throw', to: [], tool: 'torch' },
+            { deed: 'burn', by: [], way: 'ground' },
+          ];
         // A dragon has no matches.
         return nameOf(told, told.by) === 'dragon'
           ? { deed: 'blaze', to: what }

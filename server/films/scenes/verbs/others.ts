@@ -10,6 +10,7 @@ import {
   type Row,
   rolesAt,
   type Told,
+  underneath,
   VEHICLE,
 } from './told';
 
@@ -104,6 +105,11 @@ export const others: readonly Row[] = [
     told => {
       if (/\b(?:back|around|over (?:his|her|its) shoulder)\b/.test(told.rest) && !rolesAt(told, 'at'))
         return { deed: 'turn' };
+      const below = underneath(told);
+      if (below) return { deed: 'look', to: below, way: 'down' };
+      // Eyes in the dark, and nobody who has them.
+      if (told.named.some(({ lead, meant }) => lead === '' && meant.part === 'eyes' && !meant.roles.length))
+        return [{ deed: 'lurk', by: [] }, { deed: 'look', isMeanwhile: true } as Doing];
       return {
         deed: 'look',
         to: object(told) ?? rolesAt(told, 'at', 'into', 'for', 'out at', 'up at', 'over', 'through'),
@@ -228,6 +234,7 @@ export const others: readonly Row[] = [
     'dig',
     told => {
       const found = rolesAt(told, 'up', 'out') ?? object(told);
+      if (found && nameOf(told, found) === 'hole') return { deed: 'work', tool: 'shovel', to: found, way: 'up' };
       return found
         ? [
             { deed: 'work', tool: 'shovel' },

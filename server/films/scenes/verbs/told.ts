@@ -43,6 +43,13 @@ export const landAt = (told: Told, ...leads: string[]) => at(told, ...leads)?.me
 /** What it is done to. */
 export const object = (told: Told) =>
   told.named.find(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part)?.meant.roles;
+/** There is room below a bed or a table for whoever goes there. */
+export const underneath = (told: Told) => {
+  const found = rolesAt(told, 'under', 'beneath', 'back under', 'down under', 'underneath', 'below');
+  return found && /^(?:bed|table|desk|sofa|bench|chair|armchair|car|truck|bus|piano|counter|wagon|carriage)$/.test(nameOf(told, found))
+    ? found
+    : undefined;
+};
 export const nameOf = ({ roles }: Told, ids?: readonly number[]) => (ids?.length ? roles[ids[0]!]!.name : '');
 
 export type Row = readonly [verbs: string, Reading];

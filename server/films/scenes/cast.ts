@@ -19,6 +19,7 @@ import {
   STAGES,
   singular,
 } from './nouns';
+import { isPiece, isPieceOf } from './parts';
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
 import { type Named, rolesFor } from './roles';
@@ -38,6 +39,8 @@ export interface Referent {
 }
 
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
+/** "A steering wheel", "a wooden leg": a thing of its own. */
+const isWhole = (words: readonly string[]) => words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
@@ -60,7 +63,10 @@ export function createCast(seed: number) {
   let owner: Phrase | undefined;
   /** Named only to say where something is: "under the door". */
   const minor = new Set<number>();
+  /** A part that was named last: "it breaks" is said of that. */
+  let piece: Referent | undefined;
   const mention = (ids: readonly number[]): Referent => {
+    piece = undefined;
     if (ids.length) told.push([...ids]);
     return { roles: ids };
   };
@@ -98,6 +104,7 @@ export function createCast(seed: number) {
           last(role => !isPerson(role), subject) ??
           roles.flatMap((role, id) => (isPerson(role) ? id : [])),
       );
+    if (word === 'it' && piece) return piece;
     if (word === 'it')
       return mention(
         last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
@@ -168,6 +175,24 @@ export function createCast(seed: number) {
     const one = singular(head);
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
     if (CANYON.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead)) return land('canyonbed');
+    // "The mast of a ship", "its roof"
+    if (spot && lead === '' && isPiece(spot)) {
+      const { roles: ids } = meant({ ...phrase, spot: undefined }, subject);
+      if (ids.length && isPieceOf(spot, roles[ids[0]!]!)) {
+        piece = { roles: ids, part: spot };
+        return piece;
+      }
+    }
+    if (isPiece(one) && !isWhole(words)) {
+      const owned = of && !people.has(singular(of.words.at(-1) ?? '')) ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
+      const ids = owned?.length ? owned : last(role => isPieceOf(one, role));
+      if (ids?.length && isPieceOf(one, roles[ids[0]!]!)) {
+        // Whoever sits on a branch is on the tree.
+        if (/^(?:on|onto|from|in|up|to|under|behind|over)$/.test(lead)) return mention(ids);
+        piece = { roles: ids, part: one };
+        return piece;
+      }
+    }
     // Whoever comes out of a cave is seen before it.
     const isMouth = /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
     if (CAVE.test(one) && isMouth) {

@@ -1,5 +1,6 @@
 import type { Puppet, Shape } from '../../drawing/puppets';
 import { glow } from '../effects';
+import { eased, within } from '../grips';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
 import { whole } from '../moment';
@@ -13,7 +14,7 @@ import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
-import { stamp } from './stamp';
+import { type Spot, stamp } from './stamp';
 import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
@@ -211,6 +212,9 @@ function drawBody(
         part: [i / parts, (i + 1) / parts],
       });
     }
+  } else if (body.shed?.part) {
+    stamp(frame, shape, { ...spot, without: body.shed.at });
+    stamp(frame, shape, fallingOff(spot, shape, body.shed, unit));
   } else stamp(frame, shape, spot);
   if (wagon)
     for (let i = 0; i < 4; i++) {
@@ -222,7 +226,14 @@ function drawBody(
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
   }
-  if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
+  const [l, t, r, b] = body.aflame ?? [0, 0, 1, 1];
+  const fire = {
+    x: box.x + box.width * (spot.isMirrored ? 1 - r : l),
+    y: box.y + box.height * t,
+    width: box.width * (r - l),
+    height: box.height * (b - t),
+  };
+  if (body.flames > 0) flames(frame, fire, body.flames * body.seen, time);
   if (body.shine > 0) {
     // A face stays one in the light.
     const [across, shine] = [Math.max(box.width, box.height, 0.5 * unit), body.shine * (isPerson(role) ? 0.45 : 1)];
@@ -235,6 +246,24 @@ function drawBody(
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
   if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time, body.hue);
+}
+
+/** It tips over at its lower end, and then falls down beside the rest. */
+function fallingOff(spot: Spot, shape: Shape, { at, part }: NonNullable<Body['shed']>, unit: number): Spot {
+  const side = spot.isMirrored ? -1 : 1;
+  const [tip, down] = [eased(within(part, 0, 0.55)), within(part, 0.35, 1) ** 2];
+  const turn = 100 * tip * side;
+  const middle = { x: spot.x, y: spot.y - (shape.y - shape.height / 2) * spot.high };
+  // Around the middle of its lower edge.
+  const foot = {
+    x: spot.x + side * (((at[0] + at[2]) / 2) * shape.width - shape.x) * spot.wide,
+    y: spot.y - (shape.y - at[3] * shape.height) * spot.high,
+  };
+  const angle = (turn * Math.PI) / 180;
+  const [dx, dy] = [middle.x - foot.x, middle.y - foot.y];
+  const x = foot.x + dx * Math.cos(angle) - dy * Math.sin(angle) + side * 0.35 * unit * down;
+  const y = foot.y + dx * Math.sin(angle) + dy * Math.cos(angle) + (spot.y - foot.y) * down;
+  return { ...spot, x, y: y + (shape.y - shape.height / 2) * spot.high, turn: spot.turn + turn, only: at };
 }
 
 const copies = new WeakMap<object, { w: number; h: number; picture: Buffer }>();

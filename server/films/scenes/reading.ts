@@ -6,6 +6,7 @@ import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
+import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
@@ -74,6 +75,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let isUndone = false;
   const doings: Done[] = [];
   let subject: readonly number[] = [];
+  let ownPart: string | undefined;
   let next = 0;
   /** Who was named last. */
   let lately: readonly number[] = [];
@@ -117,7 +119,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
     const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
-    const part = who.find(({ meant }) => meant.part)?.meant.part;
+    // "A branch breaks and falls": the branch does both.
+    const part = who.find(({ meant }) => meant.part)?.meant.part ?? (doers ? undefined : ownPart);
+    ownPart = part;
     if (doers) {
       subject = doers;
       if (those.length > 1) cast.mention(doers);
@@ -158,7 +162,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       (isStrange && told.nature === undefined) ||
       isNobody ||
       named.some(({ lead, meant, from: at }) => lead === '' && meant.strange !== undefined && at < own);
-    const found = isUnknown
+    const partly = partlyDone(told);
+    const found = partly
+      ? partly.isUnseen
+        ? undefined
+        : partly.doings
+      : isUnknown
       ? undefined
       : told.nature !== undefined &&
           verb !== 'lurk' &&
@@ -250,6 +259,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   return {
     setting,
     ground,
+    lands: cast.lands,
     hasEdge,
     isUndone,
     ...(ground === 'bridge' &&

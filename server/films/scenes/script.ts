@@ -152,11 +152,15 @@ export type Deed =
   | 'slide'
   | 'haul'
   | 'hoist'
+  | 'shed'
   | 'juggle'
   | 'greet'
   | 'shower'
   | 'crumble'
   | 'stay';
+
+/** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
+export type Region = readonly [left: number, top: number, right: number, low: number];
 
 /** Something that is done, by whom, to what, and when. */
 export interface Beat {
@@ -171,6 +175,8 @@ export interface Beat {
   way?: Way;
   pose?: string;
   feel?: Feeling;
+  /** Only that part of it. */
+  at?: Region;
   /** Of smoke. */
   colour?: string;
   /** It is to hit them, and not to be caught. */
@@ -209,6 +215,8 @@ export interface Script {
   /** Where and when it is, as it is drawn. */
   setting: string;
   ground: Ground;
+  /** All places that are named. */
+  lands: readonly string[];
   roles: readonly Role[];
   beats: readonly Beat[];
   /** What is told and can't be shown, in the words of the wish. */

@@ -92,6 +92,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
       if (other >= 0) doing.to = [other];
     }
+    // "It breaks and falls into the sea": it does so already.
+    if (deed === 'shed' && doings.slice(0, i).some(one => one.deed === 'shed' && one.to?.[0] === doing.to?.[0]))
+      doing.deed = 'stay';
     // A wheelchair is pushed, and not whoever sits in it.
     const pushed = deed === 'push' ? roles[doing.to?.[0] ?? -1]?.on : undefined;
     if (pushed !== undefined) doing.to = [pushed];

@@ -14,6 +14,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\bsailing (?=(?:ship|boat|vessel)s?\b)/gi, ''],
+  [/\b(head|arm|leg|wing|branch|wheel|roof|mast|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
   // Whoever is only named by what they are to somebody.
   [
     /\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|(?<=\b(?:his|her|my|their) )crush|fianc[eé]|murderer|killer)(?!\p{L})/giu,

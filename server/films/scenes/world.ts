@@ -4,7 +4,7 @@ import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { between, eased, within } from '../grips';
-import type { Beat, Ground, Role } from './script';
+import type { Beat, Ground, Region, Role } from './script';
 import { FLYING } from './verbs/told';
 
 /** The stage at a moment: where everybody is, how they look, and what happens there. What has been done stays done. */
@@ -33,6 +33,10 @@ export interface Body {
   shine: number;
   broken: number;
   open: number;
+  /** What has come off, and how far it has fallen; the rest stays whole. */
+  shed?: { at: Region; part: number };
+  /** Only that burns. */
+  aflame?: Region;
   smoke: number;
   /** Of its smoke, where that isn't grey. */
   hue?: readonly [number, number, number];
@@ -163,6 +167,15 @@ export function handOf(world: World, id: number, isUp = false) {
     y: body.y + tall * (isUp ? 0.86 : 0.62),
   };
 }
+
+/** Where the upper end of a part of somebody or something is. */
+export const endOf = (world: World, id: number, [left, top, end]: Region) => {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  return {
+    x: body.x + ((left + end) / 2 - 0.5) * role.wide * body.wide * body.side,
+    y: body.y + (1 - top) * role.high * body.high,
+  };
+};
 
 /** What stands or lies on something is as high as that. */
 export const topOf = (world: World, id: number) => {

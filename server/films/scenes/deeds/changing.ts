@@ -2,7 +2,7 @@ import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
-import { face, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
+import { endOf, face, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
@@ -110,6 +110,7 @@ export const changing: Partial<Record<Deed, Play>> = {
       for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
       return;
     }
+    for (const id of beat.at ? beat.by : []) right(world, id).aflame = beat.at;
     for (const id of beat.by)
       right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
@@ -157,14 +158,24 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (strike !== undefined)
       world.effects.push({
         kind: 'bolt',
-        x: body ? body.x : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
+        x: body && beat.at ? endOf(world, id!, beat.at).x : body ? body.x : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
         // Behind them all, and not among them.
-        y: body && role ? body.y + role.high * 0.95 : 1.25,
+        y: body && beat.at ? endOf(world, id!, beat.at).y : body && role ? body.y + role.high * 0.95 : 1.25,
         size: 1,
         part: within(part, strike, strike + 0.2),
       });
-    if (body && role && !/lighthouse|castle|tower|skyscraper/.test(role.name))
+    if (body && role && !beat.at && !/lighthouse|castle|tower|skyscraper/.test(role.name))
       body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
+  },
+
+  shed(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined || !beat.at) return;
+    for (const id of beat.by) {
+      near(world, id, goal, within(part, 0, 0.4));
+      if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
+    }
+    right(world, goal).shed = { at: beat.at, part: within(part, beat.by.length ? 0.5 : 0.15, 0.95) };
   },
 
   break(world, beat, part) {

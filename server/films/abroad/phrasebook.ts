@@ -264,6 +264,7 @@ opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 opens|öffnet,macht~auf,öffnet sich|abre,se abre|ouvre,s'ouvre|開ける,開く,差す
 closes|schließt,schlägt zu,macht~zu,schließt sich|cierra,se cierra|ferme,se ferme|閉める,閉まる
 gives|gibt,schenkt,überreicht|da,regala,entrega|donne,offre|あげる,渡す
+grabs|schnappt sich,schnappt,greift sich,packt|se agarra|attrape vite|
 steals|stiehlt,klaut|roba|vole un,vole une,vole la,vole le,vole les,dérobe|盗む
 finds|findet,entdeckt|encuentra,descubre|trouve,découvre|見つける
 reads|liest|lee|lit|読む

@@ -41,6 +41,8 @@ export interface Referent {
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 /** "A steering wheel", "a wooden leg": a thing of its own. */
 const isWhole = (words: readonly string[]) => words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
+/** Something stands or lies on these. */
+export const SERVING = /^(?:tray|plate|table|desk|breadtray|mugtray|bowl)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
@@ -330,8 +332,11 @@ export function createCast(seed: number) {
     if (CROWD.test(head) && (!COUNTS[article] || /^(?:many|hundreds|thousands|dozens)$/.test(article)))
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
     const drawing = drawnAs(one);
+    // "A tray with glasses": they stand on it.
+    const isServed = lead === 'with' && SERVING.test(roles[told.at(-1)?.[0] ?? -1]?.name ?? '');
     const isTool =
       (lead === 'with' &&
+        !isServed &&
         drawing !== undefined &&
         drawing !== 'person' &&
         (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&

@@ -168,8 +168,8 @@ export function drawEffect(
       return;
     case 'eyes':
       for (const side of [-1, 1]) {
-        glow(layer, x + side * large * 0.13, y, large * 0.22, [255, 40, 30], 0.7 * part);
-        glow(layer, x + side * large * 0.13, y, large * 0.07, [255, 220, 200], part);
+        glow(layer, x + side * large * 0.13, y, large * 0.22, hue ?? [255, 40, 30], 0.7 * part);
+        glow(layer, x + side * large * 0.13, y, large * 0.07, hue ? [30, 24, 40] : [255, 220, 200], part);
       }
       return;
     case 'flames':

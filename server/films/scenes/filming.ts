@@ -249,8 +249,11 @@ function drawBody(
 }
 
 /** It tips over at its lower end, and then falls down beside the rest. */
-function fallingOff(spot: Spot, shape: Shape, { at, part }: NonNullable<Body['shed']>, unit: number): Spot {
+function fallingOff(spot: Spot, shape: Shape, { at, part, isUp }: NonNullable<Body['shed']>, unit: number): Spot {
   const side = spot.isMirrored ? -1 : 1;
+  // The wind has it.
+  if (isUp)
+    return { ...spot, x: spot.x + side * 3 * unit * part ** 2, y: spot.y - 1.6 * unit * part, turn: 60 * part * side, only: at };
   const [tip, down] = [eased(within(part, 0, 0.55)), within(part, 0.35, 1) ** 2];
   const turn = 100 * tip * side;
   const middle = { x: spot.x, y: spot.y - (shape.y - shape.height / 2) * spot.high };
@@ -259,10 +262,12 @@ function fallingOff(spot: Spot, shape: Shape, { at, part }: NonNullable<Body['sh
     x: spot.x + side * (((at[0] + at[2]) / 2) * shape.width - shape.x) * spot.wide,
     y: spot.y - (shape.y - at[3] * shape.height) * spot.high,
   };
+  // On the ground, or in the water.
+  const lies = spot.lowest === undefined ? ((at[2] - at[0]) / 2) * shape.width * spot.wide : 0;
   const angle = (turn * Math.PI) / 180;
   const [dx, dy] = [middle.x - foot.x, middle.y - foot.y];
   const x = foot.x + dx * Math.cos(angle) - dy * Math.sin(angle) + side * 0.35 * unit * down;
-  const y = foot.y + dx * Math.sin(angle) + dy * Math.cos(angle) + (spot.y - foot.y) * down;
+  const y = foot.y + dx * Math.sin(angle) + dy * Math.cos(angle) + (spot.y - foot.y - lies) * down;
   return { ...spot, x, y: y + (shape.y - shape.height / 2) * spot.high, turn: spot.turn + turn, only: at };
 }
 

@@ -5,6 +5,7 @@ import { followedIn } from './following';
 import { isInRoom } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
+import { withRevealed } from './revealing';
 import type { Script } from './script';
 import { isPerson } from './world';
 
@@ -15,7 +16,7 @@ import { isPerson } from './world';
 function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
-  for (const text of cutsOf(seenIn(withoutCamera(prompt)), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  for (const text of cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
 }
 

@@ -11,22 +11,27 @@ const BUILDINGS =
 const TREES = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|bonsaitree|cherrytree|appletree|christmastree)$/;
 const ON_WHEELS = /^(?:car|convertible|sportscar|taxi|policecar|truck|bus|van|ambulance|tractor|carriage|bicycle|motorcycle|cart|wagon)$/;
 
+/** No part of the drawing: it is tied to that. */
+const NOWHERE: Region = [0, 0, 0, 0];
+
 /** Of what they are parts, and where on its drawing: from the left and from above, by parts of the whole. */
 const PIECES = table<Readonly<Record<string, readonly [of: RegExp, where: Region]>>>({
+  string: [/^(?:kite|balloons?)$/, NOWHERE],
+  cord: [/^(?:kite|balloons?)$/, NOWHERE],
   mast: [ON_SHIPS, [0.34, 0, 0.66, 0.6]],
   sail: [ON_SHIPS, [0.34, 0.06, 0.66, 0.6]],
   flag: [/^(?:ship|longship|castle|castletower)$/, [0.35, 0, 0.75, 0.14]],
   roof: [BUILDINGS, [0, 0, 1, 0.42]],
   top: [BUILDINGS, [0, 0, 1, 0.42]],
   tower: [/^(?:castle|church)$/, [0.3, 0, 0.7, 0.45]],
-  branch: [TREES, [0.55, 0.12, 1, 0.5]],
+  branch: [TREES, [0.52, 0.1, 1.04, 0.52, true]],
   crown: [TREES, [0, 0, 1, 0.55]],
-  wheel: [ON_WHEELS, [0.66, 0.6, 1, 1]],
-  tire: [ON_WHEELS, [0.66, 0.6, 1, 1]],
+  wheel: [ON_WHEELS, [0.69, 0.54, 0.91, 1.02, true]],
+  tire: [ON_WHEELS, [0.69, 0.54, 0.91, 1.02, true]],
   wing: [/^(?:airplane|biplane|spaceship|statue)$/, [0.3, 0.35, 0.62, 1]],
   engine: [/^(?:airplane|biplane|spaceship|rocket)$/, [0, 0.3, 0.3, 0.9]],
   rotor: [/^helicopter$/, [0, 0, 1, 0.25]],
-  head: [/^(?:statue|snowman|scarecrow|doll)$/, [0, 0, 1, 0.3]],
+  head: [/^(?:statue|snowman|scarecrow|doll)$/, [0.2, 0, 0.72, 0.22, true]],
   leg: [/^(?:table|desk|chair|bench)$/, [0.75, 0.45, 1, 1]],
 });
 
@@ -51,7 +56,8 @@ export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: b
   const at = PIECES[one((isOwn ? told.part : hit!.part)!)]![1];
   const doer = isOwn || nature !== undefined ? [] : by;
   if (nature === 'lightning') return { doings: [{ deed: 'struck', by: whole, to: whole, at }] };
-  if (BREAKING.test(verb)) return { doings: [{ deed: 'shed', by: doer, to: whole, at }] };
+  if (at === NOWHERE && BREAKING.test(verb)) return { doings: [{ deed: 'untie', by: doer, to: whole }] };
+  if (BREAKING.test(verb)) return { doings: [{ deed: 'shed', by: doer, to: whole, at, ...(/^(?:fly|blow)$/.test(verb) && { way: 'air' as const }) }] };
   if (/^(?:burn|blaze|ignite|light)$/.test(verb)) return { doings: [{ deed: 'burn', by: whole, at }] };
   if (/^(?:strike|hit|shoot)$/.test(verb) && doer.length) return { doings: [{ deed: 'strike', to: whole }] };
   // Somebody only goes there, or looks at it.

@@ -47,9 +47,9 @@ const GAPS: Partial<Record<Deed, number>> = {
 
 /** Across and up from the middle of somebody's feet; on a lap, they sit. */
 const SPOTS: Partial<Record<string, readonly [number, number]>> = {
-  lap: [0.2, 0.4],
-  knee: [0.2, 0.4],
-  shoulder: [-0.12, 0.76],
+  lap: [0.24, 0.28],
+  knee: [0.24, 0.28],
+  shoulder: [-0.1, 0.68],
   back: [-0.16, 0.6],
 };
 
@@ -331,6 +331,9 @@ export function setOut(script: Script, total = 5): Body[] {
   }
   for (const [id, { isFar }] of roles.entries())
     if (isFar) Object.assign(bodies[id]!, { x: (first + last) / 2 + 1.3, y: 0.24, z: -3, wide: 0.3, high: 0.3 });
+  for (const [id, { tether }] of roles.entries())
+    if (tether !== undefined)
+      Object.assign(bodies[id]!, { x: bodies[tether]!.x + 0.95 * bodies[tether]!.side, y: 1.15, z: 1, held: undefined });
   // What somebody jumps down to stands below.
   for (const { pose, deed, to = [] } of beats)
     if (deed === 'fall' && pose === 'onto')

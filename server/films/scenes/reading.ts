@@ -184,7 +184,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
     const isMeanwhile =
       (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
-      /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+      /\b(?:while|as)\b[^,.;]*$|\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
       // "Puts a cup on the table": it isn't there before.

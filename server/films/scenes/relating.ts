@@ -1,7 +1,7 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld } from '../../drawing/habits';
 import { isAlive } from '../doers';
-import type { Cast, Referent } from './cast';
+import { type Cast, type Referent, SERVING } from './cast';
 import { HOLLOW } from './furnishing';
 import { isLooks, isWorn } from './looks';
 import type { Phrase } from './phrases';
@@ -29,7 +29,7 @@ const IN_IT = /^(?:carton|box|basket|bucket|barrel|crib|cauldron|pot)$/;
 export const dressed = (phrases: readonly Phrase[]) =>
   phrases.reduce<Phrase[]>((list, phrase) => {
     const before = list.at(-1);
-    if (before?.words.length && isLooks(phrase))
+    if (before?.words.length && !SERVING.test(before.words.at(-1)!) && isLooks(phrase))
       before.worn = `${before.worn ?? ''} ${phrase.lead} ${phrase.article} ${phrase.words.join(' ')}`;
     else list.push(phrase);
     return list;
@@ -96,6 +96,10 @@ export function related(
   // "A chest with gold": nobody sees that before it is opened.
   if (lead === 'with' && HOLLOW.test(owner.name) && !isAlive(role.name) && role.name !== 'handle') {
     for (const one of ids) Object.assign(roles[one]!, { inside: whose, isTool: undefined });
+    return;
+  }
+  if (/^(?:with|of)$/.test(lead) && SERVING.test(owner.name) && !isAlive(role.name) && role.high < 0.7) {
+    for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
     return;
   }
   if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {

@@ -60,6 +60,8 @@ export interface Role {
   isTool?: boolean;
   isAsleep?: boolean;
   isAflame?: boolean;
+  /** Whoever has the string on which it flies. */
+  tether?: number;
   /** It hangs in the air by magic, or by nothing. */
   isFloating?: boolean;
   /** It floats on the water that is behind or below them. */
@@ -153,6 +155,7 @@ export type Deed =
   | 'haul'
   | 'hoist'
   | 'shed'
+  | 'untie'
   | 'juggle'
   | 'greet'
   | 'shower'
@@ -160,7 +163,7 @@ export type Deed =
   | 'stay';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
-export type Region = readonly [left: number, top: number, right: number, low: number];
+export type Region = readonly [left: number, top: number, right: number, low: number, isRound?: boolean];
 
 /** Something that is done, by whom, to what, and when. */
 export interface Beat {

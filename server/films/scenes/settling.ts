@@ -95,6 +95,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "It breaks and falls into the sea": it does so already.
     if (deed === 'shed' && doings.slice(0, i).some(one => one.deed === 'shed' && one.to?.[0] === doing.to?.[0]))
       doing.deed = 'stay';
+    // Whatever is on a tray falls with it.
+    if (deed === 'drop' && what !== undefined && !doing.to?.length)
+      doing.to = roles.flatMap(({ on }, id) => (on === what ? id : []));
     // A wheelchair is pushed, and not whoever sits in it.
     const pushed = deed === 'push' ? roles[doing.to?.[0] ?? -1]?.on : undefined;
     if (pushed !== undefined) doing.to = [pushed];

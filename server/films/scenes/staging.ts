@@ -3,6 +3,7 @@ import type { ThingName } from '../../drawing/things';
 import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
+import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import type { Deed, Script } from './script';
@@ -64,6 +65,12 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     )
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
+  }
+  for (const [id, { tether }] of roles.entries()) {
+    const body = world.bodies[id]!;
+    const isGone = beats.some(({ deed, by, from }) => part > from && by.includes(id) && /^(?:leave|soar|vanish|go)$/.test(deed));
+    if (tether !== undefined && body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
+      roped(world, tether, { x: body.x, y: body.y + 0.1 * roles[id]!.high });
   }
   for (const [id, { isAdrift }] of roles.entries())
     if (isAdrift) {

@@ -14,6 +14,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/(?<=\b(?:with|of|some|fresh|warm|his|her|bread) )(?:bread )?(?:rolls|buns)\b(?! (?:down|over|away|into|off|along))/gi, 'breads'],
+  // "Grabs one"
+  [/ (?:an?|one)(?= ?(?:[.,;!]|$))/gi, ' one of them'],
   [/\bsailing (?=(?:ship|boat|vessel)s?\b)/gi, ''],
   [/\b(head|arm|leg|wing|branch|wheel|roof|mast|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
   // Whoever is only named by what they are to somebody.

@@ -34,7 +34,7 @@ export interface Body {
   broken: number;
   open: number;
   /** What has come off, and how far it has fallen; the rest stays whole. */
-  shed?: { at: Region; part: number };
+  shed?: { at: Region; part: number; isUp?: boolean };
   /** Only that burns. */
   aflame?: Region;
   smoke: number;
@@ -42,6 +42,8 @@ export interface Body {
   hue?: readonly [number, number, number];
   /** They sit, and go on sitting whatever their hands do. */
   isSeated?: boolean;
+  /** Its string has snapped. */
+  isLoose?: boolean;
   /** They leave, and the camera lets them. */
   isGone?: boolean;
 }
@@ -189,6 +191,7 @@ const SEATS = table<Readonly<Record<string, number>>>({
   castle: 0.62,
   lighthouse: 0.74,
   coffin: 0.3,
+  wheelchair: 0.62,
   ship: 0.3,
   longship: 0.24,
   sailboat: 0.2,

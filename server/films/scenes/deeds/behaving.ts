@@ -79,7 +79,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       }
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
-      if (!isSeated)
+      if (!isSeated && right(world, id).look.pose !== 'kneel')
         posed(
           world,
           id,

@@ -175,7 +175,11 @@ export const changing: Partial<Record<Deed, Play>> = {
       near(world, id, goal, within(part, 0, 0.4));
       if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
     }
-    right(world, goal).shed = { at: beat.at, part: within(part, beat.by.length ? 0.5 : 0.15, 0.95) };
+    right(world, goal).shed = {
+      at: beat.at,
+      part: within(part, beat.by.length ? 0.5 : 0.15, 0.95),
+      isUp: beat.way === 'air',
+    };
   },
 
   break(world, beat, part) {

@@ -98,7 +98,7 @@ export const falling: Partial<Record<Deed, Play>> = {
         const down = eased(within(part, 0.42, 0.95));
         if (down <= 0) continue;
         posed(world, id, 'up');
-        Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1 });
+        Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1, seen: down < 1 ? 1 : 0 });
         continue;
       }
       body.under ??= body.y;

@@ -91,6 +91,15 @@ export const flying: Partial<Record<Deed, Play>> = {
     }
   },
 
+  untie(world, { to = [] }, part) {
+    for (const id of to) {
+      const owner = world.roles[id]!.tether;
+      right(world, id).isLoose = part > 0.25;
+      right(world, id).y += 0.25 * eased(within(part, 0.25, 1));
+      if (owner !== undefined && part > 0.25) posed(world, owner, 'offer', 'surprise');
+    }
+  },
+
   hover(world, beat, part) {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);

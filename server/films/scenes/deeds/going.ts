@@ -72,8 +72,11 @@ function concealed(world: World, id: number, goal: number, part: number, isInsid
   }
   body.z = down > 0.25 ? target.z - 0.1 : 1;
   if (!isPerson(role)) return;
-  const isLow = /^(?:bed|sofa|car|truck|bus|bench)$/.test(world.roles[goal]!.name);
-  posed(world, id, isLow ? 'lie' : 'rest', 'fear');
+  if (!/^(?:bed|sofa|car|truck|bus)$/.test(world.roles[goal]!.name)) return posed(world, id, 'rest', 'fear');
+  posed(world, id, 'lie', 'fear');
+  // There is no more to be seen of them than that.
+  body.seen = 1 - within(part, 0.6, 0.7);
+  world.effects.push({ kind: 'eyes', x: target.x, y: target.y + 0.1, size: 0.3, hue: [255, 250, 230], part: within(part, 0.68, 0.78) });
 }
 
 export const going: Partial<Record<Deed, Play>> = {

@@ -92,7 +92,7 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'break shatter crack smash destroy crush',
+    'break snap shatter crack smash destroy crush',
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
       const way = rolesAt(told, 'down', 'through', 'in', 'open');

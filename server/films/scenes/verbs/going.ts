@@ -101,6 +101,12 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
+/** A kite hangs on its string. */
+function tethered({ roles, by }: Told, [id]: readonly number[]) {
+  if (id !== undefined && by.length) Object.assign(roles[id]!, { tether: by[0], heldBy: undefined });
+  return true;
+}
+
 /** What has wings, or is ridden on such, flies above the ground. */
 const aloft = (told: Told, doing: Doing): Doing =>
   doing.deed === 'go' && !doing.way && told.by.length && canFly(told.roles[told.by[0]!]!)
@@ -135,7 +141,7 @@ export const going: readonly Row[] = [
       // The wind has it.
       told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
         ? { deed: 'soar', way: 'past' }
-        : object(told) && !told.roles[object(told)![0]!]!.mount
+        : object(told) && !told.roles[object(told)![0]!]!.mount && tethered(told, object(told)!)
           ? // A kite is flown from the ground.
             [
               { deed: 'pose', pose: 'reach', to: object(told) },

@@ -195,6 +195,11 @@ export function createCast(seed: number) {
         return piece;
       }
     }
+    // Whatever is on a branch is in a tree.
+    if (one === 'branch' && /^(?:on|onto|from|off|in|down from)$/.test(lead)) {
+      const tree = last(role => isPieceOf('branch', role));
+      return tree ? mention(tree) : add({ told: 'a tree', noun: 'tree' }, 1);
+    }
     // Whoever comes out of a cave is seen before it.
     const isMouth = /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
     if (CAVE.test(one) && isMouth) {
@@ -245,7 +250,8 @@ export function createCast(seed: number) {
     // A snowman's carrot nose is a carrot.
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
-    if (BODY.test(head) && !(of && drawnAs(head)))
+    const isOfSomebody = of !== undefined && lead !== '' && (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
+    if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
           ? meant(of).roles

@@ -7,12 +7,16 @@ import type { Phrase } from './phrases';
 export const scaleOf = (told: string, name: string) =>
   /\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$/.test(name)
     ? 0.28
+    : /\bbaby\b/.test(told) && tallOf(name as never) > 0.6
+      ? 0.5
     : tallOf(name as never) > 0.8
       ? 1
       : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
         ? 1.6
         : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
           ? 1.9
+          : name === 'chandelier'
+            ? 3
           : /^(?:cake|cauldron|sandcastle)$/.test(name)
             ? 1.5
             : 1;

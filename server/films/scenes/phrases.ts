@@ -57,7 +57,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     ({ 0: word, index }): Token => ({
       word: word.toLowerCase().replace(/['’]s$/, ''),
       // Whoever begins a sentence may only be written large for that.
-      isName: /^\p{Lu}\p{Ll}+$/u.test(word) && !isKnownWord(word.toLowerCase()),
+      isName: /^\p{Lu}\p{Ll}+(?:['’]s)?$/u.test(word) && !isKnownWord(word.toLowerCase().replace(/['’]s$/, '')),
       isOwner: /['’]s$/.test(word) && !/^(?:it|he|she|that|who|there|what)['’]/i.test(word),
       from: index,
       to: index + word.length,

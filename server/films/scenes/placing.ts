@@ -290,6 +290,16 @@ export function setOut(script: Script, total = 5): Body[] {
         });
         continue;
       }
+      if (role.isHung) {
+        const side = bodies[base]!.side;
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x + 0.3 * side * box.wide,
+          y: bodies[base]!.y + Math.max(0.2, 0.5 * box.high - role.high),
+          z: bodies[base]!.z + 0.5,
+        });
+        if (isPerson(role)) bodies[id]!.look.pose = 'up';
+        continue;
+      }
       const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
       const room = roles[base]!.wide * 0.62;
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);

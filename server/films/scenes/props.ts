@@ -163,6 +163,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 0.85,
     drawing: `<path d="M4 4H74V80H4Z" fill="#6A7688"/><path d="M13 13H65V71H13Z" fill="#8793A6"/><circle cx="39" cy="42" r="13" fill="#C8CED8"/><path d="M39 26V58M23 42H55" stroke="#4A5464" stroke-width="4"/>`,
   },
+  iceberg: {
+    told: /^(?:[\w-]+ )*icebergs?$/,
+    wide: 2.4,
+    high: 1.9,
+    drawing:
+      '<path d="M4 188L30 120L62 96L84 40L110 58L138 8L168 70L196 88L216 140L236 188Z" fill="#E6F4FF" stroke="#6A9CC0"/><path d="M84 40L96 110L70 188M138 8L132 90L160 188M196 88L186 140L200 188" fill="none" stroke="#A8D0EC"/>',
+  },
   icewall: {
     told: /^(?:[\w-]+ )?ice$/,
     wide: 0.9,

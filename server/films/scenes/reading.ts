@@ -1,4 +1,7 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
+import { drawnAs } from '../../drawing/reading';
+import { isKnownWord } from '../../drawing/reading/naming';
+import { people, places } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { isAlive } from '../doers';
@@ -8,6 +11,7 @@ import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
+import { singular } from './nouns';
 import { dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
@@ -20,6 +24,14 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
+const isKnown = (word: string) => isKnownWord(word) || drawnAs(singular(word)) !== undefined || people.has(singular(word)) || places.has(singular(word));
+const strangeTail = (words: readonly string[]) => {
+  const at = words.findIndex((word, i) => i > 0 && /[^s]s$/.test(word) && !isKnown(word) && (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined));
+  return at > 0 ? at : undefined;
+};
+const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
+const USING =
+  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
@@ -85,6 +97,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
+      // "The dragon frobs fire": a dragon, and something that nobody here knows how to do.
+      const tail = strangeTail(phrase.words);
+      if (tail) {
+        omitted.push(`${phrase.words.join(' ')}`);
+        isUndone = true;
+        phrase.words = phrase.words.slice(0, tail);
+      }
       // "Throws a frog into it": not into the frog.
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
       // "The bridge explodes": it is a thing then, and no ground.
@@ -100,7 +119,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
       const last = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles;
-      related(cast, phrase, meant, last ?? by, by, last !== undefined && !PUTTING.test(verb));
+      // "Stabs him with a dagger": it isn't his.
+      const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
+      related(cast, phrase, meant, isUsed ? by : (last ?? by), by, last !== undefined && !PUTTING.test(verb), last === undefined && GETTING.test(verb));
     }
     return found;
   };

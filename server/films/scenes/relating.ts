@@ -44,6 +44,8 @@ export function related(
   by: readonly number[],
   /** It is said of whoever was named just before that, and not of what is done. */
   isOf = false,
+  /** They only get there by what is done. */
+  isReached = false,
 ) {
   const [id] = ids;
   const [thing] = before;
@@ -102,7 +104,7 @@ export function related(
     for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
     return;
   }
-  if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
+  if (/^(?:on|in)$/.test(lead) && article !== 'the' && !isReached && isRidden(role) && owner.name === 'person' && !owner.mount) {
     mount(roles, before, ids);
     for (const one of ids) roles[one]!.isHidden = true;
   }

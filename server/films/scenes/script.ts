@@ -62,6 +62,8 @@ export interface Role {
   isAflame?: boolean;
   /** Whoever has the string on which it flies. */
   tether?: number;
+  /** It hangs from what it is on. */
+  isHung?: boolean;
   /** It hangs in the air by magic, or by nothing. */
   isFloating?: boolean;
   /** It floats on the water that is behind or below them. */
@@ -156,6 +158,8 @@ export type Deed =
   | 'hoist'
   | 'shed'
   | 'untie'
+  | 'mount'
+  | 'alight'
   | 'juggle'
   | 'greet'
   | 'shower'

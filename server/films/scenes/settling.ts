@@ -98,6 +98,16 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whatever is on a tray falls with it.
     if (deed === 'drop' && what !== undefined && !doing.to?.length)
       doing.to = roles.flatMap(({ on }, id) => (on === what ? id : []));
+    // Whoever gets off a horse is on it before, and the horse is one with them.
+    const [beast] = doing.to ?? [];
+    if (deed === 'alight' && beast !== undefined && doer !== undefined) {
+      roles[doer]!.mount ??= roles[beast]!.told;
+      roles[beast]!.inside = doer;
+    }
+    // "Their dog jumps after them": to where they are.
+    const leapt = doings.slice(0, i).findLast(one => one.deed === 'hop' && one.way === 'onto');
+    if (deed === 'hop' && !doing.to?.length && !doing.way && leapt && !leapt.by.includes(doer ?? -1))
+      Object.assign(doing, { to: leapt.to, way: leapt.way });
     // A wheelchair is pushed, and not whoever sits in it.
     const pushed = deed === 'push' ? roles[doing.to?.[0] ?? -1]?.on : undefined;
     if (pushed !== undefined) doing.to = [pushed];

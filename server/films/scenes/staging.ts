@@ -61,7 +61,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         (beat.deed !== 'climb' || beat.way === 'down') &&
         (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
         (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
-        (beat.deed !== 'fall' || beat.way === 'air'))
+        (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto'))
     )
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);

@@ -14,6 +14,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(?:medallion|pendant|amulet|locket)(s?)\b/gi, 'necklace$1'],
+  [/,? ?\b(?:and |then |and then )?it (?:slowly |suddenly )?(?:starts|begins) (?:to )?(snow|rain)(?:ing)?\b/gi, ' in the $1'],
+  [/\b(?:scalpel|machete|cleaver|razor|switchblade)(s?)\b/gi, 'knife$1'],
+  [/\b(?:violin|guitar|cello|gun|instrument|leather|metal) case\b|\bbriefcase\b/gi, 'suitcase'],
   [/(?<=\b(?:with|of|some|fresh|warm|his|her|bread) )(?:bread )?(?:rolls|buns)\b(?! (?:down|over|away|into|off|along))/gi, 'breads'],
   // "Grabs one"
   [/ (?:an?|one)(?= ?(?:[.,;!]|$))/gi, ' one of them'],

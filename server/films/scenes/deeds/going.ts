@@ -311,13 +311,14 @@ export const going: Partial<Record<Deed, Play>> = {
       const after = within(part, 0.5, 1);
       if (after > 0) {
         body.turn -= side * 9 * Math.sin(after * Math.PI);
-        if (VEHICLE.test(world.roles[id]!.name)) body.smoke = after;
+        const isAfloat = world.ground === 'water';
+        if (VEHICLE.test(world.roles[id]!.name) && !isAfloat) body.smoke = after;
         world.effects.push({
           // What has no engine doesn't burn.
-          kind: VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!) ? 'blast' : 'dust',
+          kind: isAfloat ? 'splash' : VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!) ? 'blast' : 'dust',
           x: end + side * 0.5 * widthOf(world.roles[id]!),
-          y: 0.5,
-          size: 0.5,
+          y: isAfloat ? 0 : 0.5,
+          size: isAfloat ? 0.9 : 0.5,
           part: after,
         });
         if (goal !== undefined) right(world, goal).turn += side * 14 * eased(within(after, 0, 0.3));

@@ -110,7 +110,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       thing.seen = 1 - within(part, 0.8, 0.96);
       target!.high *= 1 + 0.35 * Math.sin(within(part, 0.78, 1) * Math.PI);
       if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
-    } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
+    } else if (goal !== undefined && /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
       thing.seen = 0;
     else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
   },

@@ -1,6 +1,6 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
-import { EDGE, goTo, handOf, isRailed, type Play, posed, right, type World } from '../world';
+import { EDGE, goTo, handOf, isPerson, isRailed, type Play, posed, right, type World } from '../world';
 import { splash } from './falling';
 import { flown, hold } from './grasp';
 
@@ -37,12 +37,16 @@ export const hoisting: Partial<Record<Deed, Play>> = {
     const level = surfaceAt(world, id, isWater);
     const [up, over] = [eased(within(part, 0.3, 0.68)), within(part, 0.7, 0.9)];
     const isHeld = role.high < 0.5;
-    const ends = isHeld ? handOf(world, id) : { x: body.x + 0.6 * body.side, y: 0 };
+    const ends = isHeld ? handOf(world, id) : { x: body.x + (0.3 + role.wide / 2) * body.side, y: 0 };
+    const isSomebody = isPerson(role);
+    // Whoever is in the water still holds their head above it.
+    const deep = isSomebody ? 0.66 : 1.1;
     const above = level.y + (isWater ? 0.12 : 0);
     const now = over
       ? flown({ x: level.x, y: above }, ends, over, 0.12)
-      : { x: level.x, y: between(level.y - role.high * 1.1, above, up) };
-    Object.assign(thing, now, { z: 2, seen: up > 0 ? 1 : 0, under: over ? undefined : level.y });
+      : { x: level.x, y: between(level.y - role.high * deep, above, up) };
+    Object.assign(thing, now, { z: 2, seen: up > 0 || isSomebody ? 1 : 0, under: over ? undefined : level.y });
+    if (isSomebody) posed(world, what, over < 1 ? 'up' : 'rest', over < 1 ? 'fear' : 'smile');
     if (isWater) {
       splash(world, level.x, level.y, 0.35 + 0.4 * role.high, within(part, 0.28, 0.72));
       if (part > 0.2 && over < 1)

@@ -10,6 +10,7 @@ import { handling } from './handling';
 import { hoisting } from './hoisting';
 import { meeting } from './meeting';
 import { playing } from './playing';
+import { riding } from './riding';
 import { wearing } from './wearing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -21,6 +22,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...handling,
   ...hoisting,
   ...wearing,
+  ...riding,
   ...changing,
   ...meeting,
   ...behaving,

@@ -1,7 +1,7 @@
 import { isAlive } from '../../doers';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
-import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, WATER, weaponOf } from './told';
+import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, VEHICLE, WATER, weaponOf } from './told';
 
 /** Verbs for blows, shots and spells, and for what breaks. */
 
@@ -25,6 +25,7 @@ export const fighting: readonly Row[] = [
         return { deed: 'crash' };
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
+      if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'crash', to: what };
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
         ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
         : { deed: 'tip', to: what };
@@ -73,13 +74,15 @@ export const fighting: readonly Row[] = [
           }),
   ],
   [
-    'breathe spit spew',
+    'breathe spit spew burp belch sneeze vomit',
     told =>
       /\b(?:fire|flames?)\b/.test(told.rest)
         ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
         : /\b(?:smoke|steam)\b/.test(told.rest)
           ? { deed: 'fume', by: told.by }
-          : rest(told),
+          : told.verb === 'breathe'
+            ? rest(told)
+            : undefined,
   ],
   ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
   [
@@ -129,6 +132,13 @@ export const fighting: readonly Row[] = [
         return [
           { deed: 'strike', to: what },
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
+        ];
+      // Into an oven, a car or a hole.
+      const box = rolesAt(told, 'into', 'in', 'inside');
+      if (box && isSomebody(told, what) && !box.some(id => what.includes(id)) && /^(?:push|shove|knock)$/.test(told.verb))
+        return [
+          { deed: 'push', to: what },
+          nameOf(told, box) === 'hole' ? { deed: 'sink', by: what, to: box } : { deed: 'hide', by: what, to: box, way: 'into' },
         ];
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }

@@ -8,6 +8,7 @@ import {
   FLYING,
   isAlone,
   landAt,
+  MOUNT,
   nameOf,
   object,
   type Reading,
@@ -61,7 +62,8 @@ export const go =
         return { deed: 'enter', ...pace };
       return { deed: 'arrive', ...pace };
     }
-    const on = rolesAt(told, 'onto', 'up onto', 'on top');
+    const on = rolesAt(told, 'onto', 'up onto', 'on top') ?? (told.verb === 'get' ? rolesAt(told, 'on') : undefined);
+    if (on && MOUNT.test(nameOf(told, on)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: on };
     if (on) return { deed: 'hop', way: 'onto', to: on };
     const over = rolesAt(told, 'over', 'above');
     // An owl that flies over somebody crosses the picture.
@@ -76,6 +78,9 @@ export const go =
       );
     if (up && !isLevel && (up.meant.roles.length || up.meant.land))
       return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up', ...pace };
+    const down = rolesAt(told, 'off', 'off from', 'down from', 'from');
+    // "Gets off his horse": nobody falls.
+    if (down && MOUNT.test(nameOf(told, down)) && nameOf(told, told.by) === 'person') return { deed: 'alight', to: down };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
@@ -222,6 +227,7 @@ export const going: readonly Row[] = [
       const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
       if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };
       const from = rolesAt(told, 'from', 'off')?.[0];
+      if (onto && MOUNT.test(nameOf(told, onto)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: onto };
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
       if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
         return { deed: 'hug', to: onto, isFast: true };
@@ -274,6 +280,10 @@ export const going: readonly Row[] = [
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
+      // "A piano falls on him"
+      const below = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
+      const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
+      if (below?.length && isThing && !below.some(id => told.by.includes(id))) return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       return {

@@ -5,7 +5,7 @@ import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { fetchedFrom } from './origins';
-import { rest, work } from './others';
+import { hung, rest, work } from './others';
 import {
   at,
   type Doing,
@@ -56,7 +56,7 @@ export const hands: readonly Row[] = [
       const bolt = boltIn(told);
       if (bolt) return bolt;
       const own = handing(told);
-      const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
+      const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over', 'out of', 'out through', 'out');
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);
       const all = object(told) ?? [];
@@ -136,7 +136,7 @@ export const hands: readonly Row[] = [
       if (what && isOutOfEarth && isSomebody(told, what))
         return [{ deed: 'cast' }, { deed: 'emerge', by: what, way: 'ground' }];
       // Up to where there is air.
-      if (what && isSomebody(told, what) && /\bto the surface\b|\bout of the (?:water|sea|lake|river)\b/.test(rest))
+      if (what && isSomebody(told, what) && /\bto the surface\b/.test(rest))
         return { deed: 'emerge', by: [...told.by, ...what], way: 'water', pose: 'splash' };
       // "The outlaw draws first"
       if (verb === 'draw' && !what && weaponOf(told)) return { deed: 'shoot', to: [], tool: weaponOf(told) };
@@ -190,6 +190,7 @@ export const hands: readonly Row[] = [
     'pin nail hang glue stick attach tape',
     told => {
       const own = handing(told);
+      if (!own && told.verb === 'hang' && hung(told)) return { deed: 'shake' };
       if (!own) return undefined;
       const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
       return {
@@ -244,6 +245,10 @@ export const hands: readonly Row[] = [
       const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;
       if (own && along) return { deed: 'slide', ...own, to: along };
       const vessel = rolesAt(told, 'in', 'into', 'inside');
+      // "Puts poison in his wine"
+      const drink = own && /^(?:potion|bottle|milk|salt)$/.test(told.roles[own.what]!.name) ? vessel : undefined;
+      if (drink && /^(?:wine|cup|glass|bowl|cauldron|teapot|soup|plate|wineglass|beer|bottle)$/.test(nameOf(told, drink)))
+        return { deed: 'pour', ...own!, to: drink };
       if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }

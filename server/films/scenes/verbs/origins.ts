@@ -27,7 +27,7 @@ export function fetchedFrom(told: Told, what: readonly number[]): Doing | readon
   const { land = '', roles: within, part } = from.meant;
   const isWater = WATER.test(land);
   if (isWater || EARTH.test(land)) {
-    if (isAlive(role.name) && !/fish|crab|lobster|octopus|turtle|frog/.test(role.name)) return undefined;
+    if (!isWater && isAlive(role.name)) return undefined;
     Object.assign(role, { isBuried: true, heldBy: undefined, on: undefined });
     return { deed: 'hoist', what: thing, way: isWater ? 'water' : 'ground' };
   }

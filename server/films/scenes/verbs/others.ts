@@ -44,6 +44,14 @@ const warmth = (told: Told) => {
 };
 export const rest: Reading = () => ({ deed: 'stay' });
 
+/** "A lantern swings on a branch": below it. */
+export function hung(told: Told) {
+  const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from');
+  if (!base || told.roles[base[0]!]!.high < 1) return false;
+  for (const id of told.by) Object.assign(told.roles[id]!, { on: base[0], isHung: true, heldBy: undefined });
+  return true;
+}
+
 const INSTRUMENT =
   /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
 
@@ -316,7 +324,7 @@ export const others: readonly Row[] = [
     told => (/^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
-  ['swing sway', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
+  ['swing sway dangle', told => (hung(told),  object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
   ['use have be', rest],
   ['stop halt pause', told => ({ deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' })],
 ];

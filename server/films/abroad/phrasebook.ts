@@ -192,7 +192,7 @@ pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す
 comes in|tritt ein,kommt herein,kommt rein|entra|entre|入ってくる
 comes out|kommt heraus|sale|sort|出てくる
 goes out|geht aus,erlischt|se apaga|s'éteint|消える
-shoots|schießt auf|dispara,dispara a|tire sur|撃つ
+shoots|schießt auf,schießt|dispara,dispara a|tire sur|撃つ
 slides down|rutscht~hinunter,rutscht~runter|se desliza por|glisse sur|滑る
 hatches out of|schlüpft aus|eclosiona de,sale del huevo,sale de su huevo|éclot de,sort de l'œuf,sort de son œuf|孵化する,孵る
 hatches|schlüpft|eclosiona|éclot|孵化する
@@ -256,7 +256,9 @@ blows|pustet,bläst|hace pompas,sopla|fait des|
 blows out|bläst~aus,pustet~aus|apaga las velas de,sopla,apaga|souffle les bougies de,souffle,éteint|吹き消す
 catches|fängt|atrapa,agarra|attrape|捕まえる,捕る,キャッチする
 throws|wirft|lanza,tira,arroja|lance,jette|投げる
-kicks|tritt,schießt|patea,chuta|frappe du pied,tire dans|蹴る
+kicks the ball|schießt den ball||tire le ballon|
+face each other|stehen sich gegenüber,stehen einander gegenüber|se miran de frente,se enfrentan|se font face|
+kicks|tritt|patea,chuta|frappe du pied,tire dans|蹴る
 raises|hebt,hebt~hoch|levanta,alza|lève,brandit,soulève|上げる,持ち上げる
 draws his sword|zieht sein schwert,zieht das schwert|desenvaina su espada,desenvaina la espada,saca su espada|dégaine son épée,tire son épée|
 draws|zückt|desenvaina|dégaine|抜く

@@ -24,6 +24,7 @@ import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
 import { type Named, rolesFor } from './roles';
 import type { Role } from './script';
+import { VEHICLE } from './verbs/told';
 import { isPerson } from './world';
 
 /** Finds out of whom and of what a wish speaks: what is named again is still the same. */
@@ -202,7 +203,7 @@ export function createCast(seed: number) {
     }
     // Whoever comes out of a cave is seen before it.
     const isMouth = /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
-    if (CAVE.test(one) && isMouth) {
+    if (CAVE.test(one) && (isMouth || (lead === '' && one === 'tunnel'))) {
       const known = last(role => role.name === 'cavemouth');
       return known ? mention(known) : add({ told: 'a cavemouth', noun: one }, 1);
     }
@@ -283,6 +284,8 @@ export function createCast(seed: number) {
           4,
         );
     }
+    const car = of && PARTS[one]?.test('car') ? meant({ ...of, lead: 'of' }, subject).roles : [];
+    if (car.length && VEHICLE.test(roles[car[0]!]!.name)) return { roles: car, part: one };
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
     // "A couple … she": one of them.
     const half = /^(?:man|woman)$/.test(one) && words.length === 1 && !subject.some(id => roles[id]!.noun === one);

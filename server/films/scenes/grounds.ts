@@ -2,6 +2,7 @@ import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
 import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
+import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
@@ -98,7 +99,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   const isAloft = (role: Role) =>
     FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
-  const others = roles.filter(role => !role.isHidden && !role.isScenery && role.name === 'person' && !isAloft(role));
+  const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
   if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';

@@ -282,7 +282,8 @@ export function setOut(script: Script, total = 5): Body[] {
         Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
       const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
       if (role.spot && isPerson(box)) {
-        const [across, up] = SPOTS[role.spot.replace(/s$/, '')] ?? [0, 0.97];
+        const isLying = bodies[base]!.look.pose === 'lie';
+        const [across, up] = isLying ? [0, 0.24] : (SPOTS[role.spot.replace(/s$/, '')] ?? [0, 0.97]);
         Object.assign(bodies[id]!, {
           x: bodies[base]!.x + across * bodies[base]!.side * box.high,
           y: bodies[base]!.y + up * box.high,
@@ -297,6 +298,8 @@ export function setOut(script: Script, total = 5): Body[] {
           y: bodies[base]!.y + Math.max(0.2, 0.5 * box.high - role.high),
           z: bodies[base]!.z + 0.5,
         });
+        // A lantern has to be seen there.
+        if (role.high < 0.4) Object.assign(bodies[id]!, { wide: 2.2, high: 2.2, y: bodies[id]!.y - role.high });
         if (isPerson(role)) bodies[id]!.look.pose = 'up';
         continue;
       }

@@ -67,6 +67,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     top: 0.9,
     drawing: chest('#8A94A4'),
   },
+  beehive: {
+    told: /^(?:[\w-]+ )*(?:beehive|hive)$/,
+    wide: 0.6,
+    high: 0.72,
+    drawing:
+      '<path d="M30 3Q10 8 9 22Q3 30 6 40Q2 52 9 62H51Q58 52 54 40Q57 30 51 22Q50 8 30 3Z" fill="#E8B04A"/><path d="M9 22H51M6 40H54M9 62V70M51 62V70" stroke="#9A6A24" fill="none"/><circle cx="30" cy="51" r="6" fill="#3A2414"/>',
+  },
   cavemouth: {
     told: /^(?:[\w-]+ )*cavemouth$/,
     wide: 3.2,

@@ -100,6 +100,11 @@ export function related(
     for (const one of ids) Object.assign(roles[one]!, { inside: whose, isTool: undefined });
     return;
   }
+  // "A boat with a man in it"
+  if (lead === 'with' && isOf && VEHICLE.test(owner.name) && role.name === 'person') {
+    for (const one of ids) Object.assign(roles[one]!, { on: whose, ...(/boat|canoe/.test(owner.name) && { isSitting: true }) });
+    return;
+  }
   if (/^(?:with|of)$/.test(lead) && SERVING.test(owner.name) && !isAlive(role.name) && role.high < 0.7) {
     for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
     return;

@@ -104,6 +104,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       roles[doer]!.mount ??= roles[beast]!.told;
       roles[beast]!.inside = doer;
     }
+    // Whoever rides into a town and does something there is still to be seen.
+    const isBusy = doings.slice(i + 1).some(one => one.by.includes(doer ?? -1));
+    if (deed === 'enter' && !doing.to?.length && isBusy) Object.assign(doing, { deed: 'arrive', way: undefined });
+    // Whoever has got into a car drives off with it.
+    const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
+    if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;
     // "Their dog jumps after them": to where they are.
     const leapt = doings.slice(0, i).findLast(one => one.deed === 'hop' && one.way === 'onto');
     if (deed === 'hop' && !doing.to?.length && !doing.way && leapt && !leapt.by.includes(doer ?? -1))

@@ -14,7 +14,7 @@ import { type Body, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(
+  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul'.split(
     ' ',
   ) as Deed[],
 );
@@ -58,6 +58,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
       (isFirst &&
         ENTERING.has(beat.deed) &&
         (beat.deed !== 'work' || beat.way === 'up') &&
+        (beat.deed !== 'haul' || beat.what !== undefined) &&
         (beat.deed !== 'climb' || beat.way === 'down') &&
         (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
         (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&

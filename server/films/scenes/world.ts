@@ -183,6 +183,8 @@ export const endOf = (world: World, id: number, [left, top, end]: Region) => {
 export const topOf = (world: World, id: number) => {
   const role = world.roles[id]!;
   const body = right(world, id);
+  // Whoever lies there is not high.
+  if (body.look.pose === 'lie') return body.y + 0.24 * role.high;
   const part = SEATS[role.name] ?? role.top ?? (isAnimal(role) ? 0.72 : 0.97);
   return body.y + role.high * part * body.high;
 };

@@ -17,7 +17,7 @@ export const flying: Partial<Record<Deed, Play>> = {
         y:
           base && goal !== undefined
             ? isOnPerson
-              ? base.y + 0.76 * Math.min(1.1, world.roles[goal]!.high)
+              ? base.y + (base.look.pose === 'lie' ? 0.22 : 0.72) * Math.min(1.1, world.roles[goal]!.high)
               : topOf(world, goal)
             : 0,
       };

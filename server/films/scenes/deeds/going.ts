@@ -251,6 +251,16 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const start = goal === undefined ? body.x : right(world, goal).x;
+      if (beat.way === 'up' && goal !== undefined) {
+        // Up out of it, and there it stays.
+        const [vessel, tall] = [right(world, goal), world.roles[id]!.high];
+        const rim = vessel.y + world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
+        const up = eased(within(part, 0.1, 0.8));
+        vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
+        Object.assign(body, { x: start + 0.25 * i, y: rim - 0.9 * tall * (1 - up), under: rim, z: vessel.z + 0.1, seen: part > 0.05 ? 1 : 0 });
+        posed(world, id, 'up');
+        continue;
+      }
       const size = between(0.55, 1, eased(within(part, 0, 0.5)));
       body.seen = within(part, 0.02, 0.16);
       const depth = goal === undefined ? 0 : Math.min(0, right(world, goal).z);

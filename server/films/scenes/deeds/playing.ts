@@ -1,4 +1,4 @@
-import { eased, within } from '../../grips';
+import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
@@ -152,12 +152,17 @@ export const playing: Partial<Record<Deed, Play>> = {
       }
       return;
     }
+    const house = beat.what === undefined ? undefined : right(world, beat.what);
+    const size = house ? between(0.55, 1, eased(within(part, 0, 0.4))) : 1;
+    if (house)
+      Object.assign(body, { x: house.x, wide: size, high: size, z: part < 0.1 ? house.z + 0.1 : 1, seen: within(part, 0.02, 0.12) });
     body.x += 1.7 * part * body.side;
     if (part < 1 || beat.till >= 1) onTheWay(world, id);
     posed(world, other, 'lie', 'asleep');
+    if (house) Object.assign(right(world, other), { wide: size, high: size, seen: body.seen });
     Object.assign(right(world, other), {
       x: body.x + 0.08 * body.side,
-      y: 0.42 * world.roles[id]!.high,
+      y: 0.42 * world.roles[id]!.high * size,
       z: 1,
       side: -body.side,
     });

@@ -44,5 +44,10 @@ export const riding: Partial<Record<Deed, Play>> = {
       look: { pose: down < 1 ? 'work' : 'stand' },
       pace: 0,
     });
+    // Thrown off.
+    if (beat.pose === 'lie') {
+      posed(world, id, down < 0.8 ? 'recoil' : 'lie', down < 0.8 ? 'fear' : 'worry');
+      if (down < 0.8) body.turn += 70 * down * side;
+    }
   },
 };

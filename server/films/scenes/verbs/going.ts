@@ -41,6 +41,8 @@ export const go =
       if (out.meant.roles.length)
         return nameOf(told, out.meant.roles) === 'tombstone'
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
+          : VESSEL.test(nameOf(told, out.meant.roles))
+            ? { deed: 'exit', way: 'up', to: out.meant.roles }
           : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
     }
@@ -52,7 +54,7 @@ export const go =
       if (nameOf(told, roles) === 'hole') return { deed: 'sink', to: roles };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
       // Whoever rides into a town is seen as they pass its people.
-      if (land && /village|town|city|street|camp|square|arena|market/.test(land))
+      if (land && /village|town|city|street|camp|square|arena|market|frontier/.test(land))
         return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
       if (
         land &&
@@ -105,6 +107,10 @@ export const go =
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
     return { deed: 'go', ...pace };
   };
+
+/** Whatever comes out of these comes out above. */
+const VESSEL =
+  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|suitcase|trashcan|cake|hole)$/;
 
 /** A kite hangs on its string. */
 function tethered({ roles, by }: Told, [id]: readonly number[]) {
@@ -185,7 +191,7 @@ export const going: readonly Row[] = [
       if (told.verb === 'come' && /^ (?:back )?(?:to life|alive)/.test(told.rest)) return { deed: 'dance' };
       const goal = object(told) ?? rolesAt(told, 'to', 'towards', 'up to', 'closer to');
       if (goal)
-        return /^(?:house|castle|cottage|cabin|church|castletower|barn|tent)$/.test(nameOf(told, goal)) &&
+        return /^(?:cavemouth|house|castle|cottage|cabin|church|castletower|barn|tent)$/.test(nameOf(told, goal)) &&
           told.verb === 'enter'
           ? { deed: 'enter', to: goal }
           : { deed: 'approach', to: goal };
@@ -286,6 +292,8 @@ export const going: readonly Row[] = [
       if (below?.length && isThing && !below.some(id => told.by.includes(id))) return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
+      if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
+        return { deed: 'alight', pose: 'lie', to: off.meant.roles };
       return {
         deed: 'fall',
         ...(/^(?:faint|collapse|die|perish)$/.test(told.verb) && { feel: 'asleep' as const }),
@@ -313,6 +321,8 @@ export const going: readonly Row[] = [
       );
       const land = out?.meant.land ?? '';
       if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
+      if (/\b(?:fog|mist|smoke|dark|darkness|shadows?|forest|woods?|trees|storm|night)$/.test(land) && out?.lead !== 'over')
+        return { deed: 'arrive', way: 'back' };
       if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'coffin')
         return { deed: 'exit', to: out.meant.roles };
       if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'tombstone')

@@ -19,6 +19,7 @@ import {
   rolesAt,
   type Told,
   underneath,
+  VEHICLE,
   WATER,
   weaponOf,
 } from './told';
@@ -178,7 +179,10 @@ export const hands: readonly Row[] = [
         role.heldBy ??= told.by[0];
         return go(false)(told);
       }
-      if (verb === 'carry' && role.high < 1.3) return { deed: 'haul', to: what };
+      // Out of a house, and not beside it.
+      const house = rolesAt(told, 'out of', 'from', 'out from')?.[0];
+      if (verb === 'carry' && role.high < 1.3)
+        return { deed: 'haul', to: what, ...(house !== undefined && told.roles[house]!.high > 1 && { what: house }) };
 
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
@@ -217,6 +221,11 @@ export const hands: readonly Row[] = [
                 { deed: 'don', what: worn },
               ]
             : undefined;
+      }
+      // Nobody here is seen with that on.
+      if (told.verb === 'put' && /^ (?:it|them|(?:his|her|the|an?) [\w-]+) on(?= ?(?:[,.;]|$))/.test(told.rest)) {
+        const worn = object(told)?.[0];
+        return worn !== undefined && told.roles[worn]!.name in HEADWEAR ? { deed: 'don', what: worn } : undefined;
       }
       const fire =
         told.verb === 'put' && /\bout\b/.test(told.rest) ? (rolesAt(told, 'out') ?? object(told)) : undefined;
@@ -313,6 +322,9 @@ export const hands: readonly Row[] = [
     'close shut lock slam',
     told => {
       if (told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'feel', feel: 'asleep' };
+      // Behind themselves, and they are in it.
+      const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))?.meant.roles;
+      if (car && nameOf(told, told.by) === 'person') return { deed: 'board', to: car };
       const what = object(told);
       return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;
     },

@@ -52,6 +52,23 @@ export function hung(told: Told) {
   return true;
 }
 
+/** What goes without saying. */
+const PLAYERS: Partial<Record<string, string>> = {
+  pianist: 'piano',
+  organist: 'piano',
+  violinist: 'violin',
+  guitarist: 'guitar',
+  cellist: 'cello',
+  harpist: 'harp',
+  drummer: 'drum',
+  musician: 'guitar',
+  busker: 'guitar',
+  flautist: 'flute',
+  flutist: 'flute',
+  trumpeter: 'trumpet',
+  saxophonist: 'saxophone',
+};
+
 const INSTRUMENT =
   /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
 
@@ -76,6 +93,8 @@ export const others: readonly Row[] = [
     'play',
     told => {
       const what = object(told) ?? rolesAt(told, 'with');
+      const own = PLAYERS[told.roles[told.by[0] ?? -1]?.noun ?? ''];
+      if (!what && own) return { deed: 'perform', tool: own };
       if (!what) return { deed: 'dance' };
       const [one, other] = told.by;
       // Nobody makes music with these.

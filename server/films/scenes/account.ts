@@ -42,7 +42,9 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
 /** "With a key": whoever has it in their hand, or nobody has. */
 const unusedIn = ({ roles, beats }: Script): string[] =>
   roles.flatMap(({ isTool, name, told, heldBy }, id) =>
-    isTool && heldBy === undefined && !beats.some(({ tool, what, to }) => tool === name || what === id || to?.includes(id))
+    isTool &&
+    heldBy === undefined &&
+    !beats.some(({ tool, what, to }) => tool === name || what === id || to?.includes(id))
       ? told.replace(/^an? /, '')
       : [],
   );

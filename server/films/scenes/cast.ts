@@ -41,7 +41,8 @@ export interface Referent {
 
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 /** "A steering wheel", "a wooden leg": a thing of its own. */
-const isWhole = (words: readonly string[]) => words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
+const isWhole = (words: readonly string[]) =>
+  words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
 /** Something stands or lies on these. */
 export const SERVING = /^(?:tray|plate|table|desk|breadtray|mugtray|bowl)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
@@ -187,7 +188,8 @@ export function createCast(seed: number) {
       }
     }
     if (isPiece(one) && !isWhole(words)) {
-      const owned = of && !people.has(singular(of.words.at(-1) ?? '')) ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
+      const owned =
+        of && !people.has(singular(of.words.at(-1) ?? '')) ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
       const ids = owned?.length ? owned : last(role => isPieceOf(one, role));
       if (ids?.length && isPieceOf(one, roles[ids[0]!]!)) {
         // Whoever sits on a branch is on the tree.
@@ -202,14 +204,21 @@ export function createCast(seed: number) {
       return tree ? mention(tree) : add({ told: 'a tree', noun: 'tree' }, 1);
     }
     // Whoever comes out of a cave is seen before it.
-    const isMouth = /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
+    const isMouth =
+      /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
     if (CAVE.test(one) && (isMouth || (lead === '' && one === 'tunnel'))) {
       const known = last(role => role.name === 'cavemouth');
       return known ? mention(known) : add({ told: 'a cavemouth', noun: one }, 1);
     }
     // Whoever gets onto a roof from below gets onto a house.
-    if (/^roof(?:top)?$/.test(one) && /^(?:onto|up onto|up to|on top)$/.test(lead) && !lands.some(told => /roof/.test(told))) {
-      const house = last(role => /^(?:house|cottage|cabin|barn|castletower|church|car|bus|train|truck)$/.test(role.name));
+    if (
+      /^roof(?:top)?$/.test(one) &&
+      /^(?:onto|up onto|up to|on top)$/.test(lead) &&
+      !lands.some(told => /roof/.test(told))
+    ) {
+      const house = last(role =>
+        /^(?:house|cottage|cabin|barn|castletower|church|car|bus|train|truck)$/.test(role.name),
+      );
       return house ? mention(house) : add({ told: 'a house', noun: 'house' }, 1);
     }
     // All of it is played on these.
@@ -251,7 +260,8 @@ export function createCast(seed: number) {
     // A snowman's carrot nose is a carrot.
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
-    const isOfSomebody = of !== undefined && lead !== '' && (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
+    const isOfSomebody =
+      of !== undefined && lead !== '' && (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
     if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of

@@ -189,8 +189,8 @@ function drawBody(
     wide: size * body.wide,
     high: size * body.high * breath,
     turn: body.turn,
-    // Fish are drawn looking to the left.
-    isMirrored: body.side < 0 !== (role.name === 'fish'),
+    // These are drawn looking to the left.
+    isMirrored: body.side < 0 !== /^(?:fish|car)$/.test(role.name),
     seen: body.seen,
     ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }),
   };
@@ -253,7 +253,13 @@ function fallingOff(spot: Spot, shape: Shape, { at, part, isUp }: NonNullable<Bo
   const side = spot.isMirrored ? -1 : 1;
   // The wind has it.
   if (isUp)
-    return { ...spot, x: spot.x + side * 3 * unit * part ** 2, y: spot.y - 1.6 * unit * part, turn: 60 * part * side, only: at };
+    return {
+      ...spot,
+      x: spot.x + side * 3 * unit * part ** 2,
+      y: spot.y - 1.6 * unit * part,
+      turn: 60 * part * side,
+      only: at,
+    };
   const [tip, down] = [eased(within(part, 0, 0.55)), within(part, 0.35, 1) ** 2];
   const turn = 100 * tip * side;
   const middle = { x: spot.x, y: spot.y - (shape.y - shape.height / 2) * spot.high };

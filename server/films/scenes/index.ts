@@ -16,7 +16,8 @@ import { isPerson } from './world';
 function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
-  for (const text of cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  for (const text of cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most))
+    scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
 }
 

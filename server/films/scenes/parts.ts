@@ -1,5 +1,5 @@
-import { isAlive } from '../doers';
 import { table } from '../../kit/table';
+import { isAlive } from '../doers';
 import type { Region, Role } from './script';
 import type { Doing, Told } from './verbs/told';
 
@@ -9,7 +9,8 @@ const ON_SHIPS = /^(?:ship|longship|sailboat)$/;
 const BUILDINGS =
   /^(?:house|cottage|cabin|barn|church|castle|castletower|mansion|temple|windmill|lighthouse|modernhouse|skyscraper|store)$/;
 const TREES = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|bonsaitree|cherrytree|appletree|christmastree)$/;
-const ON_WHEELS = /^(?:car|convertible|sportscar|taxi|policecar|truck|bus|van|ambulance|tractor|carriage|bicycle|motorcycle|cart|wagon)$/;
+const ON_WHEELS =
+  /^(?:car|convertible|sportscar|taxi|policecar|truck|bus|van|ambulance|tractor|carriage|bicycle|motorcycle|cart|wagon)$/;
 
 /** No part of the drawing: it is tied to that. */
 const NOWHERE: Region = [0, 0, 0, 0];
@@ -57,7 +58,10 @@ export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: b
   const doer = isOwn || nature !== undefined ? [] : by;
   if (nature === 'lightning') return { doings: [{ deed: 'struck', by: whole, to: whole, at }] };
   if (at === NOWHERE && BREAKING.test(verb)) return { doings: [{ deed: 'untie', by: doer, to: whole }] };
-  if (BREAKING.test(verb)) return { doings: [{ deed: 'shed', by: doer, to: whole, at, ...(/^(?:fly|blow)$/.test(verb) && { way: 'air' as const }) }] };
+  if (BREAKING.test(verb))
+    return {
+      doings: [{ deed: 'shed', by: doer, to: whole, at, ...(/^(?:fly|blow)$/.test(verb) && { way: 'air' as const }) }],
+    };
   if (/^(?:burn|blaze|ignite|light)$/.test(verb)) return { doings: [{ deed: 'burn', by: whole, at }] };
   if (/^(?:strike|hit|shoot)$/.test(verb) && doer.length) return { doings: [{ deed: 'strike', to: whole }] };
   // Somebody only goes there, or looks at it.

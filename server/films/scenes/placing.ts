@@ -346,7 +346,12 @@ export function setOut(script: Script, total = 5): Body[] {
     if (isFar) Object.assign(bodies[id]!, { x: (first + last) / 2 + 1.3, y: 0.24, z: -3, wide: 0.3, high: 0.3 });
   for (const [id, { tether }] of roles.entries())
     if (tether !== undefined)
-      Object.assign(bodies[id]!, { x: bodies[tether]!.x + 0.95 * bodies[tether]!.side, y: 1.15, z: 1, held: undefined });
+      Object.assign(bodies[id]!, {
+        x: bodies[tether]!.x + 0.95 * bodies[tether]!.side,
+        y: 1.15,
+        z: 1,
+        held: undefined,
+      });
   // What somebody jumps down to stands below.
   for (const { pose, deed, to = [] } of beats)
     if (deed === 'fall' && pose === 'onto')

@@ -9,9 +9,9 @@ import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
+import { singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
-import { singular } from './nouns';
 import { dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
@@ -24,9 +24,19 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
-const isKnown = (word: string) => isKnownWord(word) || drawnAs(singular(word)) !== undefined || people.has(singular(word)) || places.has(singular(word));
+const isKnown = (word: string) =>
+  isKnownWord(word) ||
+  drawnAs(singular(word)) !== undefined ||
+  people.has(singular(word)) ||
+  places.has(singular(word));
 const strangeTail = (words: readonly string[]) => {
-  const at = words.findIndex((word, i) => i > 0 && /[^s]s$/.test(word) && !isKnown(word) && (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined));
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      /[^s]s$/.test(word) &&
+      !isKnown(word) &&
+      (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
+  );
   return at > 0 ? at : undefined;
 };
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
@@ -121,7 +131,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const last = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles;
       // "Stabs him with a dagger": it isn't his.
       const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
-      related(cast, phrase, meant, isUsed ? by : (last ?? by), by, last !== undefined && !PUTTING.test(verb), last === undefined && GETTING.test(verb));
+      related(
+        cast,
+        phrase,
+        meant,
+        isUsed ? by : (last ?? by),
+        by,
+        last !== undefined && !PUTTING.test(verb),
+        last === undefined && GETTING.test(verb),
+      );
     }
     return found;
   };
@@ -189,13 +207,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         ? undefined
         : partly.doings
       : isUnknown
-      ? undefined
-      : told.nature !== undefined &&
-          verb !== 'lurk' &&
-          (told.nature !== 'lightning' ||
-            !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
-        ? happening(told)
-        : doingsOf(told);
+        ? undefined
+        : told.nature !== undefined &&
+            verb !== 'lurk' &&
+            (told.nature !== 'lightning' ||
+              !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
+          ? happening(told)
+          : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
     if (!found && !clause.isWho) {

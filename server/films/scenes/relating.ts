@@ -58,7 +58,13 @@ export function related(
     roles[thing]!.high < 0.5
   )
     roles[thing]!.on ??= id;
-  if (id !== undefined && SPOTS.test(part ?? '') && /^(?:on|onto|in)$/.test(lead) && thing !== undefined && thing !== id)
+  if (
+    id !== undefined &&
+    SPOTS.test(part ?? '') &&
+    /^(?:on|onto|in)$/.test(lead) &&
+    thing !== undefined &&
+    thing !== id
+  )
     if (roles[thing]!.high < 0.6 && roles[id]!.name === 'person')
       Object.assign(roles[thing]!, { on: id, spot: part, heldBy: undefined });
   if (id === undefined || part) return;
@@ -102,14 +108,22 @@ export function related(
   }
   // "A boat with a man in it"
   if (lead === 'with' && isOf && VEHICLE.test(owner.name) && role.name === 'person') {
-    for (const one of ids) Object.assign(roles[one]!, { on: whose, ...(/boat|canoe/.test(owner.name) && { isSitting: true }) });
+    for (const one of ids)
+      Object.assign(roles[one]!, { on: whose, ...(/boat|canoe/.test(owner.name) && { isSitting: true }) });
     return;
   }
   if (/^(?:with|of)$/.test(lead) && SERVING.test(owner.name) && !isAlive(role.name) && role.high < 0.7) {
     for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
     return;
   }
-  if (/^(?:on|in)$/.test(lead) && article !== 'the' && !isReached && isRidden(role) && owner.name === 'person' && !owner.mount) {
+  if (
+    /^(?:on|in)$/.test(lead) &&
+    article !== 'the' &&
+    !isReached &&
+    isRidden(role) &&
+    owner.name === 'person' &&
+    !owner.mount
+  ) {
     mount(roles, before, ids);
     for (const one of ids) roles[one]!.isHidden = true;
   }

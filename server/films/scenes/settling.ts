@@ -121,7 +121,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const looked = doings.slice(0, i).findLast(one => /^(?:look|open)$/.test(one.deed) && one.to?.length);
     if (deed === 'lurk' && looked) doing.to = looked.to;
     // Whoever came out of the water or jumps lands on something from there, and not out of the sky.
-    const isUp = doings.slice(0, i).some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
+    const isUp = doings
+      .slice(0, i)
+      .some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
     const goal = roles[doing.to?.[0] ?? -1];
     if (isUp && goal && !isAlive(goal.name) && (deed === 'land' || (deed === 'approach' && goal.high > 1)))
       Object.assign(doing, { deed: 'hop', way: 'onto' });

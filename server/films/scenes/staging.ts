@@ -69,7 +69,9 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   }
   for (const [id, { tether }] of roles.entries()) {
     const body = world.bodies[id]!;
-    const isGone = beats.some(({ deed, by, from }) => part > from && by.includes(id) && /^(?:leave|soar|vanish|go)$/.test(deed));
+    const isGone = beats.some(
+      ({ deed, by, from }) => part > from && by.includes(id) && /^(?:leave|soar|vanish|go)$/.test(deed),
+    );
     if (tether !== undefined && body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
       roped(world, tether, { x: body.x, y: body.y + 0.1 * roles[id]!.high });
   }

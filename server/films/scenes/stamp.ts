@@ -27,8 +27,7 @@ const isWithin = ([left, top, right, low, isRound]: Region, x: number, y: number
   x < right &&
   y >= top &&
   y < low &&
-  (!isRound ||
-    ((2 * x - left - right) / (right - left)) ** 2 + ((2 * y - top - low) / (low - top)) ** 2 < 1);
+  (!isRound || ((2 * x - left - right) / (right - left)) ** 2 + ((2 * y - top - low) / (low - top)) ** 2 < 1);
 
 export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) {
   const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part, only, without } = spot;

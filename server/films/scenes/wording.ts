@@ -20,10 +20,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(car|taxi|van|truck|bus) doors?\b/gi, 'door of a $1'],
   [/\b(?:medallion|pendant|amulet|locket)(s?)\b/gi, 'necklace$1'],
-  [/,? ?\b(?:and |then |and then )?it (?:slowly |suddenly )?(?:starts|begins) (?:to )?(snow|rain)(?:ing)?\b/gi, ' in the $1'],
+  [
+    /,? ?\b(?:and |then |and then )?it (?:slowly |suddenly )?(?:starts|begins) (?:to )?(snow|rain)(?:ing)?\b/gi,
+    ' in the $1',
+  ],
   [/\b(?:scalpel|machete|cleaver|razor|switchblade)(s?)\b/gi, 'knife$1'],
   [/\b(?:violin|guitar|cello|gun|instrument|leather|metal) case\b|\bbriefcase\b/gi, 'suitcase'],
-  [/(?<=\b(?:with|of|some|fresh|warm|his|her|bread) )(?:bread )?(?:rolls|buns)\b(?! (?:down|over|away|into|off|along))/gi, 'breads'],
+  [
+    /(?<=\b(?:with|of|some|fresh|warm|his|her|bread) )(?:bread )?(?:rolls|buns)\b(?! (?:down|over|away|into|off|along))/gi,
+    'breads',
+  ],
   // "Grabs one"
   [/ (?:an?|one)(?= ?(?:[.,;!]|$))/gi, ' one of them'],
   [/\bsailing (?=(?:ship|boat|vessel)s?\b)/gi, ''],
@@ -199,7 +205,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
   [/\bplay(s|ing)? chess\b/gi, 'play$1 a chessboard'],
-  [/\b(?:full of|filled with) (?:gold(?:en)? )?(?:gold|treasures?|coins|money|jewels)(?: of gold(?:en)?)?\b/gi, 'with a goldpile'],
+  [
+    /\b(?:full of|filled with) (?:gold(?:en)? )?(?:gold|treasures?|coins|money|jewels)(?: of gold(?:en)?)?\b/gi,
+    'with a goldpile',
+  ],
   [/\bfull of (?=\p{L}+s\b)/giu, 'with '],
   [/\b(?:a|one) (?:hundred|thousand|dozen) (?=\p{L}+)/giu, 'many '],
   [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],

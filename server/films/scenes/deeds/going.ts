@@ -76,7 +76,14 @@ function concealed(world: World, id: number, goal: number, part: number, isInsid
   posed(world, id, 'lie', 'fear');
   // There is no more to be seen of them than that.
   body.seen = 1 - within(part, 0.6, 0.7);
-  world.effects.push({ kind: 'eyes', x: target.x, y: target.y + 0.1, size: 0.3, hue: [255, 250, 230], part: within(part, 0.68, 0.78) });
+  world.effects.push({
+    kind: 'eyes',
+    x: target.x,
+    y: target.y + 0.1,
+    size: 0.3,
+    hue: [255, 250, 230],
+    part: within(part, 0.68, 0.78),
+  });
 }
 
 export const going: Partial<Record<Deed, Play>> = {
@@ -254,10 +261,18 @@ export const going: Partial<Record<Deed, Play>> = {
       if (beat.way === 'up' && goal !== undefined) {
         // Up out of it, and there it stays.
         const [vessel, tall] = [right(world, goal), world.roles[id]!.high];
-        const rim = vessel.y + world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
+        const rim =
+          vessel.y +
+          world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
         const up = eased(within(part, 0.1, 0.8));
         vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
-        Object.assign(body, { x: start + 0.25 * i, y: rim - 0.9 * tall * (1 - up), under: rim, z: vessel.z + 0.1, seen: part > 0.05 ? 1 : 0 });
+        Object.assign(body, {
+          x: start + 0.25 * i,
+          y: rim - 0.9 * tall * (1 - up),
+          under: rim,
+          z: vessel.z + 0.1,
+          seen: part > 0.05 ? 1 : 0,
+        });
         posed(world, id, 'up');
         continue;
       }
@@ -267,7 +282,8 @@ export const going: Partial<Record<Deed, Play>> = {
       Object.assign(body, { wide: size, high: size, z: between(depth + 0.1, 1, within(part, 0.1, 0.6)) });
       const end =
         start +
-        body.side * (Math.max(0.95, goal === undefined || !canFly(world.roles[id]!) ? 0 : reach(world, id, goal)) + i * 0.6);
+        body.side *
+          (Math.max(0.95, goal === undefined || !canFly(world.roles[id]!) ? 0 : reach(world, id, goal)) + i * 0.6);
       if (beat.way === 'ground') Object.assign(body, { wide: 1, high: 1, z: part < 0.4 ? depth - 0.1 : 1 });
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
@@ -325,7 +341,11 @@ export const going: Partial<Record<Deed, Play>> = {
         if (VEHICLE.test(world.roles[id]!.name) && !isAfloat) body.smoke = after;
         world.effects.push({
           // What has no engine doesn't burn.
-          kind: isAfloat ? 'splash' : VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!) ? 'blast' : 'dust',
+          kind: isAfloat
+            ? 'splash'
+            : VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!)
+              ? 'blast'
+              : 'dust',
           x: end + side * 0.5 * widthOf(world.roles[id]!),
           y: isAfloat ? 0 : 0.5,
           size: isAfloat ? 0.9 : 0.5,

@@ -110,7 +110,10 @@ export const handling: Partial<Record<Deed, Play>> = {
       thing.seen = 1 - within(part, 0.8, 0.96);
       target!.high *= 1 + 0.35 * Math.sin(within(part, 0.78, 1) * Math.PI);
       if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
-    } else if (goal !== undefined && /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
+    } else if (
+      goal !== undefined &&
+      /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name)
+    )
       thing.seen = 0;
     else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
   },
@@ -123,7 +126,8 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (thing.held !== id) near(world, id, thing.held ?? to[0] ?? what, within(part, 0, 0.5));
     const box = world.roles[what]!.inside;
     // An oven of bricks has no door.
-    if (box !== undefined && world.roles[box]!.name !== 'oven') right(world, box).open = Math.max(right(world, box).open, eased(within(part, 0.35, 0.5)));
+    if (box !== undefined && world.roles[box]!.name !== 'oven')
+      right(world, box).open = Math.max(right(world, box).open, eased(within(part, 0.35, 0.5)));
     if (part < 0.5) return;
     if (box !== undefined && part < 0.62 && thing.held === undefined) {
       // Out of it, or from below it.

@@ -54,7 +54,13 @@ export const hoisting: Partial<Record<Deed, Play>> = {
     } else if (part > 0.25 && part < 0.8)
       world.effects.push({ kind: 'dust', x: level.x, y: 0, size: 0.5, part: within(part, 0.25, 0.8) });
     if (part < 0.2) return;
-    posed(world, id, part < 0.7 ? (isWater ? 'pull' : 'work') : 'offer', part < 0.7 ? undefined : 'proud', part < 0.7 ? 1.1 : 0);
+    posed(
+      world,
+      id,
+      part < 0.7 ? (isWater ? 'pull' : 'work') : 'offer',
+      part < 0.7 ? undefined : 'proud',
+      part < 0.7 ? 1.1 : 0,
+    );
     if (over >= 1 && isHeld) hold(world, id, what);
   },
 };

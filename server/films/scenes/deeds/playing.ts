@@ -155,7 +155,13 @@ export const playing: Partial<Record<Deed, Play>> = {
     const house = beat.what === undefined ? undefined : right(world, beat.what);
     const size = house ? between(0.55, 1, eased(within(part, 0, 0.4))) : 1;
     if (house)
-      Object.assign(body, { x: house.x, wide: size, high: size, z: part < 0.1 ? house.z + 0.1 : 1, seen: within(part, 0.02, 0.12) });
+      Object.assign(body, {
+        x: house.x,
+        wide: size,
+        high: size,
+        z: part < 0.1 ? house.z + 0.1 : 1,
+        seen: within(part, 0.02, 0.12),
+      });
     body.x += 1.7 * part * body.side;
     if (part < 1 || beat.till >= 1) onTheWay(world, id);
     posed(world, other, 'lie', 'asleep');

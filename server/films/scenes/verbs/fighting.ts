@@ -1,7 +1,19 @@
 import { isAlive } from '../../doers';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
-import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, VEHICLE, WATER, weaponOf } from './told';
+import {
+  type Doing,
+  landAt,
+  nameOf,
+  object,
+  type Row,
+  rolesAt,
+  SKY,
+  type Told,
+  VEHICLE,
+  WATER,
+  weaponOf,
+} from './told';
 
 /** Verbs for blows, shots and spells, and for what breaks. */
 
@@ -135,10 +147,17 @@ export const fighting: readonly Row[] = [
         ];
       // Into an oven, a car or a hole.
       const box = rolesAt(told, 'into', 'in', 'inside');
-      if (box && isSomebody(told, what) && !box.some(id => what.includes(id)) && /^(?:push|shove|knock)$/.test(told.verb))
+      if (
+        box &&
+        isSomebody(told, what) &&
+        !box.some(id => what.includes(id)) &&
+        /^(?:push|shove|knock)$/.test(told.verb)
+      )
         return [
           { deed: 'push', to: what },
-          nameOf(told, box) === 'hole' ? { deed: 'sink', by: what, to: box } : { deed: 'hide', by: what, to: box, way: 'into' },
+          nameOf(told, box) === 'hole'
+            ? { deed: 'sink', by: what, to: box }
+            : { deed: 'hide', by: what, to: box, way: 'into' },
         ];
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
@@ -154,10 +173,7 @@ export const fighting: readonly Row[] = [
       return foe && { deed: 'fight', to: foe, tool: weaponOf(told) };
     },
   ],
-  [
-    'drag tow haul',
-    told => fetchedFrom(told, object(told) ?? []) ?? { deed: 'push', to: object(told), way: 'back' },
-  ],
+  ['drag tow haul', told => fetchedFrom(told, object(told) ?? []) ?? { deed: 'push', to: object(told), way: 'back' }],
   [
     'crash collide',
     told =>

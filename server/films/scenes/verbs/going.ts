@@ -43,7 +43,7 @@ export const go =
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
           : VESSEL.test(nameOf(told, out.meant.roles))
             ? { deed: 'exit', way: 'up', to: out.meant.roles }
-          : { deed: 'exit', to: out.meant.roles, ...pace };
+            : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
     }
     const inside = at(told, 'into', 'inside', 'in');
@@ -82,7 +82,8 @@ export const go =
       return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up', ...pace };
     const down = rolesAt(told, 'off', 'off from', 'down from', 'from');
     // "Gets off his horse": nobody falls.
-    if (down && MOUNT.test(nameOf(told, down)) && nameOf(told, told.by) === 'person') return { deed: 'alight', to: down };
+    if (down && MOUNT.test(nameOf(told, down)) && nameOf(told, told.by) === 'person')
+      return { deed: 'alight', to: down };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
@@ -233,7 +234,8 @@ export const going: readonly Row[] = [
       const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
       if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };
       const from = rolesAt(told, 'from', 'off')?.[0];
-      if (onto && MOUNT.test(nameOf(told, onto)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: onto };
+      if (onto && MOUNT.test(nameOf(told, onto)) && nameOf(told, told.by) === 'person')
+        return { deed: 'mount', to: onto };
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
       if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
         return { deed: 'hug', to: onto, isFast: true };
@@ -289,7 +291,8 @@ export const going: readonly Row[] = [
       // "A piano falls on him"
       const below = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
       const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
-      if (below?.length && isThing && !below.some(id => told.by.includes(id))) return { deed: 'fall', way: 'onto', to: below };
+      if (below?.length && isThing && !below.some(id => told.by.includes(id)))
+        return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
@@ -321,7 +324,10 @@ export const going: readonly Row[] = [
       );
       const land = out?.meant.land ?? '';
       if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
-      if (/\b(?:fog|mist|smoke|dark|darkness|shadows?|forest|woods?|trees|storm|night)$/.test(land) && out?.lead !== 'over')
+      if (
+        /\b(?:fog|mist|smoke|dark|darkness|shadows?|forest|woods?|trees|storm|night)$/.test(land) &&
+        out?.lead !== 'over'
+      )
         return { deed: 'arrive', way: 'back' };
       if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'coffin')
         return { deed: 'exit', to: out.meant.roles };

@@ -57,7 +57,20 @@ export const hands: readonly Row[] = [
       const bolt = boltIn(told);
       if (bolt) return bolt;
       const own = handing(told);
-      const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over', 'out of', 'out through', 'out');
+      const goal = rolesAt(
+        told,
+        'into',
+        'at',
+        'to',
+        'onto',
+        'in',
+        'against',
+        'through',
+        'over',
+        'out of',
+        'out through',
+        'out',
+      );
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);
       const all = object(told) ?? [];
@@ -231,8 +244,7 @@ export const hands: readonly Row[] = [
         told.verb === 'put' && /\bout\b/.test(told.rest) ? (rolesAt(told, 'out') ?? object(told)) : undefined;
       if (fire && /^(?:campfire|fireplace|candle|torch|lantern|cigarette)$/.test(nameOf(told, fire)))
         return { deed: 'snuff', to: fire };
-      if (told.verb === 'hide' && !object(told))
-        return hiding(told);
+      if (told.verb === 'hide' && !object(told)) return hiding(told);
       if (told.verb === 'set' && /fire\b/.test(told.rest)) {
         const what = object(told) ?? [];
         if (!what.length && landAt(told, ''))
@@ -256,7 +268,10 @@ export const hands: readonly Row[] = [
       const vessel = rolesAt(told, 'in', 'into', 'inside');
       // "Puts poison in his wine"
       const drink = own && /^(?:potion|bottle|milk|salt)$/.test(told.roles[own.what]!.name) ? vessel : undefined;
-      if (drink && /^(?:wine|cup|glass|bowl|cauldron|teapot|soup|plate|wineglass|beer|bottle)$/.test(nameOf(told, drink)))
+      if (
+        drink &&
+        /^(?:wine|cup|glass|bowl|cauldron|teapot|soup|plate|wineglass|beer|bottle)$/.test(nameOf(told, drink))
+      )
         return { deed: 'pour', ...own!, to: drink };
       if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };
       return own
@@ -323,7 +338,8 @@ export const hands: readonly Row[] = [
     told => {
       if (told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'feel', feel: 'asleep' };
       // Behind themselves, and they are in it.
-      const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))?.meant.roles;
+      const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))
+        ?.meant.roles;
       if (car && nameOf(told, told.by) === 'person') return { deed: 'board', to: car };
       const what = object(told);
       return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;

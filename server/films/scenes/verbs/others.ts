@@ -343,7 +343,13 @@ export const others: readonly Row[] = [
     told => (/^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
-  ['swing sway dangle', told => (hung(told),  object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
+  [
+    'swing sway dangle',
+    told => {
+      hung(told);
+      return object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' };
+    },
+  ],
   ['use have be', rest],
   ['stop halt pause', told => ({ deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' })],
 ];

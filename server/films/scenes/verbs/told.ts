@@ -46,7 +46,10 @@ export const object = (told: Told) =>
 /** There is room below a bed or a table for whoever goes there. */
 export const underneath = (told: Told) => {
   const found = rolesAt(told, 'under', 'beneath', 'back under', 'down under', 'underneath', 'below');
-  return found && /^(?:bed|table|desk|sofa|bench|chair|armchair|car|truck|bus|piano|counter|wagon|carriage)$/.test(nameOf(told, found))
+  return found &&
+    /^(?:bed|table|desk|sofa|bench|chair|armchair|car|truck|bus|piano|counter|wagon|carriage)$/.test(
+      nameOf(told, found),
+    )
     ? found
     : undefined;
 };

@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import { isAlive } from '../doers';
 import { bodyOf, DROPS } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
@@ -46,12 +47,12 @@ const GAPS: Partial<Record<Deed, number>> = {
 };
 
 /** Across and up from the middle of somebody's feet; on a lap, they sit. */
-const SPOTS: Partial<Record<string, readonly [number, number]>> = {
+const SPOTS = table<Readonly<Record<string, readonly [number, number]>>>({
   lap: [0.24, 0.28],
   knee: [0.24, 0.28],
   shoulder: [-0.1, 0.68],
   back: [-0.16, 0.6],
-};
+});
 
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;

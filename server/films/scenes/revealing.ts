@@ -7,5 +7,7 @@ const SHOWN =
 export const withRevealed = (prompt: string, text: string) => {
   const [, what = ''] = SHOWN.exec(prompt) ?? [];
   const noun = what.split(' ').at(-1)!.toLowerCase();
-  return !noun || text.toLowerCase().includes(noun) ? text : `${text.replace(/[\s.,;!]+$/, '')}, ${what} behind them`;
+  return !noun || text.toLowerCase().includes(noun)
+    ? text
+    : `${text.trim().replace(/[.,;!]$/, '')}, ${what} behind them`;
 };

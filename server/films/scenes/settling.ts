@@ -107,6 +107,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever rides into a town and does something there is still to be seen.
     const isBusy = doings.slice(i + 1).some(one => one.by.includes(doer ?? -1));
     if (deed === 'enter' && !doing.to?.length && isBusy) Object.assign(doing, { deed: 'arrive', way: undefined });
+    // Whoever has become a bat flies as one.
+    const turned = doings.slice(0, i).findLast(one => one.deed === 'become' && one.by[0] === doer && one.to?.length);
+    if (turned && deed !== 'become') doing.by = turned.to!;
     // Whoever has got into a car drives off with it.
     const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
     if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;

@@ -24,7 +24,11 @@ function carried({ roles, bodies }: World, play: () => void) {
   const before = bodies.map(({ x }) => x);
   play();
   for (const [id, { on }] of roles.entries())
-    if (on !== undefined && CARRIER.test(roles[on]!.name)) bodies[id]!.x += bodies[on]!.x - before[on]!;
+    if (on !== undefined && CARRIER.test(roles[on]!.name)) {
+      bodies[id]!.x += bodies[on]!.x - before[on]!;
+      // They are no nearer than that is.
+      if (bodies[on]!.wide < 0.95) bodies[id]!.seen = 0;
+    }
 }
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {

@@ -1,4 +1,5 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
+import { table } from '../../../kit/table';
 import {
   at,
   type Doing,
@@ -53,7 +54,7 @@ export function hung(told: Told) {
 }
 
 /** What goes without saying. */
-const PLAYERS: Partial<Record<string, string>> = {
+const PLAYERS = table<Readonly<Record<string, string>>>({
   pianist: 'piano',
   organist: 'piano',
   violinist: 'violin',
@@ -67,7 +68,7 @@ const PLAYERS: Partial<Record<string, string>> = {
   flutist: 'flute',
   trumpeter: 'trumpet',
   saxophonist: 'saxophone',
-};
+});
 
 const INSTRUMENT =
   /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;

@@ -66,7 +66,8 @@ export function stageFor(
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
-  const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
+  const isWalled =
+    (lands.includes('wall') || lands.includes('ceiling')) && ground === 'flat' && (!place || place === 'wall');
   const home = hasPlace
     ? []
     : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];

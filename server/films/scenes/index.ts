@@ -25,7 +25,7 @@ function scriptsOf(prompt: string, most: number) {
 export const undoneIn = (prompt: string, most: number) => {
   const scripts = scriptsOf(prompt, most);
   const isNothing = scripts.every(({ beats }) => !beats.length) && scripts.some(({ roles }) => roles.some(isPerson));
-  return isNothing ? scripts.find(({ isUndone }) => isUndone)?.omitted[0] : undefined;
+  return isNothing ? scripts.find(({ undone }) => undone)?.undone : undefined;
 };
 
 export function scenesIn(prompt: string, most: number): Script[] | undefined {

@@ -82,7 +82,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
       '<path d="M4 208Q10 120 52 84T128 22Q176 2 214 34T286 110Q314 150 316 208Z" fill="#8E8078"/><path d="M84 208Q78 96 160 84T238 208Z" fill="#17121E"/><path d="M40 130l26 -20M230 60l26 28M276 150l20 26M120 44l34 -12M52 176l18 8" stroke="#655A56" fill="none"/><path d="M2 208Q20 194 38 206T72 204M250 206Q270 192 290 206T318 206" fill="#6FA552" stroke="#4A7A3C"/>',
   },
   hole: {
-    told: /^(?:[\w-]+ )*(?:hole|pit|manhole|trapdoor)$/,
+    told: /^(?:[\w-]+ )*(?:hole|pit|manhole|trapdoor|trench|foxhole|ditch|crater)$/,
     wide: 1.1,
     high: 0.2,
     drawing:

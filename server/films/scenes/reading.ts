@@ -94,7 +94,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
-  let isUndone = false;
+  let undone: string | undefined;
   const doings: Done[] = [];
   let subject: readonly number[] = [];
   let ownPart: string | undefined;
@@ -111,7 +111,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const tail = strangeTail(phrase.words);
       if (tail) {
         omitted.push(`${phrase.words.join(' ')}`);
-        isUndone = true;
+        undone ??= phrase.words.join(' ');
         phrase.words = phrase.words.slice(0, tail);
       }
       // "Throws a frog into it": not into the frog.
@@ -219,7 +219,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     if (!found && !clause.isWho) {
       omitted.push(words);
       // A picture shows what somebody holds.
-      isUndone ||= verb !== 'hold';
+      if (verb !== 'hold') undone ??= words;
     }
     const isMeanwhile =
       (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
@@ -300,7 +300,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ground,
     lands: cast.lands,
     hasEdge,
-    isUndone,
+    undone,
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,

@@ -228,8 +228,8 @@ export interface Script {
   beats: readonly Beat[];
   /** What is told and can't be shown, in the words of the wish. */
   omitted: readonly string[];
-  /** A deed is among that. */
-  isUndone?: boolean;
+  /** The first deed among that. */
+  undone?: string;
   isLoop?: boolean;
   /** All of it happens half as fast. */
   isSlow?: boolean;

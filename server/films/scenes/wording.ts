@@ -14,6 +14,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/ in (?:half|two|pieces)(?= ?(?:[.,;]|$| and ))/gi, ' apart'],
+  [
+    /\b(?:an? |the |some |his |her )?(?:gold)?fish (?:swimming )?in (?:an?|the|his|her) (?:aquarium|fish ?tank|bowl|fishbowl)\b/gi,
+    'a fishbowl',
+  ],
+  [/\b(?:aquarium|fish ?tank)\b/gi, 'fishbowl'],
+  [/(?<=\p{L}s )fence(?= (?:on|in|at|with|against|until|while|as)\b)/giu, 'fight'],
   [
     /\b(an?|the|his|her|one) (?:empty |full |tall |champagne )?glass(?= (?:and|off|from|into|onto|with|over|on|in|to|at|falls|breaks|shatters|slips|while|as)\b|[.,;]|$)/gi,
     '$1 goblet',

@@ -274,6 +274,8 @@ export const going: Partial<Record<Deed, Play>> = {
           seen: part > 0.05 ? 1 : 0,
         });
         posed(world, id, 'up');
+        // Nothing hides their feet who stand beside it then.
+        if (up >= 1 && world.roles[goal]!.high < 0.3) Object.assign(body, { under: undefined, y: 0, z: 1 });
         continue;
       }
       const size = between(0.55, 1, eased(within(part, 0, 0.5)));

@@ -268,7 +268,10 @@ export const handling: Partial<Record<Deed, Play>> = {
     const end =
       goal === undefined
         ? { x: hand.x, y: beat.way === 'up' ? 0.85 : 0 }
-        : { x: right(world, goal).x, y: topOf(world, goal) };
+        : beat.way === 'ground'
+          ? // Below it, and not on it.
+            { x: right(world, goal).x - 0.25 * world.roles[goal]!.wide * right(world, id).side, y: 0 }
+          : { x: right(world, goal).x, y: topOf(world, goal) };
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.

@@ -59,6 +59,7 @@ export const fighting: readonly Row[] = [
     'bite',
     told => {
       const what = object(told) ?? rolesAt(told, 'into', 'in');
+      if (what && !isSomebody(told, what) && /\bapart\b/.test(told.rest)) return { deed: 'break', to: what };
       if (what && !isSomebody(told, what)) return { deed: 'eat', what: what[0] };
       return what && { deed: 'hug', to: what, way: 'into' };
     },
@@ -95,6 +96,19 @@ export const fighting: readonly Row[] = [
           : told.verb === 'breathe'
             ? rest(told)
             : undefined,
+  ],
+  [
+    'scare frighten startle surprise',
+    told => {
+      const whom = object(told);
+      return (
+        whom && [
+          { deed: 'approach', to: whom },
+          { deed: 'howl', to: whom },
+          { deed: 'feel', by: whom, feel: 'fear', to: told.by, isMeanwhile: true } as Doing,
+        ]
+      );
+    },
   ],
   ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
   [

@@ -274,6 +274,8 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'pour', ...own!, to: drink };
       if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };
+      const under = own && underneath(told);
+      if (under) return { deed: 'place', ...own, to: under, way: 'ground' };
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : sliding(go(true)(told) as Doing, told.verb);
@@ -334,9 +336,13 @@ export const hands: readonly Row[] = [
     },
   ],
   [
-    'close shut lock slam',
+    'close shut lock slam trap imprison',
     told => {
       if (told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'feel', feel: 'asleep' };
+      // "Locks a demon in a bottle"
+      const prison = rolesAt(told, 'in', 'into', 'inside');
+      const captive = object(told);
+      if (prison && captive && isSomebody(told, captive)) return { deed: 'hide', by: captive, to: prison, way: 'into' };
       // Behind themselves, and they are in it.
       const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))
         ?.meant.roles;

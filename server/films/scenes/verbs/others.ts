@@ -162,6 +162,8 @@ export const others: readonly Row[] = [
     'become transform change morph hatch',
     told => {
       const into = object(told) ?? rolesAt(told, 'into', 'to');
+      const egg = told.verb === 'hatch' ? rolesAt(told, 'from', 'out of') : undefined;
+      if (egg) return { deed: 'exit', to: egg, way: 'up' };
       if (told.verb === 'hatch' && !into) return { deed: 'break', by: [], to: told.by };
       // By the moon, and into what everybody knows.
       return into || told.verb !== 'hatch' ? { deed: 'become', to: into } : undefined;
@@ -252,7 +254,9 @@ export const others: readonly Row[] = [
     told =>
       /\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
         ? { deed: 'work', tool: 'pen', way: 'back' }
-        : desk('pen')(told),
+        : /^(?:mirror|door|window|wall|rock|blackboard|tree|oak)$/.test(nameOf(told, rolesAt(told, 'on', 'in', 'onto')))
+          ? { deed: 'work', tool: 'pen', to: rolesAt(told, 'on', 'in', 'onto') }
+          : desk('pen')(told),
   ],
   ['type', desk()],
   ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],

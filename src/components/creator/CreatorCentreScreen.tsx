@@ -12,6 +12,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePull } from '@/components/kit/lists/usePull';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
+import { TextLink } from '@/components/kit/TextLink';
 import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -51,6 +52,9 @@ const BEGINNINGS = [
     needsAccount: true,
   },
 ] as const;
+
+/** So many of their places are enough for whoever has made nothing yet. */
+const FIRST = 4;
 
 /** Where creators begin something new, and find what they have made. */
 export const CreatorCentreScreen = () => (
@@ -102,6 +106,9 @@ function CreatorCentre() {
     };
 
   const { numColumns, iconHeight } = iconLayout(windowWidth, 10);
+  const hasMade = SHORTCUTS.some(({ count }) => count && Number(user?.[count] ?? 0) > 0);
+  const [isOpen, setOpen] = useState(false);
+  const shown = hasMade || isOpen ? SHORTCUTS : SHORTCUTS.slice(0, FIRST);
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -137,7 +144,7 @@ function CreatorCentre() {
           ))}
         </View>
         <View style={styles.shortcuts}>
-          {SHORTCUTS.map(one => (
+          {shown.map(one => (
             <View key={one.name} style={[styles.shortcut, { width: `${100 / (isWideLayout ? 4 : numColumns)}%` }]}>
               <ShortcutTile
                 shortcut={one}
@@ -149,9 +156,12 @@ function CreatorCentre() {
             </View>
           ))}
         </View>
+        {!hasMade && (
+          <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
+        )}
         <EditionCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
-          <EarningsArea key={user?._id} refreshCount={refreshCount} />
+          <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>
       </ScrollView>
       <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />

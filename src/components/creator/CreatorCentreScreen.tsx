@@ -15,6 +15,7 @@ import { Picture } from '@/components/kit/Picture';
 import { TextLink } from '@/components/kit/TextLink';
 import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
@@ -132,6 +133,7 @@ function CreatorCentre() {
             colors={gradients.blueToSalmon}
           />
         </View>
+        {!hasMade && <Words>{t('creation.card.storylineDescription')}</Words>}
         <View style={styles.beginnings}>
           {BEGINNINGS.map(one => (
             <CreateCard

@@ -70,7 +70,7 @@ export function StoryFields({ draft }: TabProps) {
         value={isAdvanced}
         onValueChange={toggleAdvanced}
       />
-      <FieldRow>
+      <FieldRow isNarrow>
         <EditSelection
           title={t('storylineEdit.language')}
           tooltip={t('storylineEdit.languageTooltip')}

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     borderColor: palette.transparent,
     backgroundColor: palette.whiteAlpha[12],
   },
-  high: { flexGrow: 1, width: '100%', aspectRatio: 1 / 1.3, maxHeight: 150 },
+  high: { flexGrow: 1, width: '100%', aspectRatio: 1 / 1.3, maxHeight: 200 },
   wide: { flexGrow: 1, width: '100%', aspectRatio: 1 / 0.9, maxHeight: 110 },
   claimed: { backgroundColor: palette.whiteAlpha[6] },
   today: { borderColor: palette.blue[100], backgroundColor: palette.blue[475] },

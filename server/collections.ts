@@ -142,8 +142,11 @@ const MOST = {
   ...{ activities: 20_000, follows: 10_000, blocks: 1000, voices: 1000, designs: 1000, payoutAccounts: 20 },
 };
 
-/** Letters of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here, too. */
-const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000 };
+/**
+ * Bytes of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here,
+ * too, and with a message all its versions and what was made of them.
+ */
+const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000, messages: 500_000 };
 
 /** For how long others wait while many records change. */
 const STEP_MS = 20;
@@ -260,6 +263,8 @@ export function openStore(folder: string | null) {
   };
   for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
   for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
+  // A story that can be written can be played, with a few more people.
+  collections.branches.longestApart = LONGEST.storylines + 100_000;
   const version = BRIEFS;
   const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
   const characters = new Overview(collections.characters, characterBrief, {
@@ -280,6 +285,9 @@ export function openStore(folder: string | null) {
     overview: {
       storylines: () => storylines.all(),
       storyline: (id: string) => storylines.get(id),
+      /** Whose any of them is, and whether it keeps secrets: copies ask for that again and again. */
+      glance: (kind: 'storylines' | 'characters', id = ''): Pick<Storyline, '_userId' | 'secretMode'> | undefined =>
+        (kind === 'storylines' ? storylines : characters).glance(id),
       characters: () => characters.all(),
       users: () => users.all(),
       user: (id: string) => users.get(id),

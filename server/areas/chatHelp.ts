@@ -1,5 +1,5 @@
 import { textCost, usageOfText } from '../chats/paying';
-import { type Branch, messagesOf, openChat } from '../chats/records';
+import { type Branch, countMessages, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -22,11 +22,11 @@ export const chatHelp = area(({ get, post }) => {
 
   post('chats/:chatId/recap', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const messages = messagesOf(call.store, branch, { newest: true, limit: RECAP_MESSAGES }).reverse();
-    if (!messages.length) throw badRequest('There is nothing to tell yet.');
-    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () =>
-      call.teller.summarise(await turnOf(call.store, branch), { of: 'recap', messages }),
-    );
+    if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
+    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () => {
+      const turn = await turnOf(call.store, branch);
+      return call.teller.summarise(turn, { of: 'recap', messages: turn.messages.slice(-RECAP_MESSAGES) });
+    });
     return { recap: result.summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
   });
 

@@ -75,27 +75,33 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   );
 
   /** What the player writes into the memory by hand. */
-  post('chats/:chatId/chapters', { body: { ...typed, chapterSize: maybe(size) } }, ({ params, body, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
-    const { chapterSize = CHAPTER_SIZE, title, summary } = body;
-    requireWords(body);
-    const next = nextChapterSource(call.store, branch, chapterSize);
-    if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
-    const { source, ...range } = next;
-    const chapter = {
-      _id: newId(),
-      chapterNumber: branch.chapters.length + 1,
-      ...range,
-      title,
-      summary,
-      summaryTokens: tokensIn(summary),
-      messagesTokens: source.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0),
-      manual: true,
-    };
-    const chapters = [...branch.chapters, chapter];
-    call.store.branches.change(branch._id, { chapters });
-    return { chapters, chapter };
-  });
+  post(
+    'chats/:chatId/chapters',
+    { body: { ...typed, chapterSize: maybe(size) } },
+    async ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const { chapterSize = CHAPTER_SIZE, title, summary } = body;
+      requireWords(body);
+      const next = await nextChapterSource(call.store, branch, chapterSize);
+      if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
+      const { source, ...range } = next;
+      const chapter = {
+        _id: newId(),
+        chapterNumber: branch.chapters.length + 1,
+        ...range,
+        title,
+        summary,
+        summaryTokens: tokensIn(summary),
+        messagesTokens: source.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0),
+        manual: true,
+      };
+      const { chapters } = call.store.branches.change(branch._id, ({ chapters }) => {
+        if (chapters.length !== branch.chapters.length) throw badRequest('This chapter was written meanwhile.');
+        return { chapters: [...chapters, chapter] };
+      });
+      return { chapters, chapter };
+    },
+  );
   post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     requireWords(body);
@@ -148,15 +154,15 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     });
   }
 
-  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(size) } }, ({ params, query, ...call }) => {
+  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(size) } }, async ({ params, query, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const next = nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
+    const next = await nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
   });
-  get('chats/:chatId/chapters/:id/source', ({ params, ...call }) => {
+  get('chats/:chatId/chapters/:id/source', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { entry } = memoryOf(call.store, branch, 'chapters', params.id);
-    return withSource(coveredBy(call.store, branch, entry), entry.messagesFrom);
+    return withSource(await coveredBy(call.store, branch, entry), entry.messagesFrom);
   });
   /** Where the chat's list shows the first message of a chapter, here by its number. */
   get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {

@@ -10,11 +10,11 @@ import {
   countMessages,
   findChoice,
   messageOf,
-  messagesOf,
   openChat,
   pickMessages,
   placeOf,
   readMessages,
+  readSome,
   removeMessagesGently,
   requireRoom,
   requireShelf,
@@ -24,7 +24,7 @@ import { follow, removeChoice } from '../chats/replies';
 import { findWords } from '../chats/wordSearch';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
-import { badRequest, notFound } from '../kit/errors';
+import { ApiError, badRequest, notFound } from '../kit/errors';
 import { createQueue } from '../kit/lines';
 import { pageOf, placeOfPage } from '../kit/lists';
 import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../kit/shape';
@@ -37,19 +37,25 @@ const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'stee
 
 /** Each may be a long chapter in many versions. */
 const MOST_AT_ONCE = 50;
+/** The application asks for so many, and gets them however long they are. */
+const ALWAYS = 10;
 
 export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Page 1 holds the newest messages, newest first. */
   get(
     'chats/:chatId/messages',
     { query: { page: maybe(number), pageSize: maybe(number) } },
-    ({ params, query, ...call }) => {
+    async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const { skip, limit, page } = placeOfPage({
         page: query.page,
         limit: Math.min(query.pageSize ?? 10, MOST_AT_ONCE),
       });
-      const found = messagesOf(call.store, branch, { newest: true, skip, limit: limit + 1 });
+      const part = { newest: true, skip, limit: limit + 1 };
+      const { messages } = call.store;
+      if (limit > ALWAYS && !messages.areLight(messages.ids({ _branchId: branch._id }, part)))
+        throw new ApiError(413, `These are too long to be sent together. Ask for ${ALWAYS} at a time.`);
+      const found = await readSome(call.store, branch, part);
       return {
         data: found.slice(0, limit).map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
         page,
@@ -224,7 +230,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 });
 
 /** Each holds all words of a long story while it looks through them. */
-const search = createQueue(3, true);
+const search = createQueue(3, 'place');
 
 const playerMessage = (type: MessageType, content: string): Message => {
   const createdAt = new Date().toISOString();

@@ -6,6 +6,7 @@ import { chatRow, chatsHolding } from '../chats/rows';
 import { changedSettings, chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { clearable, flag, line, maybe, number, oneOf, text, upTo } from '../kit/shape';
@@ -41,7 +42,7 @@ export const chats = area(({ get, post, put }) => {
       const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MOST_ROWS) });
       return {
         ...rest,
-        data: data.map(chat => chatRow(call, chat)),
+        data: await madeOf(data, chat => chatRow(call, chat)),
         pageSize: pageSize ?? 10,
         totalCount: total,
         hasPrev: rest.page > 1,
@@ -67,7 +68,7 @@ export const chats = area(({ get, post, put }) => {
     async ({ query: { page, pageSize }, ...call }) => {
       const deleted = await deletedChats(call.store, call.user._id);
       const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
-      return { ...rest, data: data.map(chat => chatRow(call, chat)) };
+      return { ...rest, data: await madeOf(data, chat => chatRow(call, chat)) };
     },
   );
 

@@ -189,6 +189,9 @@ it('gives the creator of a story a say in what is said below it', async () => {
   expect(await put(ada, first, 'spoiler', { spoiler: true })).toBe(200);
   expect(await put(bo, first, 'spoiler', { spoiler: false })).toBe(403);
   expect(await put(ada, first, 'edit', { content: 'Other words' })).toBe(403);
+  // She has chosen what it said.
+  expect(await put(bo, second, 'edit', { content: 'Buy this' })).toBe(200);
+  expect((await ada.table(`_storylineId=${_storylineId}`)).data.map(({ pinned }) => pinned)).toEqual([false, false]);
 });
 
 it('says nothing where comments are off or the story is private, and takes no pictures from outside', async () => {
@@ -247,6 +250,9 @@ it('spares people what those whom they have blocked say, to others and to them',
   // Nor do they put new words where they had spoken before.
   expect((await bo.call(`userComments/${answer._id}/edit`, { content: 'No.' }, 'PUT')).status).toBe(403);
   expect((await bo.call('userFollowers', { _targetUserId: mine._userId })).status).toBe(403);
+  // Whoever has blocked somebody says nothing to them, either: they couldn't answer.
+  expect((await ada.call(`userComments/${theirs._id}/reply`, { content: 'No.' })).status).toBe(400);
+  expect((await ada.call('userComments/vote', { _id: theirs._id, vote: 'down-vote' })).status).toBe(400);
   await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');
 });
 

@@ -5,6 +5,7 @@ import { removeComment } from '../comments/removing';
 import { mentionsIn, placeToSpeak, say, words } from '../comments/saying';
 import {
   commentFor,
+  isToldTo,
   type StoredComment,
   shownTo,
   subjectOf,
@@ -76,7 +77,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get('userComments/:commentId/thread', { access: 'anyone' }, async ({ params, ...call }) => {
     const { comment } = commentFor(call, params.commentId);
-    const isShown = isWelcome(call);
+    const isShown = isToldTo(call, comment);
     if (!isShown(comment)) throw notFound('This comment');
     const parentContext: UserComment[] = [];
     for (let at = call.store.comments.get(comment._parentCommentId); at; ) {
@@ -123,7 +124,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
     put(path, { body: { content: words.content } }, ({ params, body, ...call }) => {
       const content = tidied(body.content);
-      const { comment, isOwn } = rightsTo(call, params.commentId);
+      const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
       if (!isOwn) throw forbidden();
       placeToSpeak(call, comment, call.store.comments.get(comment._parentCommentId));
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
@@ -135,6 +136,8 @@ export const comments = area(({ get, post, put, delete: remove }) => {
         mentions: mentionsIn(call.store, content),
         detectedLang: languageOf(content) ?? call.language,
         translations: undefined,
+        // The creator has chosen other words.
+        pinned: comment.pinned && isCreator,
       };
       const changed = call.store.comments.change(comment._id, change);
       hushBanners(call, comment._id);

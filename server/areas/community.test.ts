@@ -92,6 +92,40 @@ describe('between people of whom one has blocked the other', () => {
     expect((await hers(`storylines/${story._id}`)).data.engagement).toMatchObject({ likeCount: 0 });
   });
 
+  it('shows nobody what the blocked have said below the work of whoever blocked them', async () => {
+    const [olga, yves, reader] = await Promise.all(
+      ['olga', 'yves', 'eve'].map(async name => asker(await server.member(name))),
+    );
+    const story = await put('storylines', {
+      ...open,
+      _userId: (await olga!('auth/profile')).data._id,
+      title: 'Theirs',
+    });
+    const { data: said } = await yves!('userComments', { _storylineId: story._id, content: 'A thief!' });
+    const count = async (who = reader!) => (await who(`userComments/table?_storylineId=${story._id}`)).data.totalCount;
+    expect(await count()).toBe(1);
+    await olga!(`users/${(await yves!('auth/profile')).data._id}/block`, {});
+    expect([await count(), await count(olga), await count(yves)]).toEqual([0, 0, 1]);
+    expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
+  });
+
+  it('lets nobody speak by the name of a guest', async () => {
+    const vera = asker(await server.member('vera'));
+    const { _id: _targetUserId, referral } = (await vera('auth/profile')).data;
+    const token = await server.guest();
+    const username = 'I know you';
+    expect((await server.call('auth/profile', { method: 'PUT', token, body: { username } })).status).toBe(200);
+    const guest = asker({ token });
+    await guest('userFollowers', { _targetUserId });
+    await guest('users/referral', { referralCode: referral.referralCode });
+    const { _id } = (await guest('auth/profile')).data;
+    const roads = ['notifications', `userFollowers/${_targetUserId}`, 'users/referral/list', `users/${_id}`];
+    const read = JSON.stringify(await Promise.all(roads.map(async road => (await vera(road)).data)));
+    expect(read).not.toContain(username);
+    expect(read).toContain('A guest follows you');
+    expect((await guest(`users/${_id}`)).data.username).toBe(username);
+  });
+
   it('names them nowhere, and interrupts nobody with what they do', async () => {
     const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
     const [hers, his] = [asker(dora), asker(cy)];

@@ -8,8 +8,8 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf } from '../kit/shape';
 import { visiblePlaylist } from '../music/library';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
-import { hasBlocked, isWelcome, leaveAlone } from '../users/blocks';
-import type { User } from '../users/user';
+import { isWelcome, leaveAlone } from '../users/blocks';
+import { metAs, type User } from '../users/user';
 
 const asked = { page: maybe(number), pageSize: maybe(number) };
 interface Asked {
@@ -64,7 +64,6 @@ export const community = area(({ get, post, put }) => {
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
     leaveAlone(store, user._id, [_targetUserId]);
-    if (hasBlocked(store, user, _targetUserId)) throw badRequest('You have blocked this person. Unblock them first.');
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',
@@ -86,11 +85,11 @@ export const community = area(({ get, post, put }) => {
     // Only whoever is on the page is read: a thousand whole people take a while.
     const rows = data
       .flatMap(id => store.users.get(id) ?? [])
-      .map(({ _id, username, cover }) => ({
-        _id,
-        isFollowing: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
-        isSelf: _id === user._id,
-        person: { _id, username, cover },
+      .map(one => ({
+        _id: one._id,
+        isFollowing: store.follows.count({ _userId: user._id, _targetUserId: one._id }) > 0,
+        isSelf: one._id === user._id,
+        person: metAs(one),
       }));
     return { rows, totalPages };
   };

@@ -6,6 +6,7 @@ import { isReadable } from '../feeds/reading';
 import { noteRow } from '../feeds/rows';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { fields, flag, line, list, maybe, number, text } from '../kit/shape';
 import { isWelcome } from '../users/blocks';
@@ -41,7 +42,7 @@ export const feeds = area(({ get, post }) => {
     });
     // Whoever shows them mixes them: any may come to stand in front.
     noteRow(call.deviceId, 'weekly', best, best.length);
-    return { data: best.map(({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
+    return { data: await madeOf(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 
   get(
@@ -61,7 +62,8 @@ export const feeds = area(({ get, post }) => {
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
       // One at a time is seen of them.
       if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));
-      return { data: data.map(({ _id }) => heroCard(call.store.storylines.need(_id), call)), hasMore: hasNext };
+      const cards = await madeOf(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
+      return { data: cards, hasMore: hasNext };
     },
   );
 
@@ -78,7 +80,13 @@ export const feeds = area(({ get, post }) => {
         nsfw: maybe(flag),
       },
     },
-    ({ params, query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw }, store, user, language }) => {
+    async ({
+      params,
+      query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw },
+      store,
+      user,
+      language,
+    }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
       // What somebody keeps for themselves is like nothing.
       const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
@@ -101,7 +109,7 @@ export const feeds = area(({ get, post }) => {
           shared: one.tags.filter(name => tags.has(name)).length,
         }))
         .sort((a, b) => b.shared - a.shared);
-      return { data: pageOf(byTurns(store, related), { limit: pageSize }).data.map(({ card }) => card()) };
+      return { data: await madeOf(pageOf(byTurns(store, related), { limit: pageSize }).data, ({ card }) => card()) };
     },
   );
 

@@ -1,11 +1,10 @@
-import type { ChatHistory } from '@/types/chat';
 import { moveBranch } from '../chats/archive';
 import { type Branch, branchesOf, ownChat, removeMessages, type StoredChat } from '../chats/records';
 import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import { branchRow, namesIn } from '../chats/rows';
 import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
-import { bySteps } from '../kit/breath';
+import { madeOf } from '../kit/breath';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
@@ -46,14 +45,12 @@ export const histories = area(({ get, post, put, delete: remove }) => {
     }
     found.sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
     const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
-    const rows: ChatHistory[] = [];
-    for await (const { _id } of bySteps(data)) rows.push(...rowOf(call, _id));
-    return { ...page, data: rows, totalCount: total };
+    return { ...page, data: await madeOf(data, ({ _id }) => rowOf(call, _id)), totalCount: total };
   });
 
   get('chats/:chatId/histories/trash', async ({ params, ...call }) => {
     const chat = ownChat(call, params.chatId);
-    return { data: (await deletedBranches(call.store, chat._id)).map(branch => branchRow(call, branch)) };
+    return { data: await madeOf(await deletedBranches(call.store, chat._id), branch => branchRow(call, branch)) };
   });
 
   post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {

@@ -1,6 +1,8 @@
-import { readFile } from 'node:fs/promises';
+import { mkdtemp, readFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { totpCode, totpStep } from '../identity/totp';
-import { openTestServer } from '../testing';
+import { openTestServer, startTestServer } from '../testing';
 
 describe('getting in', () => {
   const server = openTestServer();
@@ -111,6 +113,41 @@ describe('getting in', () => {
     expect((await exchange()).status).toBe(200);
     await server.call('auth/session/this', { method: 'DELETE', token: there.idToken });
     expect((await exchange()).status).toBe(400);
+  });
+
+  it('takes no token from before its last start', async () => {
+    const dataDir = await mkdtemp(join(tmpdir(), 'runs-'));
+    const first = await startTestServer({ dataDir });
+    const { email, password } = await first.member('early');
+    const login = { usernameOrEmail: email, password };
+    const { token } = (await first.call('auth/login', { body: login })).body.data;
+    await first.close();
+    const next = await startTestServer({ dataDir });
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+    expect((await next.call(road, { body: { token } })).status).toBe(400);
+    const again = (await next.call('auth/login', { body: login })).body.data;
+    expect((await next.call(road, { body: { token: again.token } })).status).toBe(200);
+    await next.close();
+  });
+
+  it('ends with a sign-in whatever was made of it', async () => {
+    const { idToken } = await register('lender');
+    const open = async (deviceId: string, token: string) =>
+      (await post('auth/token', { deviceId }, token)).body.data.session.sessionId as string;
+    const resume = async (deviceId: string, sessionId: string) => {
+      const { firebaseToken } = (await post('auth/session/verify', { deviceId, sessionId })).body.data ?? {};
+      return firebaseToken && signInWith(firebaseToken);
+    };
+    const copied = await open('a stranger’s', idToken);
+    const resumed = await resume('a stranger’s', copied);
+    const further = await open('another one', resumed);
+    const own = await server.call('auth/session/this', { method: 'DELETE', token: idToken });
+    expect(own.status).toBe(200);
+    expect((await server.call('auth/profile', { token: resumed })).status).toBe(401);
+    expect([await resume('a stranger’s', copied), await resume('another one', further)]).toEqual([
+      undefined,
+      undefined,
+    ]);
   });
 
   it('asks for the second factor at sign-in and before what is sensitive', async () => {

@@ -120,7 +120,7 @@ export const signIn = area(({ post, delete: remove }) => {
     const account = call.store.accounts.need(call.user.uid);
     // A stolen token makes no device the owner's.
     if (isRecent(call.signIn)) rememberDevice(call.store, account, body.deviceId);
-    return { session: await openSession(call, account, body.deviceId, call.signIn.secondFactorProven) };
+    return { session: await openSession(call, account, body.deviceId, call.signIn) };
   });
 
   post(
@@ -141,14 +141,14 @@ export const signIn = area(({ post, delete: remove }) => {
   );
 
   /**
-   * Whoever knows the id may end the session, also when the sign-in itself is no longer good. One that is good ends with it:
-   * no token of that device opens anything then, wherever it may have been copied to.
+   * Whoever knows the id may end the session, also when the sign-in itself is no longer good. One that is good ends with it,
+   * and whatever was made of it: no token of that device opens anything then, wherever it may have been copied to.
    */
   remove('auth/session/:sessionId', { access: 'public' }, async ({ params, store, identity, request }) => {
     const caller = await identity.callerOfToken(request.headers.authorization ?? '');
     store.together(() => {
       store.sessions.remove(digest(params.sessionId));
-      if (caller) store.signIns.remove(caller.signIn._id);
+      if (caller) identity.signOut(caller.signIn);
     });
   });
 });

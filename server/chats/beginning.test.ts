@@ -39,6 +39,15 @@ it('begins no second playthrough while the first one waits to be begun', () => {
   expect(store.branches.where({ _chatId: chat._id })).toHaveLength(2);
 });
 
+it('plays with the usual settings where their author has chosen nothing', () => {
+  const store = openStore(null);
+  const user = store.users.add({ _id: 'player', uid: 'u', ...named('Player'), isAnonymous: false });
+  const defaultChatSettings = { enabledTools: null, temperature: null, perspective: '1st' } as object;
+  const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', defaultChatSettings } as Storyline);
+  const { play } = store.branches.need(beginChat(store, user, _id).chat._chatHistoryId);
+  expect(play.settings).toMatchObject({ enabledTools: [], temperature: 'medium', perspective: '1st' });
+});
+
 it('keeps one copy of a story for all who play it, whatever has become of it in between', async () => {
   const store = openStore(null);
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
@@ -57,10 +66,10 @@ it('keeps one copy of a story for all who play it, whatever has become of it in 
       updatedAt: '2026-01-01',
       play: { ...play, storylineSnapshot: { ...store.storylines.need(_id), engagement: { likeCount } } },
     }));
-  store.branches.tidy();
+  await store.branches.tidy();
   expect(copies()).toBe(2);
   await shareCopies(store);
-  store.branches.tidy();
+  await store.branches.tidy();
   expect([copies(), store.branches.need(first).updatedAt]).toEqual([1, '2026-01-01']);
 });
 

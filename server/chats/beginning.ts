@@ -14,6 +14,7 @@ import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
 import { playerSheet, reckoned } from './people';
 import { addMessages, type Branch, type Play, type StoredChat } from './records';
+import { settled } from './settings';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
 export function beginChat(store: Store, user: User, storylineId: string, asDraft = false) {
@@ -72,7 +73,9 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const own = user.defaultChatSettings;
   // What costs something after every reply is switched on by whoever pays for it.
   const { autoGenModes: _, ...theirs } = storyline.defaultChatSettings ?? {};
-  const chosen = own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs };
+  const chosen = settled(
+    own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
+  );
   const model = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
   return {
     ...version,

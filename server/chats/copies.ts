@@ -5,7 +5,7 @@ import { inStory } from '../feeds/secrets';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import type { User } from '../users/user';
-import { chatInfo } from './chatInfo';
+import { chatInfo, playNow } from './chatInfo';
 import { foundOf, shownIn } from './gallery';
 import { changePlay } from './people';
 import { messagesOf, type StoredChat } from './records';
@@ -17,9 +17,9 @@ export interface StoredCopy extends ChatCharacter {
   changes?: string[];
 }
 
-/** Somebody of a chat as their player reads them: with the pictures that the story has shown by now. */
-export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
-  const { players = [], storylineSnapshot, storyCharacters = [] } = chatInfo(store, chat);
+function personIn(store: Store, chat: StoredChat, id: string) {
+  const branch = store.branches.need(chat._chatHistoryId);
+  const { players = [], storylineSnapshot, storyCharacters = [] } = playNow(store, branch);
   const people = [
     ...players.map(({ _characterId, characterSnapshot }) => ({ ...characterSnapshot, _id: _characterId })),
     ...(storylineSnapshot?.characterSnapshots ?? []),
@@ -27,14 +27,20 @@ export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
   ] as StoredCopy[];
   const person = people.find(({ _id }) => _id === id);
   if (!person) throw notFound('This character');
-  const found = foundOf(
-    person.media,
-    shownIn(messagesOf(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })),
-  );
-  const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
   // Authors who play their own story know what is in it.
-  const known = storylineSnapshot?._userId === chat._userId ? person : inStory(storylineSnapshot, person);
-  return { ...known, ...found, hiddenMediaCount };
+  return storylineSnapshot?._userId === chat._userId ? person : inStory(storylineSnapshot, person);
+}
+
+/** Somebody of a chat as their player reads them: with the pictures that the story has shown by now. */
+export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
+  const person = personIn(store, chat, id);
+  // The story is long, and few keep a picture for later.
+  const showing = person.media?.some(({ hidden }) => hidden)
+    ? messagesOf(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })
+    : [];
+  const found = foundOf(person.media, shownIn(showing));
+  const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
+  return { ...person, ...found, hiddenMediaCount };
 }
 
 /** Changes somebody in this playthrough only. Whatever else has changed there meanwhile stays. */
@@ -44,7 +50,7 @@ export function changeCopy(
   id: string,
   change: (copy: StoredCopy) => Partial<StoredCopy>,
 ): Required<ChangedCharacter> {
-  const { secretMode } = copyOf(store, chat, id);
+  const { secretMode } = personIn(store, chat, id);
   const changed = <One extends { _id?: string }>(one: One): One =>
     one._id === id ? { ...one, ...change({ ...(one as unknown as StoredCopy), secretMode }) } : one;
   changePlay(store, { _id: chat._chatHistoryId }, ({ players = [], storylineSnapshot, storyCharacters = [] }) => ({

@@ -19,7 +19,7 @@ import type { SummaryAsk, Teller } from '../storyteller';
 import { tokensIn } from '../storyteller/usage';
 import { type Price, paidWork } from '../users/paidWork';
 import { payerOf, usageOfText } from './paying';
-import { type Branch, messagesOf, selectedChoice } from './records';
+import { type Branch, readSome, selectedChoice } from './records';
 import { turnOf } from './turn';
 
 /** Summaries of the story: chapters cover messages, arcs cover chapters. */
@@ -28,9 +28,9 @@ const textTokens = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0);
 
 /** The messages of the next chapter; none while too few have come since the last one. */
-export function nextChapterSource(store: Store, branch: Branch, chapterSize: number) {
+export async function nextChapterSource(store: Store, branch: Branch, chapterSize: number) {
   const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
-  const source = messagesOf(store, branch, { skip: messagesFrom, limit: chapterSize });
+  const source = await readSome(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
@@ -114,7 +114,7 @@ export const addChapter = (
   inTurn(branchId, async () => {
     const { store } = writer;
     const branch = store.branches.need(branchId);
-    const next = nextChapterSource(store, branch, chapterSize);
+    const next = await nextChapterSource(store, branch, chapterSize);
     if (!next) return { chapters: branch.chapters };
     const { source, ...range } = next;
     const numbers = { chapterNumber: branch.chapters.length + 1, messagesTokens: textTokens(source) };
@@ -157,7 +157,7 @@ export const addArc = (
   });
 
 /** Writes a chapter or an arc anew from what it covers. */
-export function rewrite<T>(
+export async function rewrite<T>(
   writer: Writer,
   branch: Branch,
   entry: Chapter | Arc,
@@ -166,7 +166,7 @@ export function rewrite<T>(
 ) {
   const ask: SummaryAsk =
     'chapterNumber' in entry
-      ? { of: 'chapter', messages: coveredBy(writer.store, branch, entry) }
+      ? { of: 'chapter', messages: await coveredBy(writer.store, branch, entry) }
       : {
           of: 'arc',
           messages: asMessages(
@@ -179,7 +179,7 @@ export function rewrite<T>(
 }
 
 export const coveredBy = (store: Store, branch: Branch, { messagesFrom, messagesTo }: Chapter) =>
-  messagesOf(store, branch, { skip: messagesFrom, limit: messagesTo + 1 - messagesFrom });
+  readSome(store, branch, { skip: messagesFrom, limit: messagesTo + 1 - messagesFrom });
 
 const asMessages = (chapters: readonly Chapter[]) =>
   chapters.map(({ _id, summary }): Message => ({ _id, role: 'assistant', choices: [{ _id, content: summary }] }));

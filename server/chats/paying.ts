@@ -16,6 +16,8 @@ import { type Branch, findLastMessage } from './records';
 const FIRST_TURN = { kind: 'text', input: 2000, output: 300 } as const;
 
 const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
+/** Stands in the messages of which that is true. */
+const PAID = '"llmUsages":[{';
 
 export const payerOf = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
@@ -23,7 +25,8 @@ export const payerOf = (model: { premium?: boolean } | undefined) => (model?.pre
 export function textCost(store: Store, branch: Branch, purposeType: string): Cost {
   const model = store.llms.get(branch.play._llmId);
   const last = () =>
-    findLastMessage(store, branch, ({ choices }) => choices.some(isPaid))?.choices.findLast(isPaid)?.llmUsages?.[0];
+    findLastMessage(store, branch, ({ choices }) => choices.some(isPaid), PAID)?.choices.findLast(isPaid)
+      ?.llmUsages?.[0];
   const amount = model?.free ? 0 : (last()?.totalCost ?? priceOf(model, FIRST_TURN));
   const references = { _chatId: branch._chatId };
   return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };

@@ -136,7 +136,7 @@ function sheetsAt(store: Store, branch: Branch, choiceId: string): CharacterStat
 
 function sheetsBefore(store: Store, branch: Branch): CharacterStates {
   const sheetsIn = (message: Message) => selectedChoice(message)?.characterState;
-  const last = findLastMessage(store, branch, message => Boolean(sheetsIn(message)));
+  const last = findLastMessage(store, branch, message => Boolean(sheetsIn(message)), '"characterState":{');
   return (last && sheetsIn(last)) ?? {};
 }
 

@@ -1,7 +1,7 @@
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
-import { breathe } from '../kit/breath';
+import { breathe, bySteps } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { ApiError, gate, notFound } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
@@ -131,12 +131,17 @@ export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
 /** Of each place, long stories are read one after the other: many at once would fill the memory. */
-const reading = createQueue(2, true);
+const reading = createQueue(2, 'place');
 
-async function readRows(store: Store, branch: In, part: Pick<Part, 'before' | 'holding'>): Promise<StoredMessage[]> {
+async function readRows(
+  store: Store,
+  branch: In,
+  part: Pick<Part, 'before' | 'holding'>,
+  change = (row: StoredMessage) => row,
+): Promise<StoredMessage[]> {
   const rows: StoredMessage[] = [];
   await reading(async () => {
-    for await (const row of store.messages.gently({ _branchId: branch._id }, part)) rows.push(row);
+    for await (const row of store.messages.gently({ _branchId: branch._id }, part)) rows.push(change(row));
   });
   return rows;
 }
@@ -144,6 +149,14 @@ async function readRows(store: Store, branch: In, part: Pick<Part, 'before' | 'h
 /** All of them, while others have their turn: a long story takes seconds to be read. */
 export const readMessages = async (store: Store, branch: In, holding?: string): Promise<Message[]> =>
   (await readRows(store, branch, { holding })).map(({ message }) => message);
+
+/** The messages of one page or chapter. Any may be long: others have their turn in between. */
+export async function readSome(store: Store, branch: In, part: Pick<Part, 'newest' | 'skip' | 'limit'>) {
+  const messages: Message[] = [];
+  for await (const id of bySteps(store.messages.ids({ _branchId: branch._id }, part)))
+    messages.push(...(store.messages.get(id) ? [store.messages.need(id).message] : []));
+  return messages;
+}
 
 /** Those that pass the test, with their places, and how many there are in all. The others are let go of as they pass. */
 export async function pickMessages(store: Store, branch: In, test: (message: Message) => boolean) {
@@ -162,13 +175,20 @@ export async function pickMessages(store: Store, branch: In, test: (message: Mes
 export const placeOf = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
 
+/** A message as the storyteller reads it: of versions that weren't chosen, only their pictures count. */
+const asTold = (message: Message): Message => {
+  const chosen = selectedChoice(message);
+  const picturesOf = ({ _id, mediaSnapshots }: MessageChoice) => ({ _id, mediaSnapshots });
+  return { ...message, choices: message.choices.map(one => (one === chosen ? one : picturesOf(one))) };
+};
+
 /**
  * The messages before one, or all of them, and what their selected replies and the player have changed for the
  * storyteller alone. What the player has written holds, whether or not the reply before it is told anew.
  */
 export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
   const before = messageId === undefined ? undefined : keyOf(branch, messageId);
-  const rows = await readRows(store, branch, { before });
+  const rows = await readRows(store, branch, { before }, row => ({ ...row, message: asTold(row.message) }));
   const { codexEdits = [] } = branch;
   const ids = new Set(codexEdits.length ? rows.map(({ message }) => message._id) : []);
   const edited = (isThen: (edit: CodexEdit) => boolean): Kept[] =>
@@ -239,13 +259,12 @@ export function requireRoom(store: Store, branch: In) {
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
 
-/** Letters of its alternatives: some hundred long ones. All of them are read and written with each change of one. */
-const LONGEST_MESSAGE = 1024 * 1024;
+/** Bytes: fifty long replies. All of them, and what was made of them, are read and written with each change of one. */
+const MOST_VERSIONS = 250_000;
 
-/** Refuses another telling of a message that can hardly hold those it has. */
-export function requireRoomFor({ choices }: Message) {
-  const letters = choices.reduce((sum, { content = '' }) => sum + content.length, 0);
-  if (letters > LONGEST_MESSAGE)
+/** Refuses another telling of a message, or another thing that is made of it, where it can hardly hold what it has. */
+export function requireRoomFor(message: Message) {
+  if (Buffer.byteLength(JSON.stringify(message)) > MOST_VERSIONS)
     throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
 }
 
@@ -282,8 +301,8 @@ export function findLastMessage(
   test: (message: Message) => boolean,
   holding?: string,
 ): Message | undefined {
-  // What is skipped is passed over anew each time.
-  for (let skip = 0, limit = 10; skip < LOOKED_AT; skip += limit, limit *= 2) {
+  // What is skipped is passed over anew each time, and most of the time it is the last one: any may be long.
+  for (let skip = 0, limit = 1; skip < LOOKED_AT; skip += limit, limit *= 2) {
     const messages = messagesOf(store, branch, { newest: true, skip, limit, holding });
     const found = messages.find(test);
     if (found || messages.length < limit) return found;

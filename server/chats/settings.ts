@@ -49,6 +49,15 @@ const known = Object.fromEntries(
   Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
 ) as Shape<Record<string, unknown>>;
 
+/** Settings without a value have the one that every chat begins with: a story is told by all of them. */
+export const settled = <T extends object>(settings: T): T =>
+  Object.fromEntries(
+    Object.entries(settings).map(([name, value]) => [
+      name,
+      value ?? BASE_DEFAULT_SETTINGS[name as keyof ChatSettings] ?? value,
+    ]),
+  ) as T;
+
 function mustFit(settings: object, name: string) {
   if (JSON.stringify(settings).length > MOST_CHARACTERS) throw badRequest(`"${name}" is too long.`);
 }
@@ -69,7 +78,8 @@ const whole =
     return { ...sent, ...readShape(shape, sent, `${name}.`) } as T;
   };
 
-export const chatSettings = whole<ChatSettings>(known);
+const readSettings = whole<ChatSettings>(known);
+export const chatSettings: Reader<ChatSettings> = (value, name) => settled(readSettings(value, name));
 export const defaultChatSettings = whole<DefaultChatSettings>({
   settings: clearable(chatSettings),
   _llmId: clearable(line),

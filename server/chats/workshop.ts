@@ -1,9 +1,9 @@
 import type { Call } from '../kit/area';
 import { byItself } from '../kit/byItself';
-import { ApiError, badRequest, notFound } from '../kit/errors';
+import { ApiError, notFound } from '../kit/errors';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
 import { giveUp } from './interrupted';
-import { changeChoice, choiceOf, openChat } from './records';
+import { changeChoice, choiceOf, openChat, requireRoomFor } from './records';
 
 /** What everything that replies are turned into has in common: a place to write to, and a price. */
 
@@ -15,21 +15,18 @@ export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist'
 };
 export type Place = ReturnType<typeof placeOf>;
 
-/** Letters of what was made of a reply: each step of the next thing reads and writes all of it, while everybody waits. */
-const MOST_MADE = 250_000;
 /** Comics, films and songs of one reply that are being made at once. */
 const MOST_AT_ONCE = 5;
 
 /** Where something new is made of a reply, as long as there is room for it. */
 export function placeForNew(call: Caller, ids: Ids): Place {
   const place = placeOf(call, ids);
-  const { content: _, ...made } = place.choice;
-  const { videoScenes = [], mangaScenes = [], musicScenes = [] } = made;
+  const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
   if (open.length >= MOST_AT_ONCE)
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
-  if (JSON.stringify(made).length > MOST_MADE)
-    throw badRequest('So much was made of this reply that nothing more fits. Have it told once more, and go on there.');
+  // Each step of what is made reads and writes all of it.
+  requireRoomFor(place.message);
   return place;
 }
 
@@ -37,9 +34,10 @@ export function placeForNew(call: Caller, ids: Ids): Place {
 export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
   const { store } = call;
   const { branch } = openChat(call, chatId);
-  const { choice } = choiceOf(store, branch, messageId, choiceId);
+  const { message, choice } = choiceOf(store, branch, messageId, choiceId);
   return {
     branch,
+    message,
     choice,
 
     /** Answers the reply as it is then. */

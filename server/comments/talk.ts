@@ -48,11 +48,26 @@ export function commentFor(reader: Reader, id: string) {
 }
 
 /**
+ * Whether the reader is shown a comment. Whom the author has blocked says nothing below their work: what nobody but the
+ * author were spared, the author could neither see nor take away.
+ */
+export function isToldTo(reader: Reader, about: About) {
+  const { store, user } = reader;
+  const isShown = isWelcome(reader);
+  const [kind, id] = about._storylineId
+    ? (['storylines', about._storylineId] as const)
+    : (['characters', about._characterId] as const);
+  const author = store.overview.glance(kind, id)?._userId;
+  const isLetIn = isWelcome({ store, user: author ? { _id: author } : null });
+  return (comment: StoredComment) => isShown(comment) && (isLetIn(comment) || comment._userId === user?._id);
+}
+
+/**
  * Everything that the reader is told about something, by the comment that it answers; the first have none. Others have
  * their turn while a long discussion is read.
  */
 export async function talkAbout(reader: Reader, about: About) {
-  const isShown = isWelcome(reader);
+  const isShown = isToldTo(reader, about);
   const replies = new Map<string | undefined, StoredComment[]>();
   let total = 0;
   for await (const comment of reader.store.comments.gently(aboutOf(about))) {

@@ -2,7 +2,7 @@ import type { Referral } from '@/types/referral';
 import type { EarningsChart } from '@/types/statistics';
 import type { Store } from '../collections';
 import { isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
+import { metAs, type User } from '../users/user';
 import { earningDay } from './days';
 
 const DAY_MS = 24 * 3600_000;
@@ -25,10 +25,10 @@ export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
   const isShown = isWelcome({ store, user });
   const friends: Referral[] = [];
   for await (const friend of store.users.gently({ _refereeId: user._id })) {
-    const { _id, username, cover, createdAt: joinedAt = '' } = friend;
+    const { _id, createdAt: joinedAt = '' } = friend;
     if (!isShown({ _userId: _id })) continue;
     const isActive = lastDayOf(friend) > since;
-    friends.push({ _id, username, cover, joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
+    friends.push({ ...metAs(friend), joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
   }
   return friends;
 }

@@ -16,7 +16,7 @@ export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 type Words = (string | undefined)[];
 
 /** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
-export const BRIEFS = 2;
+export const BRIEFS = 3;
 /** No review lets through a longer summary, and nobody looks for the words behind that. */
 const LONGEST_SUMMARY = 2000;
 
@@ -26,7 +26,7 @@ function brief(
   names: Words,
   [text, ...texts]: Words,
 ) {
-  const { _id, _userId, createdAt, publishedAt, engagement, nsfw = false, creatorUsername } = one;
+  const { _id, _userId, createdAt, publishedAt, engagement, nsfw = false, secretMode, creatorUsername } = one;
   return {
     _id,
     _userId,
@@ -34,6 +34,7 @@ function brief(
     publishedAt,
     engagement,
     nsfw,
+    secretMode,
     isOpen: isOpen(one),
     tags: tags.map(({ name }) => name),
     names: foldAll(...names),

@@ -4,7 +4,7 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { notFound } from '../kit/errors';
 import { hasBlocked } from '../users/blocks';
-import type { User } from '../users/user';
+import { metAs, type User } from '../users/user';
 import type { Brief } from './briefs';
 import { signed } from './bylines';
 import { inStory, withNewSecrets } from './secrets';
@@ -129,11 +129,14 @@ function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline
 
 /** Somebody as others see them. */
 function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
-  const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
+  const { _id, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   const blocked = user !== null && hasBlocked(store, user, _id);
   const closed = creator.receiveGifts === false && { receiveGifts: false };
-  return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed, blocked, ...closed };
+  const { username, cover } = creator;
+  const isMet = creator.isAnonymous && user?._id !== _id;
+  const shown = isMet ? metAs(creator) : { _id, username, cover, backgroundCover, bio };
+  return { ...shown, verifiedCreator, followerCount, followed, blocked, ...closed };
 }
 
 /** Somebody as their own page shows them: what others may open there is counted. */

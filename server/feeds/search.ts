@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
-import { breathe, bySteps } from '../kit/breath';
+import { bySteps, madeOf } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { table } from '../kit/table';
@@ -41,9 +41,6 @@ type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'l
   deviceId?: string | null;
 };
 
-/** So many records are read without a pause: they may be large, and others wait. */
-const AT_ONCE = 5;
-
 /** One page of storylines or characters, as cards; of `among` only, which "createdAt" leaves in its order. */
 export async function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
   const { store, language } = caller;
@@ -59,12 +56,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
     page: query.page,
     limit: query.pageSize,
   });
-  const cards: object[] = [];
-  for (const [place, { _id }] of data.entries()) {
-    if (place % AT_ONCE === AT_ONCE - 1) await breathe();
-    cards.push(...card(_id));
-  }
-  return { data: cards, hasNextPage: hasNext, totalCount: total };
+  return { data: await madeOf(data, ({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
 
   /** Whatever was removed during a pause is no longer listed. */
   function cardOf<T>(record: T | undefined, show: (record: T, how: typeof to) => object) {

@@ -58,7 +58,7 @@ export const inStory = <T extends Person>(story: Person | undefined, person: T):
 const secretive = <T extends Person>(person: T): T =>
   (person.promptDescription ?? person.description) === person.description ? person : { ...person, secretMode: true };
 
-type Works = Pick<Store, 'storylines' | 'characters'>;
+type Works = Pick<Store, 'overview'>;
 type Reader = { _id?: string } | null;
 
 /**
@@ -71,15 +71,15 @@ function hushed<One extends Person>(one: One, live: Person | undefined, reader: 
 }
 
 /** The copy of somebody, with the secrets that they have by now. */
-export const withNewSecret = <One extends Person & { _id?: string }>({ characters }: Works, one: One, reader: Reader) =>
-  hushed(one, characters.get(one._id), reader);
+export const withNewSecret = <One extends Person & { _id?: string }>({ overview }: Works, one: One, reader: Reader) =>
+  hushed(one, overview.glance('characters', one._id), reader);
 
 /** The same for the copy of a story and its cast. */
 export function withNewSecrets<T extends Storyline>(store: Works, copy: T, reader: Reader): T {
   const cast = (people?: Character[]) => people?.map(one => withNewSecret(store, one, reader));
   const { characterSnapshots, personaSnapshots } = copy;
   return {
-    ...hushed(copy, store.storylines.get(copy._id), reader),
+    ...hushed(copy, store.overview.glance('storylines', copy._id), reader),
     ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
     ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
   };

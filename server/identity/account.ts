@@ -53,6 +53,9 @@ export interface SignIn extends Row {
   secondFactorProven: boolean;
   /** What was chosen at a provider to open the account, too: it does so once the owner has shown who they are. */
   newLink?: LinkedProvider;
+  /** The session, or the other sign-in, that it came from. */
+  _sessionId?: string;
+  _signInId?: string;
 }
 
 const LONGEST_ADDRESS = 254;
@@ -132,4 +135,6 @@ export interface DeviceSession extends Row {
   deviceId: string;
   expiresAt: string;
   secondFactorProven: boolean;
+  /** The sign-in that asked for it: it ends with that. */
+  _signInId?: string;
 }

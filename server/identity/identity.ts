@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
@@ -133,17 +134,23 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     named: new Expiring<true>(NAMED_MS),
     /** The sign-ins that tokens were exchanged for. */
     exchanged: new Expiring<string>(EXCHANGED_MS),
+    /** That is known until the server ends: tokens of an earlier run are exchanged for nothing. */
+    run: randomUUID(),
     codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
 
     /** Begins a sign-in. With `secondFactorProven` false an account that has a second factor still owes it. */
-    signIn: (account: Account, method: string, secondFactorProven = false): Caller => {
+    signIn: (
+      account: Account,
+      method: string,
+      { secondFactorProven = false, _sessionId }: Partial<Pick<SignIn, 'secondFactorProven' | '_sessionId'>> = {},
+    ): Caller => {
       const signedInAt = new Date().toISOString();
       return store.together(() => {
         checkCurrent(account);
-        const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven });
+        const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven, _sessionId });
         const changes = { lastSignInAt: signedInAt, ...(!isGuest(account) && { places: placesOf(account) }) };
         return { signIn, account: store.accounts.change(account._id, changes) };
       });
@@ -153,10 +160,26 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
      * Goes on with a sign-in that asks for a new link. It is one of its own: whoever else holds a token of the old one
      * has no part in what the owner confirms.
      */
-    askToLink: ({ uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>
-      addSignIn({ uid, signedInAt, method, secondFactorProven, newLink }),
+    askToLink: ({ _id: _signInId, uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>
+      addSignIn({ uid, signedInAt, method, secondFactorProven, newLink, _signInId }),
 
     signOutEverywhere,
+
+    /** Ends a sign-in with the session that it came from, and with whatever either has begun. */
+    signOut: ({ _id, uid, _sessionId }: SignIn) => {
+      const ended = new Set([_id, _sessionId]);
+      const all = [...store.signIns.where({ uid }), ...store.sessions.where({ uid })] as SignIn[];
+      for (let size = 0; size < ended.size; ) {
+        size = ended.size;
+        for (const one of all)
+          if ([one._sessionId, one._signInId].some(from => from && ended.has(from))) ended.add(one._id);
+      }
+      for (const id of ended) {
+        if (!id) continue;
+        store.signIns.remove(id);
+        store.sessions.remove(id);
+      }
+    },
 
     /**
      * Comes before a guest gets a way in. From then on the account is worth something, and nobody else who holds a token

@@ -21,7 +21,7 @@ export async function openSession(
   { store, identity }: Omit<Services, 'deviceId'>,
   account: Account,
   deviceId: string,
-  secondFactorProven: boolean,
+  { _id: _signInId, secondFactorProven }: { _id?: string; secondFactorProven: boolean },
 ) {
   const sessionId = randomBytes(24).toString('base64url');
   const seconds = SESSION_DAYS * 24 * 3600;
@@ -30,7 +30,7 @@ export async function openSession(
     for (const old of store.sessions.where({ uid: account._id })) {
       if (old.deviceId === deviceId || Date.parse(old.expiresAt) <= Date.now()) store.sessions.remove(old._id);
     }
-    identity.addSession(account, { _id: digest(sessionId), deviceId, expiresAt, secondFactorProven });
+    identity.addSession(account, { _id: digest(sessionId), deviceId, expiresAt, secondFactorProven, _signInId });
   });
   return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };
 }
@@ -43,21 +43,25 @@ interface Proven {
 }
 
 /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
-export const customToken = ({ grant }: Identity, account: Account, proven: Proven) =>
-  grant('custom', account, { jti: randomUUID(), ...proven }, CUSTOM_TOKEN_SECONDS);
+export const customToken = ({ grant, run }: Identity, account: Account, proven: Proven) =>
+  grant('custom', account, { jti: randomUUID(), run, ...proven }, CUSTOM_TOKEN_SECONDS);
 
 /** Exchanged again, as when an answer was lost, it stands for the same sign-in, and for none once that has ended. */
 export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, token: string): Promise<Caller | null> {
   const found = await identity.granted('custom', token);
   if (!found) return null;
   const { account, claims } = found;
+  if (claims.run !== identity.run) return null;
   if (claims.session && !store.sessions.get(claims.session as string)) return null;
   const before = identity.exchanged.get(claims.jti!);
   if (before) {
     const signIn = store.signIns.get(before);
     return signIn ? { account, signIn } : null;
   }
-  const caller = identity.signIn(account, claims.resumed ? RESUMED : 'custom', claims.secondFactorProven === true);
+  const caller = identity.signIn(account, claims.resumed ? RESUMED : 'custom', {
+    secondFactorProven: claims.secondFactorProven === true,
+    _sessionId: claims.session as string | undefined,
+  });
   identity.exchanged.put(claims.jti!, caller.signIn._id);
   return caller;
 }
@@ -73,7 +77,7 @@ export async function loginResult(
 ) {
   const device = deviceId ?? services.deviceId;
   if (device) rememberDevice(services.store, account, device);
-  const session = deviceId ? await openSession(services, account, deviceId, secondFactorProven) : undefined;
+  const session = deviceId ? await openSession(services, account, deviceId, { secondFactorProven }) : undefined;
   const proven = { secondFactorProven, ...(session && { session: digest(session.sessionId) }) };
   return { token: await customToken(services.identity, account, proven), ...(session && { session }) };
 }

@@ -49,19 +49,19 @@ export class Apart {
     return row as T;
   }
 
+  keysOfAll(): string[] {
+    return this.database.all(`SELECT key FROM ${this.table}`).map(([key]) => key as string);
+  }
+
   /**
    * Takes away what no record has any more, and answers what it said. Not at once: somebody may hold a record that was
    * removed, and add it anew.
    */
-  tidy(): string[] {
-    const unused = this.database
-      .all(`SELECT key FROM ${this.table}`)
-      .flatMap(([key]) => (this.isUsed(key as string) ? [] : (key as string)));
-    return unused.map(key => {
-      const text = this.text(key)!;
-      this.database.run(`DELETE FROM ${this.table} WHERE key = ?`, key);
-      return text;
-    });
+  tidy(key: string): string | undefined {
+    if (this.isUsed(key)) return undefined;
+    const text = this.text(key);
+    this.database.run(`DELETE FROM ${this.table} WHERE key = ?`, key);
+    return text;
   }
 
   private keep(part: object, write: (record: string) => void): string {

@@ -55,6 +55,13 @@ export async function* bySteps<T>(all: Iterable<T>): AsyncGenerator<T> {
   }
 }
 
+/** What is made of each of them, the same way. */
+export async function madeOf<T, Made>(all: Iterable<T>, make: (one: T) => Made | Made[]): Promise<Made[]> {
+  const made: Made[] = [];
+  for await (const one of bySteps(all)) made.push(...([make(one)].flat() as Made[]));
+  return made;
+}
+
 /**
  * Lets others have their turn within long work, and before it. Of all that wait so, one goes on at a time: twenty long
  * reads at once hold a call up for no longer than one of them does. Whoever has taken the least time comes first.

@@ -47,7 +47,7 @@ it('finds the few that hold a rare text without reading the others', async () =>
   expect(read.mock.results.flatMap(({ value }) => value)).toHaveLength(1);
 });
 
-it('keeps once what many records have in common, for as long as one of them has it', () => {
+it('keeps once what many records have in common, for as long as one of them has it', async () => {
   interface Game extends Row {
     play: { story: { title: string; isLong?: boolean }; level?: number };
   }
@@ -71,7 +71,7 @@ it('keeps once what many records have in common, for as long as one of them has 
   games.remove(two._id);
   expect(games.get(games.add(held)._id)).toEqual(two);
   games.remove(two._id);
-  games.tidy();
+  await games.tidy();
   expect(keptParts()).toEqual(['{"title":"The Mill","isLong":true}']);
 });
 
@@ -260,7 +260,7 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
     'A cast has grown',
   );
-  // It goes by letters, whatever they weigh.
-  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(4_000_000) })._id])).not.toThrow();
+  // It goes by what they weigh: Japanese says more with fewer letters.
+  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(3_000_000) })._id])).toThrow('grown');
   expect(grow(10)).not.toThrow();
 });

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { Apart } from './apart';
 import { asker } from './asker';
-import { breathe } from './breath';
+import { breathe, bySteps } from './breath';
 import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
 import { at, conditionOf, cut, fits, indexFor, type Match, member, type Part, type Plain, pathsOf } from './match';
@@ -43,8 +43,6 @@ const STEP_MS = 5;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
-/** No letter takes more in the database. */
-const BYTES_OF_LETTER = 3;
 /** As much of several as one answer may hold. */
 const TOGETHER = 1_000_000;
 
@@ -64,8 +62,10 @@ export class Collection<T extends Row> {
   watcher?: Watcher<T>;
   /** So many of them somebody may have. */
   most = Number.POSITIVE_INFINITY;
-  /** Letters of one that people make grow. */
+  /** Bytes of one that people make grow. */
   longest = LONGEST;
+  /** And of the part that many have in common. */
+  longestApart = LONGEST;
 
   constructor(
     readonly database: Database,
@@ -137,23 +137,20 @@ export class Collection<T extends Row> {
     return found?.[0] as string | undefined;
   }
 
-  /** Refuses copies of these records within another one before any is read, if that could never be kept. */
-  mustFit(ids: readonly string[], into = this.what) {
-    const bytes = this.sumOf('octet_length', ids);
-    // Letters are counted by reading the texts, and most of the time their bytes say enough.
-    if (bytes <= LONGEST) return;
-    const isSure = bytes > LONGEST * BYTES_OF_LETTER;
-    if (isSure || this.sumOf('length', ids) > LONGEST) throw tooLarge(into);
+  /** Refuses copies of these records within one that may have so many bytes before any is read, if that could never be kept. */
+  mustFit(ids: readonly string[], into = this.what, most = this.longest) {
+    if (this.sumOf(ids) > most) throw tooLarge(into);
   }
 
-  /** Whether these records are together no larger than one may be. Their texts are not read for that. */
+  /** Whether these records are together no larger than one may be. */
   areLight(ids: readonly string[]) {
-    return this.sumOf('octet_length', ids) <= TOGETHER;
+    return this.sumOf(ids) <= TOGETHER;
   }
 
-  private sumOf(measure: 'length' | 'octet_length', ids: readonly string[]) {
+  /** In bytes: their texts are not read for that. */
+  private sumOf(ids: readonly string[]) {
     const [[sum]] = this.database.all(
-      `SELECT total(${measure}(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
+      `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),
     ) as [[number]];
     return sum;
@@ -236,11 +233,8 @@ export class Collection<T extends Row> {
   }
 
   /** The ids of what people have made, where the records may be too many or too large to have all of them at once. */
-  ids(match: Match<T>): string[] {
-    const { sql, values } = this.condition(match, {});
-    return this.database
-      .all(`SELECT _id FROM ${this.table} ${sql} ORDER BY position`, ...values)
-      .map(([id]) => id as string);
+  ids(match: Match<T>, part: Part = {}): string[] {
+    return this.pick('_id', match, part) as string[];
   }
 
   /** The first of them. */
@@ -338,7 +332,7 @@ export class Collection<T extends Row> {
   private grown(row: T, before = '') {
     const writePart = (part: string) => {
       this.database.onWrite(part);
-      this.mustGrow(part, '', LONGEST);
+      this.mustGrow(part, '', this.longestApart);
     };
     const record = this.written(this.apart?.taken(row, writePart) ?? row);
     this.mustGrow(record, before);
@@ -348,7 +342,9 @@ export class Collection<T extends Row> {
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
-    if (growth > 0 && record.length > (asker() ? longest : 2 * LONGEST)) throw tooLarge(this.what);
+    const most = asker() ? longest : 2 * LONGEST;
+    // Most are so short that nobody has to weigh them.
+    if (growth > 0 && record.length * 3 > most && Buffer.byteLength(record) > most) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
@@ -357,11 +353,15 @@ export class Collection<T extends Row> {
     return this.apart?.given<T>(row) ?? row;
   }
 
-  /** Lets go of what records had in common that are gone. */
-  tidy() {
-    this.database.together(() => {
-      for (const part of this.apart?.tidy() ?? []) this.database.onRemove(part);
-    });
+  /** Lets go of what records had in common that are gone. Each is long: others have their turn in between. */
+  async tidy() {
+    for await (const key of bySteps(this.apart?.keysOfAll() ?? [])) {
+      if (!this.database.isOpen) return;
+      this.database.together(() => {
+        const part = this.apart!.tidy(key);
+        if (part !== undefined) this.database.onRemove(part);
+      });
+    }
   }
 
   private setWorld(id: string, row: T | null) {
@@ -420,11 +420,15 @@ export class Collection<T extends Row> {
   }
 
   private select(match: Match<T>, part: Part): T[] {
+    return this.pick('record', match, part).map(record => this.read(record));
+  }
+
+  private pick(column: '_id' | 'record', match: Match<T>, part: Part): Value[] {
     const { sql, values } = this.condition(match, part);
     const order = `ORDER BY position ${part.newest ? 'DESC' : 'ASC'} LIMIT ? OFFSET ?`;
     return this.database
-      .all(`SELECT record FROM ${this.table} ${sql} ${order}`, ...values, part.limit ?? -1, part.skip ?? 0)
-      .map(([record]) => this.read(record));
+      .all(`SELECT ${column} FROM ${this.table} ${sql} ${order}`, ...values, part.limit ?? -1, part.skip ?? 0)
+      .map(([value]) => value!);
   }
 
   private condition(match: Match<T>, part: Part) {

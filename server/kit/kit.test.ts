@@ -13,11 +13,45 @@ import { Collection, type Row } from './collection';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
+import { createQueue } from './lines';
 import { newestFirst } from './lists';
 import { boundLines } from './openLines';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
+
+it('lets nobody take all of what is for many', async () => {
+  const queue = createQueue(2, 'line');
+  const began: string[] = [];
+  let end = () => {};
+  const until = new Promise<void>(done => {
+    end = done;
+  });
+  const begin = (name: string) => async () => {
+    began.push(name);
+    if (name === 'long') await until;
+  };
+  const long = [1, 2, 3].map(() => askedBy('ada', () => queue(begin('long'))));
+  await askedBy('bo', () => queue(begin('short')));
+  expect(began).toEqual(['long', 'short']);
+  end();
+  await Promise.all(long);
+  expect(began).toHaveLength(4);
+});
+
+it('lets others have their turn between those who have waited for the same moment', async () => {
+  const { wait, hold } = createPace();
+  hold(true);
+  let turn = 0;
+  const timer = setImmediate(function next() {
+    turn += 1;
+    if (turn < 1000) setImmediate(next);
+  });
+  const all = [1, 2, 3].map(() => wait(0).then(() => turn));
+  hold(false);
+  expect(new Set(await Promise.all(all)).size).toBe(3);
+  clearImmediate(timer);
+});
 
 it('sends only what changed of a growing record', () => {
   const change = deltas();

@@ -52,18 +52,19 @@ function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
 }
 
 /**
- * Does so many works at once; whoever asks for others meanwhile waits in turns. With `isForMany`, each place has only one
- * of them, so that nobody elsewhere waits for the end of somebody's long one.
+ * Does so many works at once; whoever asks for others meanwhile waits in turns. With `oneEach`, each line or each place has
+ * only one of them, so that nobody else waits for the end of somebody's long one.
  */
-export function createQueue(atOnce: number, isForMany = false) {
-  const waiting = new Lines<{ place: string; work: () => Promise<unknown> }>();
+export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
+  const waiting = new Lines<{ holder: string; work: () => Promise<unknown> }>();
   const busy: string[] = [];
   function goOn() {
-    const next = busy.length < atOnce ? waiting.next((_, place) => !isForMany || !busy.includes(place)) : undefined;
+    const mayBegin = (line: string, place: string) => !oneEach || !busy.includes(oneEach === 'line' ? line : place);
+    const next = busy.length < atOnce ? waiting.next(mayBegin) : undefined;
     if (!next) return;
-    busy.push(next.place);
+    busy.push(next.holder);
     next.work().finally(() => {
-      busy.splice(busy.indexOf(next.place), 1);
+      busy.splice(busy.indexOf(next.holder), 1);
       goOn();
     });
   }
@@ -72,7 +73,7 @@ export function createQueue(atOnce: number, isForMany = false) {
       const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
       const begin = () => askedBy(who, work, line, place).then(resolve, reject);
-      waiting.add({ place, work: begin }, line, about ?? who, place);
+      waiting.add({ holder: oneEach === 'line' ? line : place, work: begin }, line, about ?? who, place);
       goOn();
     });
 }

@@ -67,6 +67,13 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     return this.briefs.get(id);
   }
 
+  /** Of any record, whoever may come across it, as much as is known without reading it. */
+  glance(id: string): T | Brief | undefined {
+    if (this.records.isOwn(id)) return this.records.get(id);
+    const [found] = this.database.all(`SELECT brief FROM ${this.table} WHERE _id = ?`, id);
+    return found && JSON.parse(found[0] as string);
+  }
+
   private catchUp() {
     while (this.readOn());
     for (const id of this.touched) this.readAgain(id);

@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { breathe } from './breath';
 
 /** How long work pretends to take. Tests switch it to full speed. */
 export function createPace() {
@@ -7,9 +8,10 @@ export function createPace() {
   return {
     wait: async (ms: number) => {
       await held?.until;
-      if (fullSpeed) await new Promise(setImmediate);
       // Work that is still going on does not hold up the end of the server.
-      else await sleep(ms, undefined, { ref: false });
+      if (!fullSpeed) await sleep(ms, undefined, { ref: false });
+      // Twenty that began together go on one by one.
+      await breathe();
     },
     /** Nobody looks closely at what is drawn now: it may be rough. */
     isFullSpeed: () => fullSpeed,

@@ -3,7 +3,7 @@ import type { Metadata, Sharp } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
 import { filmSizes } from './filmSizes';
-import { lookAt } from './looking';
+import { headOf, lookAt } from './looking';
 import { forgetCamera, forgetPlace, type Kept } from './traces';
 
 /** As many points as the largest window that a picture fills. */
@@ -85,10 +85,8 @@ interface Measured extends Size, Kept {
 }
 
 async function measured(file: string): Promise<Measured | null> {
-  const found: Partial<Metadata> = await lookAt(file, picture => picture.metadata(), {
-    animated: true,
-    limitInputPixels: false,
-  }).catch(() => ({}));
+  const options = { animated: true, limitInputPixels: false };
+  const found: Partial<Metadata> = await headOf(file, options).catch(() => ({}));
   const { format, width, height, pageHeight = height, pages: frames = 1, compression, orientation, exif } = found;
   return format && width && pageHeight
     ? { format, width, height: pageHeight, frames, isPhoto: compression === 'hevc', orientation, exif }
@@ -105,6 +103,7 @@ async function smaller(file: string, { width, height, format, frames }: Measured
     // Others wait for it, and these kinds take as long as they may.
     if (format === 'heif') return small.avif({ effort: 2 }).toBuffer();
     if (format === 'gif') return small.gif({ effort: 1 }).toBuffer();
+    if (format === 'webp') return small.webp({ effort: 2 }).toBuffer();
     return small.toFormat(format as 'png').toBuffer();
   };
   return lookAt(file, draw, { animated: frames > 1, failOn: 'truncated' }).catch(() => {

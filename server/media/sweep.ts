@@ -63,7 +63,7 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   async function work(evenForgotten: boolean) {
     if (evenForgotten) {
       await forgetUploads();
-      store.branches.tidy();
+      await store.branches.tidy();
     }
     const found = new Set([...suspects, ...(evenForgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
     suspects.clear();

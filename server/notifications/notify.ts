@@ -5,8 +5,8 @@ import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { tidied, tidiedLine } from '../kit/plainText';
 import { upperFirst } from '../language/pronouns';
-import { hasBlocked, isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
+import { isApart, isWelcome } from '../users/blocks';
+import { metAs, type User } from '../users/user';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
@@ -36,13 +36,14 @@ export function shownNotice(store: Store, stored: StoredNotification): Notificat
   const { about: _, people: __, others: ___, by, isUnsigned, _commentId, _storylineId, ...notice } = stored;
   const story = store.storylines.get(_storylineId);
   const isThere = story !== undefined && isReadable(null, story);
-  const author = store.users.get(by);
+  const found = store.users.get(by);
+  const author = found && metAs(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
   const isGone = by !== undefined && !author;
   return {
     ...notice,
     title: named(notice.title, {
-      ...(by && !isUnsigned && { [BY]: author ? `@${author.username}` : 'Somebody' }),
+      ...(by && !isUnsigned && { [BY]: found?.isAnonymous ? 'a guest' : author ? `@${author.username}` : 'Somebody' }),
       ...(_storylineId && { [STORY]: isThere ? `“${story.title}”` : 'a story' }),
     }),
     ...(isThere && story.cover?.url && { richContent: { image: story.cover.url } }),
@@ -108,10 +109,10 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 
 /**
  * Adds a notice to the user's list, raises their counters and shows it in whatever they have open, unless they have
- * switched its kind off, or blocked whoever it is about.
+ * switched its kind off, or one of them has blocked the other.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  if (notice.by && hasBlocked(services.store, user, notice.by)) return null;
+  if (notice.by && isApart(services.store, user._id, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
   const { title = '', body } = notice;
@@ -179,7 +180,7 @@ const QUIET_MS = 5 * 60_000;
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
-  if (!user || user._id === by._id || hasBlocked(store, user, by._id)) return;
+  if (!user || user._id === by._id || isApart(store, user._id, by._id)) return;
   const { category, does, link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });

@@ -47,5 +47,5 @@ export function beginAd(store: Store, user: User) {
 export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
   const { _id } = owned(services.store.tasks.need(adId), user);
   const reward = spendable(user, 'free') >= AD_FREE_BALANCE_LIMIT ? 0 : REWARD;
-  endStep(services, _id, '0', { state: 'paid', reward });
+  endStep(services, _id, 0, { state: 'paid', reward });
 }

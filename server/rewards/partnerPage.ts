@@ -52,9 +52,9 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
 
     routes.post('/partner/:secret/:kind/:about/:step/:way', async (request: Place, reply) => {
       const { task, steps } = read(request);
-      const { step, way: key } = request.params;
-      const way = WAYS[key];
-      const reward = /^\d{1,3}$/.test(step) ? steps[Number(step)]?.reward : undefined;
+      const way = WAYS[request.params.way];
+      const step = Number(request.params.step);
+      const reward = /^\d{1,3}$/.test(request.params.step) ? steps[step]?.reward : undefined;
       if (!way || reward === undefined) throw notFound('This step');
       // Pressed twice, or in a page that is no longer true.
       if (task.steps[step]?.state === way.from) {
@@ -91,7 +91,7 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     routes.post('/partner/:secret/assistant', async (request: Place, reply) => {
       const which = { _userId: playerOf(request.params.secret), kind: 'assistant', about: week() } as const;
       const { _id } = beginTask(store, { ...which, name: 'A weekly gift from your assistant' });
-      endStep(server, _id, '0', { state: 'paid', reward: ASSISTANT_REWARD });
+      endStep(server, _id, 0, { state: 'paid', reward: ASSISTANT_REWARD });
       return reply.redirect(request.url, 303);
     });
 

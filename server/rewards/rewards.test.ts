@@ -34,7 +34,7 @@ describe('offers', () => {
     const before = await free();
     const { offers }: { offers: Offer[] } = (await ask('torox/offers')).data;
     const { offerID, link = '', goals = [] } = offers.find(({ name }) => name === 'Dragon Nursery')!;
-    await Promise.all([press(link, '0/done'), press(link, '0/done'), press(link, '0/slow')]);
+    await Promise.all(['0/done', '0/done', '0/slow', '00/done', '000/done'].map(button => press(link, button)));
     await press(link, '1/slow');
     await settled();
     await press(link, '1/done');
@@ -105,7 +105,7 @@ it('pays after a restart what a partner has confirmed meanwhile, once', () => {
   const services = { store, documents: createDocuments(store) };
   const { _id: _userId } = store.users.add({ uid: 'u', username: 'Ada', freeBalance: 0 } as User);
   const { _id } = beginTask(store, { _userId, kind: 'survey', about: 'trains', name: 'Survey' });
-  endStep(services, _id, '0', { state: 'pending', reward: 45 });
+  endStep(services, _id, 0, { state: 'pending', reward: 45 });
   expect(store.users.need(_userId).freeBalance).toBe(0);
   payPendingTasks(services);
   payPendingTasks(services);

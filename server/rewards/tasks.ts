@@ -25,7 +25,8 @@ export interface Task extends Row {
   /** Which offer, survey or week it is. */
   about: string;
   name: string;
-  steps: Readonly<Record<string, TaskStep | undefined>>;
+  /** By their places: "01" is no other step than 1. */
+  steps: Readonly<Record<number, TaskStep | undefined>>;
   /** A step of the task is pending. */
   isPending?: boolean;
 }
@@ -44,7 +45,7 @@ export const beginTask = (store: Store, which: Which & { name: string }): Task =
   taskOf(store, which) ?? store.tasks.add({ ...which, steps: {} });
 
 /** Notes what became of a step, and pays for it. Nothing changes for one that was settled before. */
-export function endStep(services: Services, taskId: string, step: string, { state, reward }: TaskStep) {
+export function endStep(services: Services, taskId: string, step: number, { state, reward }: TaskStep) {
   const { store } = services;
   store.together(() => {
     const task = store.tasks.need(taskId);
@@ -72,14 +73,14 @@ function pay(services: Services, { _id, _userId, kind, name }: Task, reward: num
 const SLOW_MS = 8000;
 
 /** The partner takes a while to say that a step was done. */
-export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: string, reward: number) {
+export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: number, reward: number) {
   endStep(services, taskId, step, { state: 'pending', reward });
   afterwards(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
 }
 
 function payPending(services: Services, taskId: string) {
   for (const [step, done] of Object.entries(services.store.tasks.need(taskId).steps)) {
-    if (done?.state === 'pending') endStep(services, taskId, step, { ...done, state: 'paid' });
+    if (done?.state === 'pending') endStep(services, taskId, Number(step), { ...done, state: 'paid' });
   }
 }
 

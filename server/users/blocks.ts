@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { forbidden } from '../kit/errors';
+import { badRequest, forbidden } from '../kit/errors';
 
 interface Reader {
   store: Store;
@@ -27,8 +27,15 @@ export function isWelcome({ store, user }: Reader) {
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
-/** Whoever was blocked by one of these people leaves them alone. */
+/** Where one of them has blocked the other, neither hears of what the other does. */
+export const isApart = (store: Store, one: string, other: string) =>
+  hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
+
+/** Whoever was blocked by one of these people leaves them alone, and so does whoever has blocked them: they couldn't answer. */
 export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {
-  if (people.some(_id => _id && hasBlocked(store, { _id }, by)))
-    throw forbidden('This person does not want to hear from you.');
+  for (const _id of people) {
+    if (!_id) continue;
+    if (hasBlocked(store, { _id }, by)) throw forbidden('This person does not want to hear from you.');
+    if (hasBlocked(store, { _id: by }, _id)) throw badRequest('You have blocked this person. Unblock them first.');
+  }
 }

@@ -19,3 +19,10 @@ export interface User extends UserProfile, Row {
   /** Who brought this user here. */
   _refereeId?: string;
 }
+
+/**
+ * Somebody as others meet them in their notices and lists. Guests can call themselves anything, again and again: to others
+ * they are guests.
+ */
+export const metAs = ({ _id, username, cover, isAnonymous }: User): Pick<User, '_id' | 'username' | 'cover'> =>
+  isAnonymous ? { _id, username: 'Guest' } : { _id, username, cover };

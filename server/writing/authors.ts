@@ -101,7 +101,7 @@ function mustFit(store: Store, sent: SentStoryline, known?: Storyline) {
   const there = new Set(known && peopleIn(known).flat());
   for (const [i, ids] of peopleIn(sent).entries()) {
     const newcomers = ids.filter(id => !there.has(id));
-    store.characters.mustFit(newcomers, i < 2 ? 'This cast' : 'This codex');
+    store.characters.mustFit(newcomers, i < 2 ? 'This cast' : 'This codex', store.storylines.longest);
   }
 }
 

@@ -24,12 +24,13 @@ function copyOf(character: Character): Character {
  * character never saw what the storyteller is told of them.
  */
 export function castOf(author: Author, sent: readonly SentCopy[], known: readonly Character[] = []): Character[] {
-  const { characters } = author.store;
+  const { characters, storylines } = author.store;
   const wanted = [...new Map(sent.map(one => [one._id, one])).values()];
   const isNew = ({ _id }: SentCopy) => !known.some(copy => copy._id === _id);
   characters.mustFit(
     wanted.filter(isNew).map(({ _id }) => _id),
     'This cast',
+    storylines.longest,
   );
   return wanted.map(({ _id, name, version, update }) => {
     const before = known.find(copy => copy._id === _id);

@@ -18,11 +18,12 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
     return slug;
   });
   const guests = new Set(known.flatMap(joining));
-  const { characters } = author.store;
+  const { characters, storylines } = author.store;
   const named = [...new Set(sent.flatMap(joining))];
   characters.mustFit(
     named.filter(id => !guests.has(id)),
     'This codex',
+    storylines.longest,
   );
   /** Each is read once, however many entries name them. */
   const people = new Map(

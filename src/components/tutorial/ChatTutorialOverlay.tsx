@@ -1,4 +1,4 @@
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { foot } from '@/components/layout/foot';
@@ -16,6 +16,8 @@ interface ChatTutorialOverlayProps {
   onClosePopover?: () => void;
   /** Nothing above this line is highlighted: the header stands there. */
   holeTopInset?: number;
+  /** Shows the room that the list keeps for the question. */
+  onNeedsRoom?: () => void;
   dialogLeft?: number;
   dialogRight?: number;
 }
@@ -28,7 +30,7 @@ export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: C
 
 type GuideProps = Omit<ChatTutorialOverlayProps, 'screen' | 'popoverOpen'> & { step: TutorialStep };
 
-function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRight = 12 }: GuideProps) {
+function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 12, dialogRight = 12 }: GuideProps) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const [layer, place, measure] = usePlace();
@@ -44,8 +46,13 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRigh
     ({ tutorial }) => (isQuestion ? questionRoom(tutorial.targets, place, composerHeight) : null),
     isSameArea,
   );
+  const lacksRoom = asked?.isWhole === false;
+  const findRoom = useEffectEvent(() => onNeedsRoom?.());
+  useEffect(() => {
+    if (lacksRoom) findRoom();
+  }, [lacksRoom]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
-  const room = isQuestion ? asked : dialogueRoom([box, end], insets.top + 8, lowest);
+  const room = isQuestion ? asked?.isWhole && asked : dialogueRoom([box, end], insets.top + 8, lowest);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();

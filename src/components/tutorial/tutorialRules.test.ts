@@ -64,20 +64,20 @@ describe('in an overlay of 400 by 800', () => {
     [
       'its last lines stand above it',
       { latestMessage: rect(100, 300, 400, 380), composer: rect(100, 750, 400, 90) },
-      null,
+      { y: 630, height: 20, isWhole: false },
     ],
     [
       'the list has come to its end',
       { latestMessage: rect(100, 120, 400, 380), composer: rect(100, 750, 400, 90) },
-      { y: 450, height: 200 },
+      { y: 450, height: 200, isWhole: true },
     ],
     [
       'the composer is closed',
       { latestMessage: rect(100, 120, 400, 380), takeTurn: rect(100, 800, 90, 36) },
-      { y: 450, height: 200 },
+      { y: 450, height: 200, isWhole: true },
     ],
     ['there is no composer', { latestMessage: rect(100, 120, 400, 380) }, null],
-  ] as const)('asks above the composer when %s', (_, targets, room) => {
+  ] as const)('finds the room for the question when %s', (_, targets, room) => {
     expect(questionRoom(targets, overlay, 150)).toEqual(room);
   });
 

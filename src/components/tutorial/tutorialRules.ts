@@ -82,18 +82,19 @@ export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRe
 
 /** So much the list keeps free between the story and the composer while the guide's question is open. */
 export const QUESTION_ROOM = 196;
-
-/** Where the question stands: above the `foot` with the composer, once the story ends there. Who is still reading is asked nothing. */
-export function questionRoom(targets: Targets, overlay: TargetRect, foot: number): Band | null {
-  const end = (targets.composer ?? targets.takeTurn) && storyEnd(targets, overlay);
-  if (!end) return null;
-  const y = end.y + end.height;
-  const height = overlay.height - foot - y;
-  return height >= QUESTION_ROOM - LEEWAY ? { y, height } : null;
-}
-
 /** A list comes to rest some pixels before its end. */
 const LEEWAY = 12;
+
+/**
+ * Where the question stands: between the end of the story and the `foot` with the composer. Who is still reading is asked
+ * nothing, and who sees the end has to be shown the rest of the room first.
+ */
+export function questionRoom(targets: Targets, overlay: TargetRect, foot: number) {
+  const end = (targets.composer ?? targets.takeTurn) && storyEnd(targets, overlay);
+  const y = end ? end.y + end.height : overlay.height;
+  const height = overlay.height - foot - y;
+  return height < 0 ? null : { y, height, isWhole: height >= QUESTION_ROOM - LEEWAY };
+}
 
 /** The highest free band between `top` and `bottom`: the dialogue lies on none of these. */
 export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {

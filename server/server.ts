@@ -45,7 +45,7 @@ import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
-import { shareCopies, takeOver } from './takeOver';
+import { bringUpToDate, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
 import { createRoom, diskFull } from './users/room';
 import type { User } from './users/user';
@@ -145,7 +145,7 @@ export async function createServer({
   };
 
   void finishReviews(server);
-  void shareCopies(store);
+  void bringUpToDate(store);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });

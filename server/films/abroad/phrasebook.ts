@@ -159,6 +159,7 @@ shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo m
 shows|zeigt|muestra,enseña|montre|
 storms into|stürmt|irrumpe en,asalta|prend d'assaut|
 arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
+lights up|erleuchtet,beleuchtet,erhellt|ilumina|éclaire,illumine|照らす
 claps|klatscht,applaudiert|aplaude|applaudit|拍手する
 everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
 meets|trifft auf,trifft|se encuentra con|rencontre|

@@ -282,7 +282,7 @@ export function createCast(seed: number) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
     }
-    if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
+    if (propFor(words.join(' ')) && (one === 'hoop' || !/^(?:in|on|at|against|through)$/.test(lead)))
       return add({ told: words.join(' '), noun: one }, 1);
     // "The floor of a tavern", "a field of sunflowers": both are there.
     const rest = of?.words.at(-1);

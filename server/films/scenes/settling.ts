@@ -34,6 +34,13 @@ const untangled = (told: readonly Done[]) =>
 /** "Opens a drawer and takes out a gun": that was in there. */
 function foundIn(doing: Done, before: readonly Done[], { roles }: Cast, touched: ReadonlySet<number>) {
   const { deed, by, what, to = [] } = doing;
+  // "Digs and finds a bone": in the ground.
+  const isDug = before.at(-1)?.tool === 'shovel' && before.at(-1)!.by[0] === by[0];
+  if (isDug && what !== undefined && !touched.has(what) && /^(?:take|wield)$/.test(deed) && !to.length) {
+    Object.assign(roles[what]!, { isBuried: true, heldBy: undefined });
+    Object.assign(doing, { deed: 'hoist', way: 'ground' });
+    return;
+  }
   const box = before.findLast(one => one.deed === 'open' && one.by[0] === by[0])?.to?.[0];
   if (box === undefined || !HOLLOW.test(roles[box]!.name) || what === undefined || touched.has(what)) return;
   const role = roles[what]!;
@@ -261,8 +268,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
       const opened =
-        before.findLast(one => one.deed === 'open')?.to ??
-        before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
+        before.findLast(
+          one =>
+            one.deed === 'open' ||
+            (one.deed === 'break' && one.to?.some(id => /^(?:mirror|egg|wall|door|statue)$/.test(roles[id]!.name))),
+        )?.to ?? before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
       const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??

@@ -243,6 +243,8 @@ export const going: readonly Row[] = [
         return VEHICLE.test(nameOf(told, onto)) && into
           ? { deed: 'board', to: onto }
           : { deed: 'hop', way: 'onto', to: onto };
+      const hoop = rolesAt(told, 'through');
+      if (hoop && nameOf(told, hoop) === 'hoop') return { deed: 'hop', way: 'over', pose: 'through', to: hoop };
       const over = at(told, 'over', 'across');
       if (over) return { deed: 'hop', way: 'over', to: over.meant.roles };
       const off = at(told, 'off', 'from', 'off from', 'out of', 'down from');

@@ -11,7 +11,7 @@ import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, placedAt, 
 import { hunters } from './hunters';
 import { monsters } from './monsters';
 import { ruffOf } from './ruff';
-import { darker, type Joint, line, part, plain, tube } from './strokes';
+import { darker, type Joint, line, paler, part, plain, tube } from './strokes';
 
 export type { Gait } from './anatomy';
 
@@ -46,10 +46,20 @@ const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.
 export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
+/** A black cat is black all over. */
+const blackened = (own: Beast, coat: string): Beast => ({
+  ...own,
+  ...(own.muzzle && { muzzle: paler(coat, 0.13) }),
+  ...(own.belly && { belly: paler(coat, 0.07) }),
+  ...(own.socks && { socks: coat }),
+  ...(own.tip && { tip: coat }),
+});
+
 /** An animal on four legs, looking to the right. */
-export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?: number): string {
+export function beast(given: Beast, asked = given.coat, gait: Gait = 'stand', phase?: number): string {
   // A black coat still shows what is under it.
   const coat = isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked;
+  const own = isDark(asked) ? blackened(given, coat) : given;
   if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
   const {

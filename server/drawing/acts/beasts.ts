@@ -91,6 +91,8 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
               : one,
       );
   }
+  if (/\bdrink(?:ing|s)\b/.test(said) && main.gait === 'graze' && things.every(({ name }) => name !== 'bowl'))
+    return things.map(one => (one.gait === 'graze' ? { ...one, isThirsty: true } : one));
   return things;
 }
 /** They sit down to eat what they have in their paws. */

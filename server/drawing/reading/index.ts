@@ -344,7 +344,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  if (isNew) befallen(sketch, inEnglish(plainly(wish)));
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length

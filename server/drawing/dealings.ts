@@ -58,7 +58,7 @@ export const DEALINGS: [RegExp, string][] = [
     'beside an explosion',
   ],
   [
-    /\bpouring (?:an?|the|some|his|her) ([\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: into (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass))?/gi,
+    /\bpouring (?:(?:an?|the|some|his|her) )?([\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: (?:into|from|out of) (?:an?|the|one|his|her|its|their) (?:[\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass)(?: (?:in)?to (?:another|the other|an?)(?: \w{3,8})?)?)?/gi,
     'brewing a $1 potion',
   ],
   [/\b(?:an? )?tree ?house (?:village|town|city)\b/gi, 'three treehouses in a forest'],

@@ -165,7 +165,8 @@ export function inLines(
   const gapAfter = (row: Unit[], i: number) => {
     const [one, next] = [row[i], row[i + 1]];
     // Whoever pushes it has their hands on it.
-    if (next?.name === 'wheelchair' && one && figures.includes(one)) return -0.13;
+    if ((next?.name === 'wheelchair' || (sketch.isPushed && next?.isTaken)) && one && figures.includes(one))
+      return -0.13;
     if (isGroup && [one, next].every(one => one?.isUpright && figures.includes(one))) return -0.09;
     return covered && one && next && stands(one) && stands(next)
       ? 0.06 - covered * (0.06 + Math.min(one.wide, next.wide))

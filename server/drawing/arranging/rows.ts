@@ -13,7 +13,7 @@ import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { sharedOut } from './hands';
-import { behindOf, covered, leaping, stoolFor } from './joined';
+import { behindOf, covered, leaping, sized, stoolFor } from './joined';
 import { around, inLines } from './lines';
 import { isBehind } from './portrait';
 import { JETS, unitOf } from './things';
@@ -254,10 +254,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const bases = take(one => !one.on);
   const backs = new Map<Unit, string>();
   for (const base of bases) {
-    const own = take(one => one.on === base.name);
+    const lying = take(one => one.on === base.name);
     // Each of three penguins has a stick.
-    const above = own.length
-      ? own
+    const above = lying.length
+      ? lying
       : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
     const isMet =
       people.length > 0 &&
@@ -275,9 +275,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         one.how === 'around' ||
         (base.name === 'goldpile' && above.length === 1 && !people.length && isLimber(one.name)),
     );
-    const unit =
+    const own =
       (coil && unitAround(base, coil, scene, power)) ??
       unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+    // Whoever sits is no larger than those who stand beside.
+    const isFair = base === mount && own.rider && people.length > riders.length && !base.isGiant;
+    const unit = isFair ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider!))) : own;
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -304,7 +307,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const others = people.slice(riders.length);
   const stanceOf = (face: Somebody, i: number): Posture | undefined => {
     const at = riders.length + i;
-    if (mount?.name === 'wheelchair') return 'push';
+    if (mount && (mount.name === 'wheelchair' || sketch.isPushed)) return 'push';
     if (face.pose && pose !== 'ride' && !station) return face.pose;
     if (pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)) return undefined;
     if (isTable && pose !== 'stand' && pose !== 'doze') return 'sit';
@@ -356,7 +359,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
-  if (mount && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+  if (mount && !sketch.isPushed && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
@@ -394,6 +397,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ),
     );
 
+  // A queen has her guards on both sides.
+  const isFlanked = mount !== undefined && figures.length > 1 && pose === 'sit' && !sketch.between;
   if (sketch.isChased) units.reverse();
   const swarm = around(
     flyers.map(one => unitOf(one, scene, 0.62)),
@@ -403,7 +408,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     ...all,
     ...swarm,
     ...inLines(units, {
-      sketch,
+      sketch: isFlanked ? { ...sketch, between: mount.name } : sketch,
       scene,
       things,
       figures,

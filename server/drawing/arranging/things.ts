@@ -177,6 +177,7 @@ export function unitOf(
             : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
+    ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     draw(x, foot, scale, { canvas, phase, only }) {
       const size = per * scale * 1000;

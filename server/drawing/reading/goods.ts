@@ -217,6 +217,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         // A hedgehog has its backpack on.
         ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.includes('headborne') && { isAtop: true }),
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),

@@ -36,6 +36,8 @@ export interface Thing extends Drawn {
   isStage?: boolean;
   /** It sits on somebody's shoulder, or hangs on their back. */
   isPerched?: boolean;
+  /** On somebody's head. */
+  isAtop?: boolean;
   isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
@@ -100,6 +102,8 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  /** Whoever rides is pushed, or held so as not to fall. */
+  isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
   /** It is in a jungle. */

@@ -21,7 +21,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
   ],
   [/\bsea turtle(s?)\b/gi, 'turtle$1'],
   [
-    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:tall|high|long|deep) (?:green |golden |dry )?grass\b/gi,
+    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog|heron|stork|duck|frog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:(?:tall|high|long|deep) (?:green |golden |dry )?grass|reeds|rushes)\b/gi,
     ' behind the tallgrass',
   ],
   [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
@@ -96,6 +96,17 @@ export const OF_ANIMALS: [RegExp, string][] = [
   [
     /\b(?:two|three|many|multi|seven|five)[- ]headed (?:dragon|serpent|snake|monster)\b|\b(?:hydra|dragon) with (?:two|three|five|seven|many|several) heads\b/gi,
     'hydra',
+  ],
+  [/\bsnowy? owl(s?)\b/gi, 'white owl$1'],
+  [/\b(?:an? |the )?wolf ?pack\b/gi, 'a pack of wolves'],
+  [/\b(?:an?|the|his|her|their) (?:flock|herd) of (?:[\w-]{2,12} )?(sheep|goats|geese|cows|cattle)\b/gi, 'many $1'],
+  [
+    /\b(wolves|foxes|bears|cats|dogs|rabbits|animals|mice|lions|deer) (?:sitting |lying |gathered )?(?:a?round) (?=an? (?:camp ?)?fire\b)/gi,
+    '$1 beside ',
+  ],
+  [
+    /\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
+    'with two chicks',
   ],
   [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],

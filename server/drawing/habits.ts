@@ -24,16 +24,17 @@ export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
-  [0.14, 'hamster mouse'],
+  [0.14, 'hamster mouse chick'],
   [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [0.2, 'scorpion sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
     'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.36, 'sled'],
-  [0.42, 'ashheap tallgrass'],
+  [0.42, 'ashheap'],
+  [0.36, 'tallgrass'],
   [0.5, 'wheelbarrow stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],

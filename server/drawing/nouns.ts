@@ -613,7 +613,7 @@ export const things = meaning<ThingName>({
   dog: 'dog puppy doggy pup labrador retriever corgi poodle bulldog beagle pug sheepdog spaniel terrier chihuahua dalmatian maltese schnauzer mutt',
   burger: 'burger hamburger cheeseburger',
   pizza: 'pizza',
-  fish: 'fish goldfish koi carp salmon trout tuna clownfish guppy piranha angelfish betta',
+  fish: 'fish goldfish koi carp salmon trout tuna clownfish guppy piranha angelfish betta swordfish marlin',
 
   wolf: 'wolf wolves werewolf coyote',
   fox: 'fox foxes kitsune',

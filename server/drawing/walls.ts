@@ -106,7 +106,10 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         mix('#F4F8FF', p.middle, p.hasStars ? 0.4 : 0.1),
       ) +
       times(34, i => {
-        const [at, from] = [x + 8 + ((i * 0.618) % 1) * (wide - 16), y + 8 + ((i * 0.7549) % 1) * (high - 16)];
+        const [at, from] = [
+          x + 8 + ((i * 0.618) % 1) * (wide - 16),
+          y + 8 + ((i * i * 0.377 + i * 0.21) % 1) * (high - 16),
+        ];
         return `<circle cx="${at}" cy="${from}" r="${(Math.min(wide, high) * (0.012 + (i % 3) * 0.006)).toFixed(1)}" fill="#FFFFFF"/>`;
       })
     : '') +

@@ -165,7 +165,8 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
-      const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
+      const isShoal =
+        /^(?:fish|sheep|jellyfish|deer)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
         count === 1 &&
         ((token.endsWith('s') && !things.has(token)) ||

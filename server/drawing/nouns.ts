@@ -887,6 +887,7 @@ export const things = meaning<ThingName>({
   orbitalstation: 'orbitalstation',
   cathedral: 'cathedralbuilding',
   mosque: 'mosque',
+  spiralstairs: 'spiralstairs',
   stonehenge: 'stonehenge',
   carousel: 'carousel',
   cargoship: 'cargoship',

@@ -165,6 +165,38 @@ export const SETTLEMENTS: [RegExp, string][] = [
     build('(?:underwater|undersea) (?:hotel|house|base|restaurant|station|lab(?:oratory)?|home|colony)\\b'),
     'three domes underwater',
   ],
+  [build('(?:hotel|grand|luxury|luxurious) (?:hotel )?(?:lobby|foyer|reception)\\b'), 'lobby'],
+  [
+    build(
+      "(?:(?:inside|interior of|in) (?:an?|the) )?(?:egyptian|pharaoh(?:[’']s)?|ancient egyptian) (?:temple|tomb|pyramid|burial chamber)(?: (?:interior|inside|chamber))?\\b|(?:inside|interior of|in) (?:an?|the) (?:[\\w-]{2,12} )?pyramid\\b|pyramid interior\\b|tomb of (?:an?|the) pharaoh\\b",
+    ),
+    'tombhall',
+  ],
+  [
+    build(
+      '(?:the )?(?:inside|interior|inner workings|gears|mechanism) of (?:an?|the) (?:[\\w-]{2,12} )?(?:clock|watch|clocktower)\\b|(?:clockwork|gear) (?:room|chamber)\\b',
+    ),
+    'clockworks',
+  ],
+  [build('great wall(?: of china)?\\b'), 'greatwall'],
+  [
+    /\bcontrol rooms? of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:submarine|spaceship|space ?station|ship|train|factory|power plant|lab(?:oratory)?)\b/gi,
+    'controlroom',
+  ],
+  // What has fallen is still what it was.
+  [
+    /\b(?:the )?(?:ruins?|remains|wreckage|wreck) of (an?|the|an old) ((?:[\w-]{2,12} )?(?:castle|spaceship|ship|church|tower|house|robot|plane|airplane|train|windmill|mansion|cathedral|lighthouse|factory))\b/gi,
+    '$1 $2',
+  ],
+  [
+    /\b(?:dragon(?:[’']s)?|dragons) (?:lair|den|hoard)\b(?: full of (?:gold|treasures?))?/gi,
+    'dragon and a goldpile in a cave',
+  ],
+  [/\b(?:railway|train|railroad) stations?\b/gi, 'station'],
+  // Moss grows on things, and colours nothing else.
+  [/\b(?:with|covered (?:in|with|by)|full of) (?:[\w-]{2,12} )?moss\b|\bmossy\b/gi, ''],
+  [build('(?:spiral|winding) (?:staircases?|stairs|stairway|steps)'), 'spiralstairs'],
+  [/(?<=spiralstairs )in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|lighthouse|castle)\b/gi, 'in a castlechamber'],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

@@ -467,7 +467,7 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
   return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
-export type PartName = 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
+export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing {
   name: ThingName;
@@ -494,6 +494,7 @@ export interface Thing {
   isFlooded?: boolean;
   isHaunted?: boolean;
   isRusty?: boolean;
+  isMossy?: boolean;
   isMessy?: boolean;
   /** It leaves the ground on fire and smoke. */
   isLaunched?: boolean;

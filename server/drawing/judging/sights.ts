@@ -172,6 +172,12 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   innfront:
     /^(?:taverns?|inns?|pubs?|bars?|signs?|windows?|doors?|lights?|barrels?|houses?|roofs?|streets?|lamps?|outside)$/,
   fishingvillage: /^(?:lakes?|fjords?|sea|ocean|water|boats?|harbou?rs?|houses?|coast|shore|bay|piers?)$/,
+  cave: /^(?:lairs?|dens?|caverns?|crystals?|rocks?|tunnels?|treasures?)$/,
+  lobby: /^(?:lobb(?:y|ies)|hotels?|foyers?|desks?|receptions?|columns?|chairs?|chandeliers?|carpets?|keys?)$/,
+  tombhall:
+    /^(?:temples?|tombs?|pyramids?|hieroglyphs?|hieroglyphics|columns?|torch(?:es)?|fires?|walls?|signs?|symbols?|interiors?|insides?|chambers?|halls?)$/,
+  clockworks: /^(?:clocks?|gears?|cogs?|wheels?|insides?|interiors?|clockwork|pendulums?|towers?|machines?)$/,
+  greatwall: /^(?:walls?|towers?|hills?|mountains?|china)$/,
   storefront:
     /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade|diners?|restaurants?|hotels?|baker(?:y|ies)|caf[eé]s?|coffee|bread)$/,
   fallencity: /^(?:skyscrapers?|buildings?|streets?|towers?|houses?|ruins?|cars?|plants?|trees?|ivy|roads?)$/,

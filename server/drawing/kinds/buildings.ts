@@ -131,8 +131,8 @@ export const buildings = {
     solid('M-144 -64L-75 -190L-6 -64Z', '#5A6A8A') +
     line('M-75 -190V-236M-92 -220H-58', INK, 9) +
     gate(-75, 150, 50, 84) +
-    ball(-75, -20, 24, '#7AB8E0') +
-    [40, 84, 128].map(x => gate(x, 110, 26, 60, '#8AC0E8')).join(''),
+    ball(-75, -20, 24, '#FFE49A') +
+    [40, 84, 128].map(x => gate(x, 110, 26, 60, '#FFE49A')).join(''),
   skyscraper: (c = '#5A7AA8') =>
     line('M0 -180V-220', INK, 8) +
     solid('M-40 -130L0 -184L40 -130Z', paler(c)) +

@@ -23,6 +23,11 @@ const BURNS =
 /** Wings of a butterfly, and the mask of a wolf. */
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
+const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver']);
+/** Whoever gets a bandage is wounded. */
+export const isMended = (word: string, { sketch }: Witness) =>
+  /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) && MENDED.has(sketch.together ?? '');
+
 /** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
@@ -48,6 +53,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
     )
       return false;
+    if (isMended(word, witness)) return false;
     const { state, things } = witness.sketch;
     if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name]))))
       return false;

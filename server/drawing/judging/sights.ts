@@ -104,6 +104,7 @@ export const TOOLS: Record<string, string> = {
 /** What such a place always shows, though it has no drawing of its own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
+  snowfield: /^(?:hills?|mountains?|firs?|trees?|slopes?|winter)$/,
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
@@ -193,6 +194,17 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  washtub: /^(?:bath|tubs?|bathtub|baby|water|foam|bubbles)$/,
+  cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
+  washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
+  sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
+  cord: /^(?:ropes?|vines?|cables?|chains?)$/,
+  mast: /^(?:masts?|rigging|ropes?|poles?)$/,
+  bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
+  hearth: /^(?:ovens?|furnaces?|fires?)$/,
+  nail: /^(?:nails?|walls?|hammers?)$/,
+  laptop: /^(?:keyboards?|screens?|computers?)$/,
+  campfire: /^(?:fires?|flames?|logs|embers)$/,
   photoprint:
     /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
   island: /^(?:palms?|trees?|sand|beach)$/,
@@ -218,7 +230,6 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   ring: /^(?:stones?|gems?|jewels?|diamonds?)$/,
   necklace: /^(?:stones?|gems?|jewels?|pendants?|rub(?:y|ies)|chains?)$/,
   fireplace: /^(?:fires?|flames?|logs|mantel(?:piece)?)$/,
-  campfire: /^(?:fires?|flames?|logs|embers)$/,
   vendingmachine: /^(?:drinks?|cans?|buttons?|snacks?|sodas?)$/,
   marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
 };

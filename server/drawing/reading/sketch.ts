@@ -15,7 +15,9 @@ export interface Thing extends Drawn {
   /** It looks out of that. */
   isIn?: boolean;
   /** That animal or thing has it in its mouth or before it, or above its head; or it hangs from there. */
-  how?: 'held' | 'lifted' | 'hung' | 'laid';
+  how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
+  /** In the claws of whoever flies. */
+  isClawed?: boolean;
   /** In its mouth or beak. */
   isBitten?: boolean;
   /** What stands before it. */
@@ -33,6 +35,8 @@ export interface Thing extends Drawn {
   isStage?: boolean;
   /** It sits on somebody's shoulder, or hangs on their back. */
   isPerched?: boolean;
+  /** On somebody's head. */
+  isAtop?: boolean;
   isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
@@ -97,6 +101,8 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  /** Whoever rides is pushed, or held so as not to fall. */
+  isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
   /** What is sold in the shop. */

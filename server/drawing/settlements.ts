@@ -37,7 +37,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:ruined|ruins of (?:an?|the)|abandoned|destroyed|overgrown|deserted|forsaken|bombed|post-?apocalyptic|apocalyptic|dead) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|metropolis|skyline|streets?|downtown|new york|london|tokyo|paris|berlin)\\b|(?:post-?apocalyptic|apocalyptic) (?:world|landscape|wasteland|scene)\\b|(?:cit(?:y|ies)|metropolis)(?=,? (?:that is |which is )?(?:overgrown|reclaimed|swallowed|in ruins|lies in ruins|after the (?:apocalypse|war)|without people)\\b)`,
+      `(?:ruined|ruins of (?:an?|the)|abandoned|destroyed|overgrown|deserted|forsaken|bombed|post-?apocalyptic|apocalyptic|dead) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|metropolis|skyline|streets?|downtown|new york|london|tokyo|paris|berlin)\\b|(?:post-?apocalyptic|apocalyptic) (?:world|landscape|wasteland|scene)\\b|(?:cit(?:y|ies)|metropolis)(?=[^.;]{0,24}\\b(?:overgrown|reclaimed|swallowed|in ruins|lies in ruins|after the (?:apocalypse|war)|without people)\\b)`,
     ),
     'fallencity',
   ],
@@ -195,7 +195,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   [/\b(?:railway|train|railroad) stations?\b/gi, 'station'],
   // Moss grows on things, and colours nothing else.
   [/\b(?:with|covered (?:in|with|by)|full of) (?:[\w-]{2,12} )?moss\b|\bmossy\b/gi, ''],
-  [build('(?:spiral|winding) (?:staircases?|stairs|stairway|steps)'), 'spiralstairs'],
+  [/(?<!\b(?:on|up|down) (?:an?|the) )\b(?:spiral|winding) (?:staircases?|stairs|stairway|steps)\b/gi, 'spiralstairs'],
   [/(?<=spiralstairs )in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|lighthouse|castle)\b/gi, 'in a castlechamber'],
   // What is left of a station is seen from within, where the plants grow.
   [

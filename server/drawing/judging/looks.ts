@@ -53,11 +53,13 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
     )
       return false;
-    if (isMended(word, witness)) return false;
     const { state, things } = witness.sketch;
     if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name]))))
       return false;
     if (FIRE.test(word) && state?.isBurning) return false;
+    if (isMended(word, witness)) return false;
+    // Nothing else has cracks.
+    if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
       return (
         witness.place !== 'burningvillage' &&

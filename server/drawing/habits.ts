@@ -127,6 +127,7 @@ const homes = listed<PlaceName[]>([
   [['mountains'], 'dragon griffin castle eagle phoenix'],
   [['fairground'], 'carousel'],
   [['sea'], 'cargoship'],
+  [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],

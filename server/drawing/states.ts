@@ -25,6 +25,8 @@ export interface State {
   isMessy?: boolean;
   /** The clouds lie below it. */
   isLofty?: boolean;
+  /** Hung with small lamps. */
+  isFestive?: boolean;
   /** It is one of soldiers. */
   isMartial?: boolean;
   /** Water stands in it. */

@@ -314,6 +314,11 @@ const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
+  if (thing.isPirate)
+    whole =
+      whole.replace(partNamed('cloth'), cloth =>
+        cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
+      ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
@@ -450,6 +455,8 @@ export interface Thing {
   isOvergrown?: boolean;
   isRuined?: boolean;
   isCracked?: boolean;
+  /** A skull on black cloth. */
+  isPirate?: boolean;
   /** Its sails or its cloth are in rags. */
   isTorn?: boolean;
   isFlooded?: boolean;

@@ -287,13 +287,13 @@ export const buildings = {
     line('M-44 50H44M-30 80H30', darker(c, 0.4), 8) +
     line('M-120 150L-110 120M-104 150V116M110 150L120 118M130 150L126 124', '#4A9A4A', 9),
   streetlamp: (c = '#3A4258') =>
-    part('flame', disc(0, -120, 110, 96, '#FFE49A33', false)) +
-    line('M0 -84V150', INK, 23) +
-    line('M0 -84V146', c, 11) +
-    solid('M-36 -160H36L24 -74H-24Z', '#5A6078') +
-    part('flame', solid('M-36 -160H36L24 -74H-24Z', '#FFE9A0')) +
-    solid('M-48 -156L0 -196L48 -156Z', c) +
-    solid('M-30 130H30V154H-30Z', c),
+    line('M0 -250V150', INK, 19) +
+    line('M0 -250V146', c, 9) +
+    line('M-26 -216H26', c, 9) +
+    solid('M-30 -330H30L20 -252H-20Z', '#5A6078') +
+    part('flame', solid('M-30 -330H30L20 -252H-20Z', '#FFE9A0')) +
+    solid('M-40 -326L0 -362L40 -326Z', c) +
+    solid('M-16 70H16L24 154H-24Z', c),
   fence: (c = '#FFFFFF') =>
     solid('M-200 20H200V42H-200ZM-200 90H200V112H-200Z', darker(c, 0.06)) +
     times(7, i => solid(`M${-190 + i * 60} 150V-20L${-172 + i * 60} -46L${-154 + i * 60} -20V150Z`, c)),

@@ -19,7 +19,7 @@ const CONDITIONS: [RegExp, State][] = [
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
   [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
   [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing|window|glass|door))/, { isBroken: true }],
-  [/\bmoss(?:y)?\b(?<!\b(?:in|on) (?:the |soft |green )?moss)/, { isMossy: true }],
+  [/\bmossy\b|(?:\b(?:with|covered (?:in|with|by)|full of|and)|,) (?:\w{2,12} )?moss\b/, { isMossy: true }],
   [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
   [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
   [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
@@ -47,7 +47,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   elvencity: /^(?:castletower|castle|oak|fir|house|treehouse|archbridge|viaduct|bridge)$/,
   sunkencity: /^(?:dome|castletower|castle|house|parthenon|statue)$/,
   cloudcity: /^(?:dome|castletower|castle|house|cloud|castlebuilding)$/,
-  fallencity: /^(?:skyscraper|house|car|bush|oak|window|leaf)$/,
+  fallencity: /^(?:sprout|skyscraper|house|car|bush|oak|window|leaf)$/,
   storefront: /^(?:store|logbook|bookshelf|bookstack|streetlamp|window|door|sign|vase|cake|teddybear|house)$/,
   canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
   eruption: /^(?:volcano|mountain|campfire)$/,
@@ -57,7 +57,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   dwarfgate: /^(?:door|gateway|torch|stairs|statue|mountain|lantern|castle|axe|hammer)$/,
   steamcity: /^(?:gear|skyscraper|house|factory|castletower|clocktower|window)$/,
   innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
-  street: /^(?:streetlamp|house|store|skyscraper|sign)$/,
+  street: /^(?:house|store|skyscraper|sign)$/,
   tombhall: /^(?:torch|campfire|pyramid|statue|temple|parthenon)$/,
   clockworks: /^(?:gear|clock|pocketwatch|clocktower|wheel)$/,
   neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
@@ -121,7 +121,7 @@ const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
 function staged(sketch: Sketch) {
   const stage = sketch.things.length === 1 && !sketch.people.length ? STAGES[sketch.things[0]!.name] : undefined;
   const [only] = sketch.things;
-  if (sketch.place === 'station' && !sketch.people.length) {
+  if (sketch.place === 'station') {
     sketch.place = 'trainhall';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
   }
@@ -144,7 +144,7 @@ function staged(sketch: Sketch) {
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
   const own = sketch.place && OWN[sketch.place];
-  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || !own.test(name));
+  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || name === sketch.seat || !own.test(name));
   joined(sketch, said);
   if (sketch.things.some(({ name }) => name === 'tornado')) sketch.hour ??= 'grey';
   // Candles in a house are seen through its windows.
@@ -154,6 +154,9 @@ export function conditioned(sketch: Sketch, said: string) {
       .filter(({ name }) => !/^(?:candle|lantern|campfire|desklamp)$/.test(name))
       .map(one => (one.name === home.name ? { ...one, isLit: true } : one));
   }
+  // Nobody sails under a skull with white cloth.
+  if (/\bpirates? (?:sailing )?(?:ship|galleon|vessel|boat)s?\b/.test(said))
+    sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
   const sails = /\b(\w{3,9}) sails\b/.exec(said)?.[1];
   const cloth = sails && colours.get(sails);
   if (cloth)
@@ -166,11 +169,25 @@ export function conditioned(sketch: Sketch, said: string) {
   if (
     sketch.people.length &&
     /\b(?:on|in|upon|across) (?:an?|the) (?:[\w-]{2,12} )?bridge\b/.test(said) &&
-    sketch.things.some(({ name, on }) => name === 'bridge' && !on)
+    sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)
   ) {
     sketch.place = 'bridgedeck';
-    sketch.things = sketch.things.filter(({ name }) => name !== 'bridge');
+    sketch.things = sketch.things.filter(({ name }) => !/bridge$|^viaduct$/.test(name));
   }
+  if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
+  // What lies in the sand is looked at from above.
+  const [small] = sketch.things;
+  if (
+    sketch.things.length === 1 &&
+    small &&
+    !sketch.people.length &&
+    tallOf(small.name) < 0.3 &&
+    !skullOf(small.name) &&
+    !isGrown(small) &&
+    !small.on &&
+    /\b(?:in|on|under) (?:the |some |hot |wet |fresh ){0,2}(?:sand|snow)\b/.test(said)
+  )
+    sketch.place = 'underfoot';
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);

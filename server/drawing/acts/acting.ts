@@ -140,6 +140,7 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
   pushUp: 0.56,
+  train: 0.4,
   vacuum: 0.44,
   hangUp: 0.44,
   hang: 0.42,

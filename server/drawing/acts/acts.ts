@@ -272,6 +272,6 @@ export const acts = {
   /** In the lap or before the chest. */
   craft: { pose: 'hold', to: { isHeld: true }, feel: 'thinking', isUpright: true },
   hammerIn: { pose: 'strike', prop: 'nail', place: 'wall', isUpright: true },
-  train: { pose: 'lift', to: { isHeld: true }, usually: 'dumbbell', place: 'gym' },
+  train: { pose: 'lift', prop: 'barbell', place: 'gym', feel: 'worry' },
 } satisfies Record<string, Act>;
 export type ActName = keyof typeof acts;

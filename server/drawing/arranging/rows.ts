@@ -217,7 +217,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
-      x: i % 2 ? 0.31 : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
+      // What is narrow would be hidden behind whoever is there.
+      x:
+        people.length && unit.wide * scale < 0.34
+          ? i % 2
+            ? 0.13
+            : 0.87
+          : i % 2
+            ? 0.31
+            : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
       foot: isAloft ? h * 0.42 : ground - h * 0.03,
       scale,
       isFar: true,

@@ -139,6 +139,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
   cord: /^(?:ropes?|vines?|cables?|chains?)$/,
+  barbell: /^(?:weights?|dumbbells?|barbells?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
   bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
   hearth: /^(?:ovens?|furnaces?|fires?)$/,

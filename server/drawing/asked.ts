@@ -106,6 +106,7 @@ const SIGNS: [RegExp, string][] = [
     ),
     'and $1 $2ing',
   ],
+  [/\bkniting\b/gi, 'knitting'],
   [
     new RegExp(
       `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (?:ride|cycle)(?: (?:an? |the )?(?:bike|bicycle))?\\b`,

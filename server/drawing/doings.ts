@@ -42,7 +42,7 @@ export const DOINGS: [RegExp, string][] = [
   [/\braven(?=(?:-| )hair)/gi, 'black'],
   [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
   [
-    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster)\b)/gi,
+    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster|crossbow)\b)/gi,
     'pointing ',
   ],
   [

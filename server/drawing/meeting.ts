@@ -28,6 +28,10 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
     'pour',
   ],
+  [
+    /\bhid(?:es|ing) behind (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:mother|father|mom|mum|dad|parents?|brother|sister|friend|grand\w{2,8}|wife|husband|teacher|knight|m[ae]n|wom[ae]n)\b/,
+    'shelter',
+  ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
   [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
   [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],

@@ -194,6 +194,14 @@ export const together = {
     feel: ['smile', 'laugh'],
   },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
+  shelter: {
+    poses: ['clasp', 'akimbo'],
+    apart: 0.24,
+    isBehind: true,
+    isOver: true,
+    hands: [[undefined, 'waist']],
+    feel: ['fear', 'calm'],
+  },
   interrogate: {
     poses: ['work', 'play'],
     apart: 0.74,

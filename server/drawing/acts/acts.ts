@@ -260,6 +260,8 @@ export const acts = {
   hangUp: { pose: 'reach', prop: 'washline', place: 'meadow' },
   iron: { pose: 'prepare', prop: 'ironing', place: 'livingroom' },
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },
+  /** On the ground around a fire. */
+  warm: { pose: 'lotus', to: { gap: 330, high: [0.4, 0.5] }, usually: 'campfire', place: 'forest', feel: 'smile' },
   hangRope: { pose: 'climb', prop: 'cord', lift: 330, feel: 'thinking' },
   blowKiss: { pose: 'eat', prop: 'hearts', feel: 'wink', isUpright: true },
   polishNails: { pose: 'lap', prop: 'polish', place: 'livingroom', feel: 'smile' },

@@ -31,6 +31,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:up |out )?(?:the |some |his |her )?(?:\w+ )?(?:laundry|washing|clothes|shirts?|sheets|linen)\b(?: (?:on|onto) (?:an? |the )?(?:\w+ )?(?:clothes ?line|washing line|line))?/,
   ],
   [
+    'sitting gathering resting huddling',
+    'warm',
+    /^(?:together )?around (?:an? |the |their )?(?:\w+ )?(?:camp ?fire|bon ?fire|fire)\b/,
+  ],
+  [
     'hanging dangling swinging descending',
     'hangRope',
     /^(?:down )?(?:from|on|off|onto|by) (?:an? |the )?(?:\w+ )?(?:ropes?|vines?|chains?|cables?)\b/,

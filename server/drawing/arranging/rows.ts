@@ -219,7 +219,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       unit,
       // What is narrow would be hidden behind whoever is there.
       x:
-        people.length && unit.wide * scale < 0.34
+        people.length && unit.wide < unit.high * 0.62
           ? i % 2
             ? 0.13
             : 0.87

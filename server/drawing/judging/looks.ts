@@ -76,8 +76,10 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
     );
     if (lost.some(([word]) => COUNT.test(word))) return [whole];
     // "Broken black wings" may well be black.
+    // "A broken leg playing cards"
+    const next = lost[0] && /^\S+ (\p{L}+)/u.exec(whole.slice(lost[0].index))?.[1];
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
-      ? [`${lost[0]![0]} ${head}`]
+      ? [`${lost[0]![0]} ${next && BODY.test(next) ? next : head}`]
       : lost.length
         ? [said]
         : [];

@@ -356,7 +356,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     }
   if (isBusy) {
     const by = sketch.act!.by ?? others.length;
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+    const rest =
+      sketch.meanwhile && others.length > by ? [unitOfAct(others.slice(by), sketch.meanwhile, scene)] : undefined;
+    figures.splice(0, rest ? others.length : by, unitOfAct(others.slice(0, by), sketch.act!, scene), ...(rest ?? []));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

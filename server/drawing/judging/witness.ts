@@ -50,12 +50,15 @@ export class Witness {
     const { things, act, field, swarm, crowd, seat, station, isStormy } = this.sketch;
     this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
     const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
+    const { meanwhile } = this.sketch;
+    const also: Partial<Act> = meanwhile ? acts[meanwhile.name] : {};
     const { tools = [], couch, isAbed }: Partial<Together> = this.sketch.together ? deeds[this.sketch.together] : {};
     this.names = new Set(
       [
         ...[
           ...things,
           ...(act?.things ?? []),
+          ...(this.sketch.meanwhile?.things ?? []),
           act?.vessel,
           act?.slung,
           act?.settle,
@@ -69,6 +72,9 @@ export class Witness {
         tool,
         act && (!act.things.length || (acts[act.name] as Act).isAlways) ? usually : undefined,
         prop,
+        ...(meanwhile
+          ? [also.tool, also.prop, TOOLS[also.prop ?? ''], meanwhile.things.length ? undefined : also.usually]
+          : []),
         act?.isRocking ? 'rockingchair' : undefined,
         ...tools,
         couch,
@@ -130,6 +136,11 @@ export class Witness {
     )
       return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
+      return true;
+    if (
+      /^(?:dinner|lunch|supper|breakfast|meals?|food)$/.test(head) &&
+      /^(?:prepare|dine|serve|picnic)$/.test(this.sketch.act?.name ?? '')
+    )
       return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
@@ -311,7 +322,7 @@ export class Witness {
       !people.some(({ beast }) => beast) &&
       others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
-    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
+    if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
@@ -339,7 +350,7 @@ export class Witness {
     if (
       isPerson &&
       /^(?:fl(?:y|ies)|float|soar|hover)/.test(head) &&
-      (isFlying || things.some(one => one.isAloft && one.name === seat))
+      (isFlying || things.some(one => one.name === seat && (one.isAloft || whereOf(one.name) === 'sky')))
     )
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;

@@ -1,6 +1,7 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
+import { type Act, acts } from '../acts/acts';
 import { amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
@@ -8,6 +9,7 @@ import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { tallOf } from '../habits';
 import { hauntOf } from '../haunts';
+import { gerundOf, isVerb } from '../judging/verbs';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
@@ -75,11 +77,42 @@ const HELPED =
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const sketch = readAs(wish, before, seed, areActing);
-  const met = sketch.act && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
+  if (sketch.act && !before.people.length) besides(sketch, wish, seed);
+  const met = sketch.act && !sketch.meanwhile && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
   if (!met || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
+}
+
+const MEANWHILE = /^.{6,200}?,? (?:while|as) ((?:an?|the|his|her|their|two|three) [^,.;]{5,80})/i;
+
+/** "His children play football" is his children, playing football, to whoever draws. */
+function asDone(clause: string) {
+  const tokens = clause.split(' ');
+  const verb = tokens.findIndex((token, i) => i > 1 && isVerb(token.toLowerCase()));
+  if (verb > 0) tokens[verb] = gerundOf(tokens[verb]!.toLowerCase());
+  return tokens.join(' ');
+}
+
+/** "A king eating while his jester juggles": each of them does something. */
+function besides(sketch: Sketch, wish: string, seed: number) {
+  const clause = asDone(MEANWHILE.exec(inEnglish(wish))?.[1] ?? '');
+  if (!clause) return;
+  const { act, people, things } = readAs(clause, blank(), seed, true);
+  const by = sketch.people.length - people.length;
+  if (!act || !people.length || by < 1 || act.vessel || (acts[act.name] as Act).isInWater) return;
+  if (act.name === sketch.act!.name) {
+    // Only what the others do is an act.
+    sketch.people = [...sketch.people.slice(by), ...sketch.people.slice(0, by)];
+    sketch.act = { ...act, by: people.length };
+    return;
+  }
+  sketch.meanwhile = act;
+  sketch.act = { ...sketch.act!, by };
+  // What they do it with is no thing beside them.
+  const said = readAs(clause, blank(), seed, false).things.filter(({ name }) => !things.some(one => one.name === name));
+  sketch.things = sketch.things.filter(({ name }) => !said.some(one => one.name === name));
 }
 
 function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {

@@ -61,11 +61,6 @@ export const DEALINGS: [RegExp, string][] = [
     /\bpouring (?:(?:an?|the|some|his|her) )?([\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: (?:into|from|out of) (?:an?|the|one|his|her|its|their) (?:[\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass)(?: (?:in)?to (?:another|the other|an?)(?: \w{3,8})?)?)?/gi,
     'brewing a $1 potion',
   ],
-  // Whoever is too large to be wound around a tower lies on it.
-  [
-    /\b(?:curled|coiled|wrapped|draped) (?:up )?(?:a?round) (?=(?:an?|the|his|her|its|their) (?:[\w-]{2,12} ){0,2}(?:tower|castle|rock|mountain|chest|egg)\b)/gi,
-    'sitting on ',
-  ],
   [/\b(?:an? )?tree ?house (?:village|town|city)\b/gi, 'three treehouses in a forest'],
   [/\bon (?:an?|the) (?:desert|sand|sandy|dusty|rocky|barren|desolate) planet\b/gi, 'on mars'],
   [/\bon (?:an?|the) (?:ice|icy|frozen|snow|snowy) planet\b/gi, 'in a snowfield at night'],

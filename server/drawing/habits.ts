@@ -1,12 +1,15 @@
 import type { PoseName } from '../../assets/src/world/body';
 import type { Build } from '../../assets/src/world/people';
-import { apes, beasts } from './kinds/beasts';
-import { birds, creatures, swimmers } from './kinds/birds';
+import { apes } from './kinds/apes';
+import { beasts } from './kinds/beasts';
+import { birds } from './kinds/birds';
 import { buildings } from './kinds/buildings';
 import { rooms as cases } from './kinds/cases';
+import { creatures } from './kinds/creatures';
 import { furniture } from './kinds/household';
 import { clothes, type odds } from './kinds/odds';
 import { nature, trees } from './kinds/plants';
+import { swimmers } from './kinds/swimmers';
 import { boats, flyers, wheels } from './kinds/vehicles';
 import type { PlaceName } from './places';
 import type { ThingName } from './things';
@@ -27,17 +30,18 @@ const heights = listed<number>([
   [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
-    'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+    'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.42, 'ashheap'],
-  [0.5, 'wheelbarrow sled stonewall cart skullpile'],
+  [0.36, 'sled'],
+  [0.42, 'ashheap tallgrass'],
+  [0.5, 'wheelbarrow stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [0.36, 'otter beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
     'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
@@ -83,7 +87,7 @@ const wheres = listed<Where>([
   ['space', 'planet earth satellite spaceship rocket'],
   ['water', 'island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
-  ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
+  ['under', 'fish shark whale dolphin octopus jellyfish seahorse axolotl submarine'],
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
@@ -190,7 +194,7 @@ const tops: Partial<Record<ThingName, number>> = {
   sailboat: 60,
   steamship: -62,
   wheelchair: 14,
-  spiderweb: 36,
+  spiderweb: 120,
   island: 108,
   bridge: 58,
   throne: 24,
@@ -244,7 +248,7 @@ export const seats: Partial<
   deer: { at: [-10, -16], tall: 250 },
   elephant: { at: [0, -64], tall: 190 },
   giraffe: { at: [-6, -10], tall: 130 },
-  dragon: { at: [-6, 2], tall: 210 },
+  dragon: { at: [26, -12], tall: 210 },
   griffin: { at: [-20, -10], tall: 240 },
   dinosaur: { at: [0, -10], tall: 190 },
   lion: { at: [-10, 0], tall: 250 },

@@ -32,6 +32,10 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\bhid(?:es|ing) behind (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:mother|father|mom|mum|dad|parents?|brother|sister|friend|grand\w{2,8}|wife|husband|teacher|knight|m[ae]n|wom[ae]n)\b/,
     'shelter',
   ],
+  [
+    /\b(?:sit(?:s|ting)|rid(?:es|ing)|perch(?:ed|ing)|carried|up) on (?:an?|the|his|her) [^,.;]{2,20}['’]s shoulders\b/,
+    'shoulder',
+  ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
   [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
   [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],

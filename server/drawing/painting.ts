@@ -164,6 +164,7 @@ const SHADELESS = new Set<PlaceName>(['space', 'clouds', 'underwater', 'sea', 'l
 /** Over a land there is a moon already, or a sun. */
 export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
+  !things.some(one => one.name === name && one.isHurdle) &&
   !things.some(({ on }) => on === name) &&
   seat !== name &&
   (name === 'moon' || name === 'sun') &&

@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { OF_ANIMALS } from './creatures';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
@@ -13,6 +14,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bsnoring\b/gi, 'sleeping'],
   [/\bcat burglar/gi, 'burglar'],
   // What a fisherman shows is a fish.
   [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],
@@ -75,6 +77,7 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...OF_ANIMALS,
 ];
 
 /** Many leave out what shows whose it is: "a womans hair". */

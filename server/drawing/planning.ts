@@ -160,7 +160,8 @@ function groundsFor({
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
-  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet')))
+    return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'moonscape'];
   // Nobody plays the fiddle in the sea, but a whale is there.
   const isAtHome =
     main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';

@@ -7,7 +7,7 @@ import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf } from './habits';
-import { type Gait, kinds } from './kinds/index';
+import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
 
@@ -83,25 +83,6 @@ const own = {
     line('M-92 0C-92 -36 -76 -54 -58 -58', '#FFFFFFBB', 15) +
     line('M0 -84C-4 -126 10 -152 24 -166', '#4A2A18', 15) +
     solid('M14 -124C34 -172 92 -176 118 -152C94 -112 52 -104 14 -124Z', '#5AB04A'),
-  cat: (c = '#E08A3E') =>
-    line('M84 128C170 130 176 40 134 18', '#0A0613', 44) +
-    line('M84 128C170 130 176 40 134 18', c, 30) +
-    solid('M-66 -6C-100 60 -110 150 -84 168H92C112 120 86 20 58 -8Z', c) +
-    solid(
-      'M-100 -176L-40 -136C-14 -144 14 -144 40 -136L100 -176C112 -110 108 -66 88 -34C50 8 -50 8 -88 -34C-108 -66 -112 -110 -100 -176Z',
-      c,
-    ) +
-    plain('M-30 18C-50 80 -46 140 -30 160H30C46 140 50 80 30 18C10 30 -10 30 -30 18Z', '#FFF2E0') +
-    plain('M-84 -146L-54 -124L-78 -104ZM84 -146L54 -124L78 -104Z', '#F0A0A0') +
-    `<ellipse cx="-40" cy="-74" rx="17" ry="21" fill="#F2F27A" ${ink}/><ellipse cx="40" cy="-74" rx="17" ry="21" fill="#F2F27A" ${ink}/>` +
-    plain('M-44 -92H-36V-56H-44ZM36 -92H44V-56H36Z', '#0A0613') +
-    solid('M-10 -44H10L0 -32Z', '#D86A7A') +
-    line(
-      'M0 -32C-4 -16 -20 -14 -28 -22M0 -32C4 -16 20 -14 28 -22M-62 -40L-116 -50M-62 -28L-114 -20M62 -40L116 -50M62 -28L114 -20',
-      '#0A0613',
-      5,
-    ) +
-    line('M-22 110V164M22 110V164', '#0A0613', 6),
   heart: (c = '#E8405E') =>
     solid(
       'M0 150C-150 50 -170 -30 -140 -86C-104 -146 -30 -132 0 -70C30 -132 104 -146 140 -86C170 -30 150 50 0 150Z',
@@ -134,19 +115,6 @@ const own = {
     solid('M0 -190C22 -160 18 -140 0 -134C-18 -140 -22 -160 0 -190Z', '#FFC04A') +
     ball(-72, -50, 14, '#D8344E') +
     ball(70, -50, 14, '#D8344E'),
-  owl: (c = '#8A6244') =>
-    solid(
-      'M-96 -160L-54 -128C-20 -142 20 -142 54 -128L96 -160C116 -90 124 20 96 96C70 160 -70 160 -96 96C-124 20 -116 -90 -96 -160Z',
-      c,
-    ) +
-    solid('M-60 -4C-76 70 -44 130 0 134C44 130 76 70 60 -4Z', '#F2DDB8') +
-    ball(-44, -62, 42, '#FFF2CC') +
-    ball(44, -62, 42, '#FFF2CC') +
-    ball(-38, -60, 19, '#1A1420', false) +
-    ball(38, -60, 19, '#1A1420', false) +
-    solid('M-15 -32H15L0 4Z', '#F2A03A') +
-    line('M-30 40C-20 52 -10 52 0 40C10 52 20 52 30 40M-30 76C-20 88 -10 88 0 76C10 88 20 88 30 76', '#A87A4A', 7) +
-    line('M-34 146V170M34 146V170', '#F2A03A', 13),
   staff: (c = '#8AE0FF') =>
     solid('M-12 -120H12L9 236H-9Z', '#7A4E2E') +
     line('M-4 -40L6 -10M-4 60L5 90', '#3A2014', 5) +
@@ -190,26 +158,6 @@ const own = {
     ball(138, 62, 48, '#2A2633') +
     ball(138, 62, 22, '#C8CCDA') +
     '</g>',
-  dog: (c = '#C88A4E') =>
-    line('M90 120C150 110 176 60 160 20', '#0A0613', 40) +
-    line('M90 120C150 110 176 60 160 20', c, 26) +
-    solid('M-66 -6C-96 60 -104 150 -84 172H90C108 120 86 20 58 -8Z', c) +
-    plain('M-32 24C-52 80 -46 146 -30 162H30C46 146 52 80 32 24Z', '#FFF2E0') +
-    line('M-22 110V166M22 110V166', '#0A0613', 6) +
-    solid('M-74 -4C-40 24 40 24 72 -4L76 20C40 46 -40 46 -78 20Z', '#3A7AE0') +
-    solid('M-88 -110C-84 -188 84 -188 88 -110C94 -50 60 4 0 6C-60 4 -94 -50 -88 -110Z', c) +
-    solid(
-      'M-76 -150C-130 -166 -152 -90 -128 -26C-100 -14 -82 -60 -72 -110ZM76 -150C130 -166 152 -90 128 -26C100 -14 82 -60 72 -110Z',
-      '#7A4A2A',
-    ) +
-    `<ellipse cx="0" cy="-40" rx="48" ry="38" fill="#FFF2E0"/>` +
-    ball(-36, -96, 14, '#0A0613', false) +
-    ball(36, -96, 14, '#0A0613', false) +
-    ball(-32, -101, 4, '#FFFFFF', false) +
-    ball(40, -101, 4, '#FFFFFF', false) +
-    solid('M-20 -66H20C20 -48 8 -40 0 -40C-8 -40 -20 -48 -20 -66Z', '#1A1420') +
-    solid('M-14 -24H14C16 14 -16 14 -14 -24Z', '#F07A8A') +
-    line('M0 -40V-26C-8 -16 -24 -16 -32 -26M0 -26C8 -16 24 -16 32 -26'),
   burger: (c = '#D8934A') =>
     solid('M-150 36H150C154 116 116 132 0 132C-116 132 -154 116 -150 36Z', c) +
     solid('M-158 14H158C172 70 -172 70 -158 14Z', '#6A3A22') +
@@ -273,7 +221,17 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
+/** And owls only when they fly. */
+const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
+/** An animal around something: what is seen of it behind that, and what before. */
+export const aroundOf = ({ name, colour, gait }: Thing, box: Box) =>
+  coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
+export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !== undefined;
+
+/** Eyes with a colour of their own keep the black and the white in them. */
+const IRIS = 'data-iris';
+const IRISES = /(<ellipse data-iris="1"[^>]*fill=)"#\w{6}"/g;
 const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
 
 export const drawingOf = (thing: Thing) => {
@@ -282,9 +240,11 @@ export const drawingOf = (thing: Thing) => {
   for (const part of less) whole = whole.replace(partNamed(part), '');
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(partNamed(part), drawing =>
-      drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
-        tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
-      ),
+      drawing.includes(IRIS)
+        ? drawing.replace(IRISES, `$1"${colour}"`)
+        : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
+            tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
+          ),
     );
   if (cut === undefined) return whole;
   const half = boxOf({ ...thing, cut: undefined }).width * 0.34;
@@ -405,7 +365,8 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
 };
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
-  const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
+  const name =
+    (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
@@ -538,15 +499,19 @@ export interface Box {
 }
 const boxes = new Map<string, Box>();
 
+export function extentOf(drawing: string): Box {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawing}</svg>`;
+  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
+  return { x, y, width, height };
+}
+
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
   const { name, gait, wear, less, coils, turn, isStatue } = thing;
   const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue}`;
   const known = boxes.get(key);
   if (known) return known;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
-  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
-  const box = { x, y, width, height };
+  const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));
   boxes.set(key, box);
   return box;
 }

@@ -100,6 +100,16 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         return `<path d="M${at} ${from}l-3 ${high * 0.16}" stroke="#E4F0FF" stroke-width="3.5" stroke-linecap="round"/>`;
       })
     : '') +
+  (p.isSnowy
+    ? flat(
+        `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
+        mix('#F4F8FF', p.middle, p.hasStars ? 0.4 : 0.1),
+      ) +
+      times(34, i => {
+        const [at, from] = [x + 8 + ((i * 61) % (wide - 16)), y + 8 + ((i * 97) % (high - 16))];
+        return `<circle cx="${at}" cy="${from}" r="${(Math.min(wide, high) * (0.012 + (i % 3) * 0.006)).toFixed(1)}" fill="#FFFFFF"/>`;
+      })
+    : '') +
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
 
 /** Furniture with its feet at `y`; `size` is its scale. */

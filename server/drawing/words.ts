@@ -778,6 +778,7 @@ export const gaits = meaning<Gait>({
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
   howl: 'howling howls roaring roars barking barks',
+  rear: 'rearing rears',
   graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 

@@ -1,12 +1,15 @@
 import { body, type PoseName } from '../../../assets/src/world/body';
 import type { Touch } from '../../../assets/src/world/grasp';
+import { hide } from '../../../assets/src/world/hide';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
+import type { Joint } from '../../../assets/src/world/limbs';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import { atMouth, graspOf, inHair } from '../holding';
+import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
@@ -81,6 +84,11 @@ function layOut(
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
+    // Whoever is hugged has them at their chest.
+    if (name === 'embrace') {
+      const own = k < 1 ? 0.84 : 1;
+      return { ...laid, high: each * own, x: (wide * 0.24 + 0.07) * own };
+    }
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
     // Whoever peeks out from behind something is seen beside it.
@@ -183,6 +191,19 @@ const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'snea
 /** They have it at the mouth. */
 const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
+/** The arm of an animal around whoever hugs it. */
+function pawOf(one: Laid, k: number) {
+  const coat = one.thing.colour ?? coatOf(one.thing.name);
+  if (!coat) return '';
+  const [r, x, up] = [one.high * 50, one.x * 1000, Math.min(one.high * 430, 560 * k)];
+  const joints: Joint[] = [
+    [x - wideOf(one) * 60, -up - r * 0.4, r * 1.2],
+    [x - wideOf(one) * 260, -up + r * 0.6, r],
+    [-66 * k, -up + r * 1.1, r * 0.8],
+  ];
+  return hide({ limbs: [{ joints }], fill: coat });
+}
+
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing) {
   const rider = hasRider ? all.at(-1) : undefined;
@@ -197,7 +218,9 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
   const isGiven = name === 'feed' || name === 'feedTall';
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
-  const laid = to && !to.isHeld ? layOut(name, meant, to, k, hasRider) : [];
+  const seated =
+    name === 'embrace' ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one)) : meant;
+  const laid = to && !to.isHeld ? layOut(name, seated, to, k, hasRider) : [];
   // What is high is reached standing.
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
@@ -396,6 +419,7 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      ...(name === 'embrace' ? laid.flatMap(one => put(pawOf(one, k), last.at, last.flip)) : []),
       ...(rider && ridden
         ? put(
             person(rider, { pose: 'sit', phase, isPlated: true }),

@@ -2,6 +2,7 @@ import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../holding';
+import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
 import { type Together, type TogetherName, together } from '../together';
@@ -9,7 +10,7 @@ import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
@@ -85,6 +86,11 @@ export function sharedOut(
       if (one.name === 'backpack' || tallOf(one.name) >= 0.4)
         return `<g transform="rotate(20) translate(-46 10) scale(${(one.name === 'backpack' ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
       if (how === 'isSlung') return heldIn(one);
+      // Its claws are on the shoulder.
+      if (birdSkull(one.name)) {
+        const size = (250 / boxOf({ name: one.name }).height) * Math.min(1.5, one.size ?? 1);
+        return `<g transform="scale(${size}) translate(-8 -146)">${drawingOf({ ...one, gait: undefined })}</g>`;
+      }
       // Whatever is broad sits further out, or it would cover the face.
       const { width, height } = boxOf(one);
       const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);

@@ -9,13 +9,14 @@ import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn } from '../things';
+import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { sharedOut } from './hands';
 import { behindOf, covered, leaping, sized, stoolFor } from './joined';
 import { around, inLines } from './lines';
 import { isBehind } from './portrait';
-import { unitOf } from './things';
+import { JETS, unitOf } from './things';
 import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
 
 /** Where the ground is that things stand on, in parts of the height. */
@@ -178,7 +179,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             one.name !== mount?.name &&
             !one.on &&
             !isBase(one) &&
-            !(one.behind && !people.length),
+            !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
         )
       : [];
   for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())
@@ -253,7 +254,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const base of bases) {
     const lying = take(one => one.on === base.name);
     // Each of three penguins has a stick.
-    const above = lying.length ? lying : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const above = lying.length
+      ? lying
+      : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
     const isMet =
       people.length > 0 &&
       (!base.gait || base.gait === 'howl') &&
@@ -265,7 +268,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       Boolean(base.isTurned) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const own = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+    const coil = above.find(({ how }) => how === 'around');
+    const own =
+      (coil && unitAround(base, coil, scene, power)) ??
+      unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
     // Whoever sits is no larger than those who stand beside.
     const isFair = base === mount && own.rider && people.length > riders.length && !base.isGiant;
     const unit = isFair ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider!))) : own;
@@ -318,7 +324,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name));
+    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)

@@ -116,7 +116,7 @@ export class Witness {
     const name = drawnAs(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
     const all = [...things, ...(act?.things ?? [])].filter(one => nameOf(one.name) === nameOf(name)).length;
-    return name === 'person' ? people.length < wanted && people.length < 3 : all < wanted;
+    return name === 'person' ? people.length < wanted : all < wanted;
   }
 
   /** Nothing, where there is nothing that somebody could see or miss. */

@@ -1,8 +1,10 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
+
 import { type Act, acts } from '../acts/acts';
-import { amongBeasts } from '../acts/beasts';
+import { ablaze, amongBeasts } from '../acts/beasts';
+
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
@@ -13,6 +15,7 @@ import { gerundOf, isVerb } from '../judging/verbs';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
+import { plainly } from '../plainly';
 import { type Together, type TogetherName, together } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
@@ -401,8 +404,10 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   if (isNew && !done) mount(sketch, inEnglish(text));
-  if (isNew && !sketch.people.length)
-    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+  if (isNew)
+    sketch.things = sketch.people.length
+      ? ablaze(sketch.things, inEnglish(scene))
+      : amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (
@@ -437,7 +442,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = met ?? meetingIn(inEnglish(wish)) ?? togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits, and whoever is knelt to.
-    if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
+    if (sketch.together && !(together[sketch.together] as Together).isAbed && (told.rider ?? 0) > 0)
+      sketch.people.reverse();
     const { place: usual }: Partial<Together> = sketch.together ? together[sketch.together] : {};
     if (!named.length) sketch.place = usual ?? sketch.place;
     // Whoever lies in the bed is who it is done to.
@@ -456,7 +462,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       ];
     } else sketch.things = sketch.things.filter(({ name }) => name !== tool && name !== same);
     // The smaller one is on the lap.
-    if (sketch.together === 'lap' && sketch.people[0]!.build === 'child') sketch.people.reverse();
+    if (
+      /^(?:lap|shoulder)$/.test(sketch.together ?? '') &&
+      sketch.people[0]!.build === 'child' &&
+      sketch.people[1]!.build !== 'child'
+    )
+      sketch.people.reverse();
     // Whoever is knighted kneels.
     if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
     // Nobody fights sitting.
@@ -517,7 +528,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
-  const said = inEnglish(wish);
+  const said = inEnglish(plainly(wish));
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

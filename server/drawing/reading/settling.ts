@@ -11,6 +11,11 @@ export function settle(sketch: Sketch) {
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
+  // A mermaid by the sea sits there.
+  if (people.length === 1 && people[0]!.fin && !sketch.pose && !sketch.act && !sketch.seat && !sketch.place) {
+    sketch.things.push({ name: 'rock' });
+    Object.assign(sketch, { pose: 'sit', seat: 'rock' });
+  }
   // Nobody sits on what they work at.
   if (seat && seat === sketch.station) {
     sketch.seat = undefined;
@@ -146,6 +151,11 @@ export function settle(sketch: Sketch) {
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   if (sketch.place === 'desert')
     sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
+  // Whoever jumps over the moon does that in the sky.
+  if (sketch.things.some(({ name, isHurdle }) => isHurdle && name === 'moon')) {
+    sketch.place = 'night';
+    sketch.things = sketch.things.map(one => (one.name === 'moon' ? { ...one, size: 5 } : one));
+  }
   // Over a land the moon is as large as it is.
   if (
     has('moon') &&

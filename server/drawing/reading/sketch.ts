@@ -14,7 +14,9 @@ export interface Thing extends Drawn {
   /** It looks out of that. */
   isIn?: boolean;
   /** That animal or thing has it in its mouth or before it, or above its head. */
-  how?: 'held' | 'lifted';
+  how?: 'held' | 'lifted' | 'around';
+  /** In the claws of whoever flies. */
+  isClawed?: boolean;
   /** In its mouth or beak. */
   isBitten?: boolean;
   /** What stands before it. */

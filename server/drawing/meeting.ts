@@ -36,6 +36,10 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\b(?:sit(?:s|ting)|rid(?:es|ing)|perch(?:ed|ing)|carried|up) on (?:an?|the|his|her) [^,.;]{2,20}['’]s shoulders\b/,
     'shoulder',
   ],
+  [
+    /\bfeed(?:s|ing) (?:[^,.;]{2,30} to )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sister|brother|baby|son|daughter|mother|father|wife|husband|grand\w{2,8}|friend|child|boy|girl|patient|m[ae]n|wom[ae]n)\b/,
+    'spoon',
+  ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
   [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
   [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],

@@ -17,7 +17,6 @@ export const DEALINGS: [RegExp, string][] = [
     /\bdrunk(?:en)? ((?:[\w-]{2,12} )?(?:dwar(?:f|ves)|pirates?|sailors?|men|man|women|woman|vikings?|knights?|orcs?|elf|elves|wizards?|soldiers?))(?= *(?:$|[,.;]| (?:in|at) ))/gi,
     '$1 drinking beer',
   ],
-  [/\b(?:haunted|spooky|creepy|ghostly) (?:old |abandoned )?(?:house|home|villa|cottage)\b/gi, 'mansion'],
   // Whoever is that small is carried like a thing.
   [
     /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
@@ -105,10 +104,6 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   [/\b(?:an? |the )?(?:desert|camel|merchant|trade|nomad) caravans?\b/gi, 'three camels in the desert'],
   [/\b(?:an? |the )?caravans?(?=[^.;]{0,50}\b(?:desert|dunes|sahara|camels)\b)/gi, 'three camels'],
-  [
-    /\b(?:an? |the )?(?:elven|elvish|elf|fairy|wood elf) (?:city|town|village|kingdom)\b(?: in the (?:trees|forest|woods))?/gi,
-    'three treehouses in a forest',
-  ],
   [
     /\b(?:cooking|brewing|boiling|making|preparing) (?:[\w-]{2,12} ){0,3}(?:in|over) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?cauldron\b/gi,
     'stirring a cauldron',

@@ -1,6 +1,7 @@
 import { filled } from '../language/filled';
 import { DEALINGS } from './dealings';
 import { DOINGS } from './doings';
+import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
 
 /**
@@ -8,6 +9,7 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  ...SETTLEMENTS,
   [
     /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
     'castlebuilding',

@@ -6,10 +6,11 @@ import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { borne, handheld, raised, tallOf } from './habits';
+import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
+import { become, cracked, torn } from './states';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -292,8 +293,9 @@ const UNLIT = '#2A3148';
 /** Behind which of its windows somebody is still awake. */
 const AWAKE = 4;
 const lighted = (drawing: string, isOnlyOne: boolean) => {
+  const last = drawing.split(WINDOW).length - 2;
   let window = 0;
-  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === AWAKE ? LAMPLIGHT : UNLIT));
+  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === Math.min(AWAKE, last) ? LAMPLIGHT : UNLIT));
 };
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
   cabin: [77, -140],
@@ -307,29 +309,7 @@ const smoke = (x: number, y: number) =>
     )
     .join('');
 
-/** Vines that have climbed up from the ground, with their leaves. */
-function creepers({ x, y, width, height }: Box) {
-  const leaf = (at: number, up: number, turn: number, size: number) =>
-    moved(solid('M0 0C-30 -16 -34 -52 0 -78C34 -52 30 -16 0 0Z', turn % 2 ? '#4A9A48' : '#3A8440'), at, up, size, turn);
-  const size = Math.min(width, height) / 300;
-  return [0.16, 0.4, 0.62, 0.84]
-    .map((part, i) => {
-      const [foot, low] = [x + width * part, y + height];
-      const high = height * [0.5, 0.66, 0.44, 0.58][i]!;
-      const sway = width * 0.06 * (i % 2 ? 1 : -1);
-      const stem = `M${foot} ${low}C${foot + sway * 2} ${low - high * 0.35} ${foot - sway * 2} ${low - high * 0.65} ${foot + sway} ${low - high}`;
-      const leaves = [0.04, 0.14, 0.25, 0.36, 0.47, 0.58, 0.69, 0.8, 0.9, 1].map((up, k) =>
-        leaf(
-          foot + sway * Math.sin(up * 6.3) * 0.6 + sway * up,
-          low - high * up,
-          (k % 2 ? 61 : -64) + i * 2,
-          size * (0.66 - up * 0.24),
-        ),
-      );
-      return line(stem, INK, 14 * size) + line(stem, '#3A7A3A', 7 * size) + leaves.join('');
-    })
-    .join('');
-}
+const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
@@ -339,7 +319,8 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
-  if (thing.isBurning) {
+  // What is larger burns as a whole, once it stands there.
+  if (thing.isBurning && !isLarge(thing)) {
     const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
     const flame = (at: number, up: number, size: number) =>
       moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
@@ -351,7 +332,6 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
-  if (thing.isOvergrown) whole += creepers(boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
@@ -466,8 +446,18 @@ export interface Thing {
   turn?: number;
   /** Flames come out of it. */
   isBurning?: boolean;
-  /** Vines have grown over it. */
+  /** Vines have grown over it; its upper parts have fallen; it has cracks. */
   isOvergrown?: boolean;
+  isRuined?: boolean;
+  isCracked?: boolean;
+  /** Its sails or its cloth are in rags. */
+  isTorn?: boolean;
+  isFlooded?: boolean;
+  isHaunted?: boolean;
+  isRusty?: boolean;
+  isMessy?: boolean;
+  /** It leaves the ground on fire and smoke. */
+  isLaunched?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
@@ -524,8 +514,40 @@ export interface Spot {
   flip?: boolean;
 }
 
-/** Something in the picture, lit as everything there is. */
-export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
+const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
+  `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
+
+const MARK = '#FF00F0';
+/** Where a part of a thing is that the wind can tear, or that breaks: its sails, its glass, or else all of it. */
+function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
+  const drawing = drawingOf(thing);
+  const marked = drawing.replace(partNamed(name), part =>
+    part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, (_, what: string) => `${what}="${MARK}"`),
+  );
+  if (marked === drawing) return whole;
+  const { colour, mask } = canvas.drawing(spotted(marked, spot));
+  return mask.map((value, i) =>
+    colour[i * 3]! > 0.7 && colour[i * 3 + 1]! < 0.2 && colour[i * 3 + 2]! > 0.6 ? value : 0,
+  );
+}
+
+/** Something in the picture, lit as everything there is, and as the years have left it. */
+export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
+  const before = thing.isRuined || thing.isTorn ? canvas.data.slice() : undefined;
+  const whole = laid(canvas, thing, spot, lit);
+  const mask = thing.isTorn ? torn(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
+  const state = {
+    ...thing,
+    isCracked: false,
+    isBurning: thing.isBurning && isLarge(thing),
+    isSnowy: lit.isSnowy && isLarge(thing) && !skullOf(thing.name) && whereOf(thing.name) !== 'sky',
+  };
+  if (thing.isCracked) cracked(canvas, partOf(canvas, thing, 'glass', spot, mask));
+  return become(canvas, mask, state, lit, { before });
+}
+
+/** The same as it was when it was new. */
+function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
   const { name, colour } = thing;
   const box = boxOf(thing);
   const middle = {
@@ -535,10 +557,16 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
-  const isHouse = Boolean(thing.isLit || thing.hasLamp) && tallOf(name) >= 1.3;
+  const isHouse = Boolean(thing.isLit || thing.hasLamp || thing.isBurning) && tallOf(name) >= 1.3;
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
-  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing}</g>`;
+  const drawing = spotted(isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing, {
+    x,
+    y,
+    scale,
+    flip,
+  });
+  if (name === 'lighthouse' && !thing.less?.includes('flame')) beam(canvas, { x, y, scale, flip });
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);
@@ -566,6 +594,21 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   );
   dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
+}
+
+/** The light of a lighthouse, which is lost in the air. */
+function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
+  const [from, up, size] = [x / 1000, (y - 128 * scale) / 1000, scale / 3];
+  const cone = canvas.mask((u, v) => {
+    const out = (flip ? from - u : u - from) / size;
+    if (out <= 0) return 0;
+    return (
+      Math.exp(-out * 0.62) *
+      smoothstep(0.2, 0.1, Math.abs((v - up) / size + out * 0.05) / (out + 0.35)) *
+      smoothstep(0, 0.2, out)
+    );
+  });
+  canvas.shine(cone, light('#FFEFB0'), 1.1);
 }
 
 /** Facets that catch the light, and a ground that is seen through them. */

@@ -1,6 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getLocales } from 'expo-localization';
-import i18n, { type BackendModule, type LanguageDetectorAsyncModule, type PostProcessorModule } from 'i18next';
+import i18n, {
+  type BackendModule,
+  type FormatFunction,
+  type LanguageDetectorAsyncModule,
+  type PostProcessorModule,
+} from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { IS_WEB } from '@/constants/platform';
 import first from '@/locales/en.first.json';
@@ -104,6 +109,10 @@ const siteName: PostProcessorModule = {
     withSiteName(text, options.lng ?? translator?.language ?? i18n.language ?? ''),
 };
 
+/** Large numbers are read in groups, as each language has them. */
+const grouped: FormatFunction = (value, _format, language) =>
+  typeof value === 'number' && Math.abs(value) >= 10_000 ? value.toLocaleString(language) : value;
+
 let hasEnglish = false;
 
 /** Whether a language does without the English texts. One whose table is still empty speaks English. */
@@ -126,7 +135,7 @@ const started = i18n
     showSupportNotice: false,
     ns: NAMESPACE,
     defaultNS: NAMESPACE,
-    interpolation: { escapeValue: false },
+    interpolation: { escapeValue: false, alwaysFormat: true, format: grouped },
     // Words that are still on their way leave their place empty: a key is for developers.
     // What has spaces is no key but the words themselves.
     parseMissingKeyHandler(key, fallback) {

@@ -93,11 +93,11 @@ const RANKS = [
   [0.36, -0.205, 0.4],
   [0.7, -0.215, 0.36],
 ] as const;
-const herd = (units: Unit[], h: number, ground: number): Placed[] =>
+const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] =>
   units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;
-      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high) * part;
+      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high, largest) * part;
       return { unit, x, foot: ground + h * (0.03 + up), scale };
     })
     .toReversed();
@@ -244,7 +244,7 @@ export function inLines(
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground);
+  if (isHerd) return herd(units, h, ground, most);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {

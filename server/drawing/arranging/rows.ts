@@ -23,6 +23,9 @@ import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit }
 const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
+  desertcity: 0.93,
+  futurecity: 0.94,
+  elvencity: 0.93,
   street: 0.92,
   sea: 0.84,
   lake: 0.76,
@@ -232,7 +235,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       isFar: true,
     });
     // An animal near us may be larger than a tree behind it.
-    if (!isAloft) largest = Math.min(largest, Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
+    // Where the house is named first, whoever flies or walks about it is small.
+    const isHouse = !people.length && !skullOf(one.name) && heightOf(one) >= 1.7 && things[0] === one;
+    if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
   // Bats fly around the tower, and not beside it.

@@ -3,7 +3,7 @@ import type { Canvas } from '../../../assets/src/world/light';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { handheld, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
@@ -37,7 +37,7 @@ export function unitOf(
   const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
   const tall = Math.max(
     measured(thing, power) * (isLow ? 0.62 : 1),
-    ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)),
+    ...above.map(one => (one.how === 'hung' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
@@ -94,6 +94,7 @@ export function unitOf(
   const isFlat = box.width > box.height * 1.9 && !inner;
   const resting = above.map(one => {
     const own = boxOf(one);
+    if (one.how === 'hung') return { one, box: own, high: box.height * per * 0.17 };
     if (one.how === 'held') {
       const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
       return {
@@ -150,7 +151,7 @@ export function unitOf(
       ? box.y -
           (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
-    ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
+    ...resting.map(({ one, high }) => (one.how === 'held' || one.how === 'hung' ? 0 : box.y - (top - high / per))),
   );
   // What is in a mouth stands out before it.
   const out = Math.max(
@@ -251,7 +252,9 @@ export function unitOf(
                     ? own.height * each * 0.9
                     : isIn
                       ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
-                      : 0);
+                      : isStuck && one.turn === 180
+                        ? own.height * each * 0.2
+                        : 0);
           const flip = looksLeft && JETS.has(one.name);
           const place = {
             flip,
@@ -259,6 +262,11 @@ export function unitOf(
             y: foot - (own.y + own.height) * each,
             scale: each,
           };
+          if (one.how === 'hung') {
+            const hook = at(...hookOf(thing.name, i, box));
+            place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
+            place.y = hook.y * 1000 - own.y * each;
+          }
           const more = carriages(one, place);
           // Whoever is in it looks out.
           const gait = isVessel && thing.name !== 'bathtub' ? undefined : one.gait;
@@ -304,6 +312,8 @@ export function unitOf(
         ...(isWithin ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
+        // A sword is in the stone, and not on it.
+        ...(isStuck && !isVessel ? [lay(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
       ];
     },
   };

@@ -143,6 +143,15 @@ export class Witness {
     )
       return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
+    // What happens to a thing is seen in it.
+    if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
+      return (
+        things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space') || false
+      );
+    if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
+    if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
+      return true;
+    if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (
@@ -196,8 +205,8 @@ export class Witness {
       return true;
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
-      /^(?:plants|ivy|weeds|vines|greenery|moss|overgrown)$/.test(head) &&
-      (this.names.has('bush') || things.some(({ isOvergrown }) => isOvergrown))
+      /^(?:plants?|ivy|weeds?|vines|greenery|moss|overgrown)$/.test(head) &&
+      (this.names.has('bush') || this.sketch.state?.isOvergrown || things.some(({ isOvergrown }) => isOvergrown))
     )
       return true;
     if (BODY.test(head))
@@ -295,6 +304,10 @@ export class Witness {
       this.parts
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
+    // The moon rises where it stands.
+    if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
+    if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
+    if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;

@@ -7,6 +7,7 @@ import { creatures } from './creatures';
 import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
+import { landmarks } from './landmarks';
 import { manors } from './manors';
 import { morsels } from './morsels';
 import { clothes, odds } from './odds';
@@ -39,6 +40,7 @@ export const kinds = {
   ...instruments,
   ...belongings,
   ...buildings,
+  ...landmarks,
   ...manors,
   ...cases,
   ...finds,

@@ -179,8 +179,22 @@ export function settle(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
   // An island in the sky has its house and its waterfall.
   if (has('skyisland') && !people.length) {
+    // Whatever else is built there takes the place of the house.
+    const built = sketch.place && BUILT_ON[sketch.place];
+    if (built && !has(built)) sketch.things.push({ name: built });
     sketch.place = 'clouds';
-    sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
+    const above = sketch.things.find(({ name }) =>
+      /^(?:castle|castletower|temple|lighthouse|windmill|church|wizardtower|mansion|treehouse)$/.test(name),
+    );
+    sketch.things = sketch.things
+      .filter(({ name }) => !/^(?:house|cottage|oak|fir|cloud|island)$/.test(name))
+      .map(one =>
+        one === above
+          ? { ...one, on: 'skyisland' }
+          : above && one.name === 'skyisland'
+            ? { ...one, less: [...(one.less ?? []), 'house'] }
+            : one,
+      );
   }
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
   // What is flat lies on the table, and is seen from above.
@@ -218,6 +232,8 @@ export function settle(sketch: Sketch) {
   sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
+
+const BUILT_ON: Partial<Record<PlaceName, Drawn['name']>> = { castle: 'castle', temple: 'temple' };
 
 const INDOORS =
   /^(?:laboratory|livingroom|bedroom|kitchen|bathroom|corridor|library|office|classroom|hospital|cafe|gym|workshop|den|hall|ballroom|chamber|dungeon|room|hut)$/;

@@ -4,6 +4,7 @@ import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
 import type { HourName, PlaceName, WeatherName } from '../places';
+import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
 import type { TogetherName } from '../together';
 import type { Sheet } from '../wishes';
@@ -13,8 +14,8 @@ export interface Thing extends Drawn {
   on?: Drawn['name'];
   /** It looks out of that. */
   isIn?: boolean;
-  /** That animal or thing has it in its mouth or before it, or above its head. */
-  how?: 'held' | 'lifted' | 'around';
+  /** That animal or thing has it in its mouth or before it, or above its head; or it hangs from there. */
+  how?: 'held' | 'lifted' | 'around' | 'hung';
   /** In the claws of whoever flies. */
   isClawed?: boolean;
   /** In its mouth or beak. */
@@ -106,6 +107,10 @@ export interface Sketch {
   isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
+  /** What is sold in the shop. */
+  wares?: string;
+  /** What has become of the place. */
+  state?: State;
   /** It is in a jungle. */
   isLush?: boolean;
   /** Nobody has looked after it for years. */

@@ -102,6 +102,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         popoverOpen={hasPopover}
         onClosePopover={closePopover}
         holeTopInset={top + BELOW_HEADER}
+        onNeedsRoom={() => list.current?.scrollToEnd({ animated: true })}
         dialogLeft={artWidth + 12}
         dialogRight={(isDocked ? artWidth : 0) + 12}
       />

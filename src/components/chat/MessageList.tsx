@@ -9,8 +9,10 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';
+import { isOffered, QUESTION_ROOM } from '@/components/tutorial/tutorialRules';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
@@ -137,7 +139,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
 
 /** The art darkens towards the text that lies over it, and becomes its ground. */
 function Dusk({ isPlayers }: { isPlayers: boolean }) {
-  const colour = usePanelColour(isPlayers);
+  const colour = usePanelColour({ isPlayers });
   return <View style={[styles.dusk, gradientStyle('to bottom', 'rgba(0,0,0,0)', colour)]} />;
 }
 
@@ -186,10 +188,11 @@ function ListFoot() {
   const backgroundColor = usePanelColour();
   const hasNewest = useChatState(state => state.hasNewest);
   const isLoading = useChatState(state => state.loadingNewer);
+  const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
   if (!useIsPlayer()) return null;
   return (
     <>
-      <View style={[styles.between, { backgroundColor }]} />
+      <View style={[styles.between, { backgroundColor, minHeight: isAsked ? QUESTION_ROOM : 0 }]} />
       {hasNewest && <RetryBanner />}
       {hasNewest && <Composer />}
       {isLoading && (
@@ -205,8 +208,9 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
   // Under a short story the composer stays within reach of the thumb.
   content: { flexGrow: 1 },
-  foot: { flexGrow: 1, justifyContent: 'flex-end' },
-  between: { flexGrow: 1 },
+  // In a browser its parts stand in the list itself, through all of which the composer stays in the window.
+  foot: { flexGrow: 1, justifyContent: 'flex-end', ...webStyle({ display: 'contents' }) },
+  between: { flexGrow: 1, ...webStyle({ transition: 'min-height 250ms' }) },
   found: {
     ...StyleSheet.absoluteFill,
     borderLeftWidth: 3,

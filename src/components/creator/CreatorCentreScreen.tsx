@@ -12,8 +12,10 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePull } from '@/components/kit/lists/usePull';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
+import { TextLink } from '@/components/kit/TextLink';
 import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
@@ -51,6 +53,9 @@ const BEGINNINGS = [
     needsAccount: true,
   },
 ] as const;
+
+/** So many of their places are enough for whoever has made nothing yet. */
+const FIRST = 4;
 
 /** Where creators begin something new, and find what they have made. */
 export const CreatorCentreScreen = () => (
@@ -102,6 +107,9 @@ function CreatorCentre() {
     };
 
   const { numColumns, iconHeight } = iconLayout(windowWidth, 10);
+  const hasMade = SHORTCUTS.some(({ count }) => count && Number(user?.[count] ?? 0) > 0);
+  const [isOpen, setOpen] = useState(false);
+  const shown = hasMade || isOpen ? SHORTCUTS : SHORTCUTS.slice(0, FIRST);
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -125,6 +133,7 @@ function CreatorCentre() {
             colors={gradients.blueToSalmon}
           />
         </View>
+        {!hasMade && <Words>{t('creation.card.storylineDescription')}</Words>}
         <View style={styles.beginnings}>
           {BEGINNINGS.map(one => (
             <CreateCard
@@ -137,7 +146,7 @@ function CreatorCentre() {
           ))}
         </View>
         <View style={styles.shortcuts}>
-          {SHORTCUTS.map(one => (
+          {shown.map(one => (
             <View key={one.name} style={[styles.shortcut, { width: `${100 / (isWideLayout ? 4 : numColumns)}%` }]}>
               <ShortcutTile
                 shortcut={one}
@@ -149,9 +158,12 @@ function CreatorCentre() {
             </View>
           ))}
         </View>
+        {!hasMade && (
+          <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
+        )}
         <EditionCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
-          <EarningsArea key={user?._id} refreshCount={refreshCount} />
+          <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>
       </ScrollView>
       <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />

@@ -41,25 +41,29 @@ export function LyricsPage({ track, lines, onClose }: Props) {
           <View style={styles.balance} />
         </View>
         <SwipeScroll slide={slide} tabIndex={0} contentContainerStyle={[styles.lines, { paddingBottom: 120 + bottom }]}>
-          {lines.map((line, i) =>
-            !line ? (
-              <View key={i} style={styles.gap} />
-            ) : isSectionTag(line) ? (
-              <Text key={i} style={styles.tag}>
-                {line.slice(1, -1)}
-              </Text>
-            ) : (
-              <Text key={i} style={styles.line}>
-                {line}
-              </Text>
-            ),
-          )}
+          <Lyrics lines={lines} />
         </SwipeScroll>
         <PlayButton size={26} color={palette.navy[950]} style={[styles.play, { bottom: 24 + bottom }]} />
       </ModalScope>
     </SwipePage>
   );
 }
+
+/** The text of a song, in type that is read from further away. */
+export const Lyrics = ({ lines }: Pick<Props, 'lines'>) =>
+  lines.map((line, i) =>
+    !line ? (
+      <View key={i} style={styles.gap} />
+    ) : isSectionTag(line) ? (
+      <Text key={i} style={styles.tag}>
+        {line.slice(1, -1)}
+      </Text>
+    ) : (
+      <Text key={i} style={styles.line}>
+        {line}
+      </Text>
+    ),
+  );
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: palette.navy[825] },

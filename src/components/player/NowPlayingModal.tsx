@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MediaPages } from '@/components/gallery/viewer/MediaPages';
 import { IconButton } from '@/components/kit/IconButton';
@@ -17,6 +17,7 @@ import { Portal } from '@/components/layout/Portal';
 import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
@@ -26,7 +27,7 @@ import { shareTrack } from '@/services/music/sharing';
 import type { LeanTrack, PlayerContext } from '@/types/player';
 import { AddToPlaylistSheet } from './AddToPlaylistSheet';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
-import { LyricsPage } from './LyricsPage';
+import { Lyrics, LyricsPage } from './LyricsPage';
 import { lyricLines, lyricPreview } from './lyrics';
 import { SwipePage, SwipeScroll } from './SwipeDown';
 import { TrackOptionsSheet } from './TrackOptionsSheet';
@@ -80,6 +81,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const toArtist = way(track.artistId ? `/music/artist/${track.artistId}` : null);
   const toPlaylists = () => requireFullAccount() && setSheet('playlists');
   const coverSize = Math.min(windowWidth - 80, 320);
+  const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
@@ -91,58 +93,71 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           <ContextLabel way={way} />
           <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
         </View>
-        <SwipeScroll
-          slide={slide}
-          contentContainerStyle={[styles.column, { maxWidth: coverSize + 2 * BESIDE, paddingBottom: 24 + bottom }]}
-        >
-          <Covers size={coverSize} />
-          <View style={styles.about}>
-            <View style={styles.names}>
-              <Press disabled={!toSong} onPress={toSong}>
-                <Text numberOfLines={1} style={styles.title}>
-                  {track.title || t('music.untitled')}
+        <View style={styles.columns}>
+          <SwipeScroll
+            slide={slide}
+            style={isBeside && styles.player}
+            contentContainerStyle={[styles.column, { maxWidth: coverSize + 2 * BESIDE, paddingBottom: 24 + bottom }]}
+          >
+            <Covers size={coverSize} />
+            <View style={styles.about}>
+              <View style={styles.names}>
+                <Press disabled={!toSong} onPress={toSong}>
+                  <Text numberOfLines={1} style={styles.title}>
+                    {track.title || t('music.untitled')}
+                  </Text>
+                </Press>
+                <View style={styles.origin}>
+                  {names !== '' && (
+                    <Press disabled={!toArtist} onPress={toArtist} style={styles.artist}>
+                      <Text numberOfLines={1} style={styles.artistText}>
+                        {names}
+                      </Text>
+                    </Press>
+                  )}
+                  <AiGeneratedBadge inline />
+                </View>
+              </View>
+              <IconButton icon="add-circle-outline" label={t('music.playlist.addToPlaylist')} onPress={toPlaylists} />
+              <IconButton
+                icon="ellipsis-horizontal"
+                label={t('common.moreOptions')}
+                onPress={() => setSheet('options')}
+              />
+            </View>
+            <Position />
+            <View style={styles.controls}>
+              <ShuffleButton />
+              <SkipButton to="previous" size={28} />
+              <PlayButton size={32} color={palette.navy[950]} style={styles.play} />
+              <SkipButton to="next" size={28} />
+              <RepeatButton />
+            </View>
+            {lines.length > 0 && !isBeside && (
+              <Press onPress={() => setSheet('lyrics')} style={styles.lyrics}>
+                <View style={styles.lyricsHead}>
+                  <Text style={styles.lyricsTitle}>{t('music.lyrics')}</Text>
+                  <Ionicons aria-hidden name="expand" size={18} color={palette.white} />
+                </View>
+                <Text numberOfLines={5} style={styles.preview}>
+                  {lyricPreview(lines)}
                 </Text>
               </Press>
-              <View style={styles.origin}>
-                {names !== '' && (
-                  <Press disabled={!toArtist} onPress={toArtist} style={styles.artist}>
-                    <Text numberOfLines={1} style={styles.artistText}>
-                      {names}
-                    </Text>
-                  </Press>
-                )}
-                <AiGeneratedBadge inline />
-              </View>
-            </View>
-            <IconButton icon="add-circle-outline" label={t('music.playlist.addToPlaylist')} onPress={toPlaylists} />
-            <IconButton
-              icon="ellipsis-horizontal"
-              label={t('common.moreOptions')}
-              onPress={() => setSheet('options')}
-            />
-          </View>
-          <Position />
-          <View style={styles.controls}>
-            <ShuffleButton />
-            <SkipButton to="previous" size={28} />
-            <PlayButton size={32} color={palette.navy[950]} style={styles.play} />
-            <SkipButton to="next" size={28} />
-            <RepeatButton />
-          </View>
-          {lines.length > 0 && (
-            <Press onPress={() => setSheet('lyrics')} style={styles.lyrics}>
-              <View style={styles.lyricsHead}>
-                <Text style={styles.lyricsTitle}>{t('music.lyrics')}</Text>
-                <Ionicons aria-hidden name="expand" size={18} color={palette.white} />
-              </View>
-              <Text numberOfLines={5} style={styles.preview}>
-                {lyricPreview(lines)}
-              </Text>
-            </Press>
+            )}
+          </SwipeScroll>
+          {isBeside && (
+            <ScrollView
+              tabIndex={0}
+              aria-label={t('music.lyrics')}
+              style={styles.words}
+              contentContainerStyle={styles.text}
+            >
+              <Lyrics lines={lines} />
+            </ScrollView>
           )}
-        </SwipeScroll>
+        </View>
       </ModalScope>
-      {sheet === 'lyrics' && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
+      {sheet === 'lyrics' && !isBeside && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
       <TrackOptionsSheet
         track={sheet === 'options' ? track : null}
         title={track.title}
@@ -232,6 +247,8 @@ function Position() {
 
 /** Between the cover and the edge of its column: all that stands below it is as wide. */
 const BESIDE = 24;
+/** From here on the words stand beside the player. */
+const TWO_COLUMNS = 760;
 
 const styles = StyleSheet.create({
   page: {
@@ -259,6 +276,14 @@ const styles = StyleSheet.create({
     letterSpacing: 0.8,
     textTransform: 'uppercase',
   },
+  columns: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  player: { maxWidth: 480 },
+  words: {
+    flex: 1,
+    maxWidth: 560,
+    ...webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 48px calc(100% - 96px), transparent)' }),
+  },
+  text: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingTop: 48, paddingBottom: 96 },
   column: {
     flexGrow: 1,
     width: '100%',

@@ -56,7 +56,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
             alt={name}
             contentFit="contain"
             contentPosition="bottom"
-            style={styles.noPicture}
+            style={stretch ? styles.tallNoPicture : styles.noPicture}
           />
         )}
         {character && character._userId === user?._id && (
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   // Whoever plays as themselves stands there, too: head and shoulders, as on a portrait.
   stage: { justifyContent: 'flex-end', ...gradientStyle('to bottom', palette.blue[675], palette.navy[650]) },
   noPicture: { width: '125%', aspectRatio: 1, marginBottom: '-14%' },
+  tallNoPicture: { height: '84%', aspectRatio: 1, marginBottom: '-14%' },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
   words: { flex: 1, maxWidth: 320, gap: 6 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },

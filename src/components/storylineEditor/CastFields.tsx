@@ -2,7 +2,7 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/components/kit/IconButton';
+import { ActionPill } from '@/components/kit/ActionPill';
 import { Words } from '@/components/kit/Words';
 import type { StoryPart } from '@/helpers/story/editorPlaces';
 import { getUpdateStatus } from '@/helpers/text/grades';
@@ -95,9 +95,10 @@ function Group({ name, id, draft, reload }: Props & { name: keyof typeof GROUPS 
           </Words>
           <Words size="note">{t(`storylineEdit.${tooltip}`)}</Words>
         </View>
-        <IconButton
-          icon="person-add-outline"
-          label={`${t('storylineEdit.add')}: ${t(`storylineEdit.${name}`)}`}
+        <ActionPill
+          icon={['ion', 'person-add-outline']}
+          label={t('storylineEdit.add')}
+          spoken={`${t('storylineEdit.add')}: ${t(`storylineEdit.${name}`)}`}
           onPress={() => void add()}
         />
       </View>

@@ -70,7 +70,7 @@ export function StoryFields({ draft }: TabProps) {
         value={isAdvanced}
         onValueChange={toggleAdvanced}
       />
-      <FieldRow>
+      <FieldRow isNarrow>
         <EditSelection
           title={t('storylineEdit.language')}
           tooltip={t('storylineEdit.languageTooltip')}
@@ -95,6 +95,7 @@ export function StoryFields({ draft }: TabProps) {
         title={t('storylineEdit.title')}
         {...field('title')}
         inputProps={{ placeholder: t('storylineEdit.titlePlaceholder') }}
+        inputStyles={styles.title}
       />
       <EditInput
         required
@@ -110,10 +111,11 @@ export function StoryFields({ draft }: TabProps) {
           required
           title={t(isAdvanced ? 'storylineEdit.plotUser' : 'storylineEdit.plot')}
           tooltip={
-            t(isAdvanced ? 'storylineEdit.plotUserTooltip' : 'storylineEdit.plotTooltip') +
+            (isAdvanced ? '' : t('storylineEdit.plotTooltip')) +
+            t('storylineEdit.plotUserTooltip') +
             t('storylineEdit.writeUserTooltip', { user: '{{user}}' })
           }
-          notice={t(isAdvanced ? 'storylineEdit.plotUserNotice' : 'storylineEdit.plotUserTooltip').trim()}
+          notice={isAdvanced ? t('storylineEdit.plotUserNotice') : undefined}
           value={plot}
           onChangeText={text => change({ plot: text, ...(!isAdvanced && { promptPlot: text }) })}
           inputProps={{ multiline: true, placeholder: t('storylineEdit.plotPlaceholder') }}
@@ -230,6 +232,7 @@ function FirstMessages({ draft }: { draft: StorylineDraft }) {
 
 const styles = StyleSheet.create({
   guides: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { minHeight: 56, fontFamily: 'Poppins-Medium', fontSize: 21 },
   text: { gap: 6 },
   note: { color: palette.goldenrod },
   messages: { gap: 8, paddingBottom: 10 },

@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { foot } from '@/components/layout/foot';
 import type { TutorialStep } from '@/constants/chatTutorial';
-import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { nextTutorialStep, stopTutorial } from '@/redux/tutorialSlice';
+import { nextTutorialStep } from '@/redux/tutorialSlice';
+import { leaveTutorial } from '@/services/chat/leaveTutorial';
 import { TutorialDialogue } from './TutorialDialogue';
-import { dialogueRoom, focusBox, isActionStep, isAnswering, storyEnd, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, isActionStep, questionRoom, storyEnd, targetArea } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
 interface ChatTutorialOverlayProps {
@@ -15,6 +16,8 @@ interface ChatTutorialOverlayProps {
   onClosePopover?: () => void;
   /** Nothing above this line is highlighted: the header stands there. */
   holeTopInset?: number;
+  /** Shows the room that the list keeps for the question. */
+  onNeedsRoom?: () => void;
   dialogLeft?: number;
   dialogRight?: number;
 }
@@ -27,7 +30,7 @@ export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: C
 
 type GuideProps = Omit<ChatTutorialOverlayProps, 'screen' | 'popoverOpen'> & { step: TutorialStep };
 
-function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRight = 12 }: GuideProps) {
+function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 12, dialogRight = 12 }: GuideProps) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const [layer, place, measure] = usePlace();
@@ -37,25 +40,32 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRigh
     ({ tutorial }) => (step.screen === 'chat' ? storyEnd(tutorial.targets, place) : null),
     isSameArea,
   );
-  const isAwaited = useAppSelector(({ tutorial }) => step.advance !== 'choice' || isAnswering(tutorial.targets, place));
-  const foot = place.height - Math.max(insets.bottom, 10) - 8;
-  // Her question stands where it is answered, and on no line of the story.
-  const room =
-    step.advance === 'choice' && end
-      ? { y: end.y + end.height, height: foot - end.y - end.height }
-      : dialogueRoom([box, end], insets.top + 8, foot);
+  const isQuestion = step.advance === 'choice';
+  const composerHeight = useSyncExternalStore(foot.subscribe, foot.get, foot.get);
+  const asked = useAppSelector(
+    ({ tutorial }) => (isQuestion ? questionRoom(tutorial.targets, place, composerHeight) : null),
+    isSameArea,
+  );
+  const lacksRoom = asked?.isWhole === false;
+  const findRoom = useEffectEvent(() => onNeedsRoom?.());
+  useEffect(() => {
+    if (lacksRoom) findRoom();
+  }, [lacksRoom]);
+  const lowest = place.height - Math.max(insets.bottom, 10) - 8;
+  const room = isQuestion ? asked?.isWhole && asked : dialogueRoom([box, end], insets.top + 8, lowest);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();
     dispatch(nextTutorialStep());
   };
-  const leave = () => {
-    dispatch(setChatTutorialSeen(true));
-    dispatch(stopTutorial());
-  };
   return (
-    <View ref={layer} onLayout={measure} aria-live={isActionStep(step) ? 'polite' : 'off'} style={styles.layer}>
-      {isAwaited && (
+    <View
+      ref={layer}
+      onLayout={measure}
+      aria-live={isActionStep(step) || isQuestion ? 'polite' : 'off'}
+      style={styles.layer}
+    >
+      {room && (
         <TutorialDialogue
           key={step.id}
           step={step}
@@ -66,7 +76,7 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12, dialogRigh
             !step.targets && styles.below,
           ]}
           onNext={goOn}
-          onEnd={leave}
+          onEnd={leaveTutorial}
         />
       )}
     </View>
@@ -92,5 +102,5 @@ const styles = StyleSheet.create({
   // Above the message menu and below every dialog.
   layer: { ...StyleSheet.absoluteFill, zIndex: 990, pointerEvents: 'box-none' },
   dialogue: { position: 'absolute', maxWidth: 560 },
-  below: { justifyContent: 'flex-end' },
+  below: { justifyContent: 'flex-end', paddingBottom: 10 },
 });

@@ -13,7 +13,6 @@ import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
-import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
 import { isActionStep } from './tutorialRules';
@@ -105,8 +104,8 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
       </View>
     </TransitionView>
   );
-  // What the player has to do lies outside: nothing may hold them in here.
-  return isActionStep(step) ? (
+  // What the player has to do lies outside, and the question may stay unanswered: nothing may hold them in here.
+  return isActionStep(step) || isQuestion ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
     <ModalScope label={text} style={[styles.place, style]}>
@@ -143,10 +142,8 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderWidth: 1,
     borderColor: TUTORIAL_ACCENT,
-    backgroundColor: 'rgba(0,0,0,0.94)',
+    backgroundColor: palette.navy[950],
     boxShadow: `0 12px 40px ${palette.blackAlpha[60]}`,
-    // The story behind it is no longer read along.
-    ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
   // No higher than what it stands on.
   question: { gap: 6, paddingVertical: 11 },

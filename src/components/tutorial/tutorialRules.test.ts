@@ -1,6 +1,6 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import type { TargetRect } from '@/redux/tutorialSlice';
-import { dialogueRoom, focusBox, highlightMode, isAnswering, isLocked, storyEnd, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, highlightMode, isLocked, questionRoom, storyEnd, targetArea } from './tutorialRules';
 
 const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
 const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
@@ -21,7 +21,7 @@ it.each([
   ['write', ['composer'], 'continue', null, true],
   ['opening', ['latestMessage'], 'latestMessage', 'info', true],
   ['scenario', ['scenarioPicker'], 'scenarioPicker', 'action', false],
-  ['intro', ['composer'], 'composer', null, true],
+  ['intro', ['composer'], 'composer', null, false],
   ['model', ['settingsGear'], 'settingsGear', null, true],
 ] as const)('on step %s with %j on screen, %s is %s', (id, onScreen, control, mode, locked) => {
   const tutorial = at(id, Object.fromEntries(onScreen.map(name => [name, here])));
@@ -56,13 +56,29 @@ describe('in an overlay of 400 by 800', () => {
   });
 
   it.each([
-    ['under a long opening', { composer: rect(100, 1400, 400, 90) }, false],
-    ['hardly in sight', { composer: rect(100, 830, 400, 90) }, false],
-    ['in sight', { composer: rect(100, 750, 400, 90) }, true],
-    ['in sight, closed', { takeTurn: rect(100, 800, 90, 36) }, true],
-    ['not there yet', {}, false],
-  ] as const)('asks whoever has the field %s', (_, targets, isAsked) => {
-    expect(isAnswering(targets, overlay)).toBe(isAsked);
+    [
+      'the story goes on under the composer',
+      { latestMessage: rect(100, 300, 400, 900), composer: rect(100, 750, 400, 90) },
+      null,
+    ],
+    [
+      'its last lines stand above it',
+      { latestMessage: rect(100, 300, 400, 380), composer: rect(100, 750, 400, 90) },
+      { y: 630, height: 20, isWhole: false },
+    ],
+    [
+      'the list has come to its end',
+      { latestMessage: rect(100, 120, 400, 380), composer: rect(100, 750, 400, 90) },
+      { y: 450, height: 200, isWhole: true },
+    ],
+    [
+      'the composer is closed',
+      { latestMessage: rect(100, 120, 400, 380), takeTurn: rect(100, 800, 90, 36) },
+      { y: 450, height: 200, isWhole: true },
+    ],
+    ['there is no composer', { latestMessage: rect(100, 120, 400, 380) }, null],
+  ] as const)('finds the room for the question when %s', (_, targets, room) => {
+    expect(questionRoom(targets, overlay, 150)).toEqual(room);
   });
 
   it('leaves what is pointed at and the end of the story free', () => {

@@ -23,9 +23,12 @@ export function highlightMode(tutorial: TutorialSliceState, id: string): Highlig
   return isActionStep(step) ? 'action' : 'info';
 }
 
+/** Whether the player is still asked if they want to be shown around. */
+export const isOffered = (tutorial: TutorialSliceState) => currentStep(tutorial)?.advance === 'choice';
+
 /** While the tutorial runs, only what the step asks for can be used. */
 export const isLocked = (tutorial: TutorialSliceState, id: string) =>
-  tutorial.active && highlightMode(tutorial, id) !== 'action';
+  tutorial.active && !isOffered(tutorial) && highlightMode(tutorial, id) !== 'action';
 
 /** Where the step points to, in the window; null when nothing of it is on screen. */
 export function targetArea(step: TutorialStep, targets: Targets): TargetRect | null {
@@ -77,9 +80,21 @@ export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRe
   return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
 }
 
-/** Whether the player sees where they answer the story: who is still reading it is asked nothing. */
-export const isAnswering = ({ composer, takeTurn }: Targets, overlay: TargetRect) =>
-  [composer, takeTurn].some(rect => rect && rect.y + rect.height / 2 < overlay.y + overlay.height);
+/** So much the list keeps free between the story and the composer while the guide's question is open. */
+export const QUESTION_ROOM = 196;
+/** A list comes to rest some pixels before its end. */
+const LEEWAY = 12;
+
+/**
+ * Where the question stands: between the end of the story and the `foot` with the composer. Who is still reading is asked
+ * nothing, and who sees the end has to be shown the rest of the room first.
+ */
+export function questionRoom(targets: Targets, overlay: TargetRect, foot: number) {
+  const end = (targets.composer ?? targets.takeTurn) && storyEnd(targets, overlay);
+  const y = end ? end.y + end.height : overlay.height;
+  const height = overlay.height - foot - y;
+  return height < 0 ? null : { y, height, isWhole: height >= QUESTION_ROOM - LEEWAY };
+}
 
 /** The highest free band between `top` and `bottom`: the dialogue lies on none of these. */
 export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {

@@ -29,7 +29,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
   // In a window made small by large type they would leave no line of the story in sight.
   const hasRoom = windowHeight >= 300;
   const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
-  const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
+  const placeholder = useInvitation();
 
   /** Under a long opening the field may stand half outside. Whoever writes sees all of it. */
   const isNearEnd = useScrolledBottom();
@@ -57,9 +57,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
           onBlur={() => setFocused(false)}
           minHeight={44}
           maxHeight={250}
-          placeholder={
-            name && name !== NAMELESS ? t('chatInput.placeholder', { name }) : t('chatInput.inputAccessibilityHint')
-          }
+          placeholder={placeholder}
           placeholderTextColor={palette.whiteAlpha[60]}
           selectionColor={palette.pink[250]}
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
@@ -72,6 +70,13 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
       <SendColumn composer={composer} />
     </View>
   );
+}
+
+/** Asks the player to go on, as whom they play. */
+export function useInvitation() {
+  const { t } = useTranslation();
+  const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
+  return name && name !== NAMELESS ? t('chatInput.placeholder', { name }) : t('chatInput.inputAccessibilityHint');
 }
 
 const styles = StyleSheet.create({

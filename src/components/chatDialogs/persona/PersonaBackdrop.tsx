@@ -14,16 +14,21 @@ interface Props {
   isWide: boolean;
 }
 
-/** The chosen persona, standing in the world of the story. */
+/** The chosen persona, standing in the world of the story. Whoever has no picture leaves the world to look at. */
 export function PersonaBackdrop({ persona, storylineId, isWide }: Props) {
   const scene = useScene(storylineId);
+  const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
       {scene && <Picture source={scene} contentFit="cover" style={StyleSheet.absoluteFill} />}
-      <View style={[StyleSheet.absoluteFill, styles.veil]} />
-      <View style={isWide ? StyleSheet.absoluteFill : styles.portrait}>
-        <Portrait key={persona._id} persona={persona} />
-      </View>
+      {hasPortrait && (
+        <>
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
+          <View style={isWide ? StyleSheet.absoluteFill : styles.portrait}>
+            <Portrait key={persona._id} persona={persona} />
+          </View>
+        </>
+      )}
       {isWide ? (
         <View style={[StyleSheet.absoluteFill, styles.towardsColumn]} />
       ) : (
@@ -53,16 +58,17 @@ function Portrait({ persona: { cover, videoCover, videoCoverThumbnail } }: Pick<
   );
 }
 
-/** The first still picture of a place that the story has. Without one it stays dark. */
+/** The first still picture of a place that the story has, or its cover. */
 function useScene(storylineId = '') {
   const { value } = useRecord({
     key: storylineId,
     load: async signal => (await api.get<Storyline>(`storylines/${storylineId}`, { signal })).data,
     enabled: storylineId !== '',
   });
-  return value?.media?.find(
+  const place = value?.media?.find(
     ({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url,
-  )?.url;
+  );
+  return place?.url ?? value?.cover?.url;
 }
 
 const NIGHT = '16,8,34';

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
 import { Slider } from '@/components/kit/form/Slider';
 import { PillButton } from '@/components/kit/PillButton';
+import { TextLink } from '@/components/kit/TextLink';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import {
@@ -40,6 +42,8 @@ export function UITab() {
   const { isInlineSettingsCapable } = useLayoutContext();
   const onScroll = usePageScroll();
   const chat = useAppSelector(({ setting }) => setting.chat);
+  // Letters and colours are what readers look for: what few ever touch doesn't stand before them.
+  const [isOpen, setOpen] = useState(false);
   const hasChat = useAppSelector(state => Boolean(state.chat.chatInfo));
 
   const flag = (key: string, value: boolean | undefined, set: (value: boolean) => Parameters<typeof dispatch>[0]) => (
@@ -73,25 +77,30 @@ export function UITab() {
         {flag('disableHidePreviousMessages', chat.disableHidePreviousMessages, setDisableHidePreviousMessages)}
         {flag('autoScrollToBottom', chat.autoScrollToBottom ?? true, setAutoScrollToBottom)}
       </SettingGroup>
-      <SettingGroup>
-        {flag('autoExpandThinking', chat.autoExpandThinking, setAutoExpandThinking)}
-        {flag('toolCallsDebug', chat.showToolCallsDebug, setShowToolCallsDebug)}
-        {chat.showToolCallsDebug && flag('autoExpandToolCalls', chat.autoExpandToolCalls, setAutoExpandToolCalls)}
-        {flag('hapticFeedback', chat.enableHaptics, setEnableHaptics)}
-        {flag('parallaxEffect', !chat.disableParallax, isOn => setDisableParallax(!isOn))}
-      </SettingGroup>
-      <SettingGroup>
-        {flag('hideChooseDestiny', chat.hideChooseDestiny, setHideChooseDestiny)}
-        {flag('stopDirectDiscard', chat.stopDirectDiscard, setStopDirectDiscard)}
-        {flag('hideInputShortcuts', chat.hideInputShortcuts, setHideInputShortcuts)}
-        {flag('showThinkingPreview', chat.showThinkingPreview, setShowThinkingPreview)}
-      </SettingGroup>
-      <AdaptationOptions />
-      {isInlineSettingsCapable && (
-        <SettingGroup>
-          {flag('alwaysShowSettings', chat.alwaysShowSettings ?? true, setAlwaysShowSettings)}
-        </SettingGroup>
+      {isOpen && (
+        <>
+          <SettingGroup>
+            {flag('autoExpandThinking', chat.autoExpandThinking, setAutoExpandThinking)}
+            {flag('toolCallsDebug', chat.showToolCallsDebug, setShowToolCallsDebug)}
+            {chat.showToolCallsDebug && flag('autoExpandToolCalls', chat.autoExpandToolCalls, setAutoExpandToolCalls)}
+            {flag('hapticFeedback', chat.enableHaptics, setEnableHaptics)}
+            {flag('parallaxEffect', !chat.disableParallax, isOn => setDisableParallax(!isOn))}
+          </SettingGroup>
+          <SettingGroup>
+            {flag('hideChooseDestiny', chat.hideChooseDestiny, setHideChooseDestiny)}
+            {flag('stopDirectDiscard', chat.stopDirectDiscard, setStopDirectDiscard)}
+            {flag('hideInputShortcuts', chat.hideInputShortcuts, setHideInputShortcuts)}
+            {flag('showThinkingPreview', chat.showThinkingPreview, setShowThinkingPreview)}
+          </SettingGroup>
+          <AdaptationOptions />
+          {isInlineSettingsCapable && (
+            <SettingGroup>
+              {flag('alwaysShowSettings', chat.alwaysShowSettings ?? true, setAlwaysShowSettings)}
+            </SettingGroup>
+          )}
+        </>
       )}
+      <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
       <Card>
         <Slider
           title={t('chatSettings.ui.fontSize')}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SeriesChart } from '@/components/kit/charts/SeriesChart';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { PillButton } from '@/components/kit/PillButton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useRecord } from '@/components/kit/useRecord';
@@ -25,8 +26,35 @@ import { type Period, SpanChoice } from '../SpanChoice';
 
 type Road = (typeof TYPE_FILTER_OPTIONS)[number]['value'];
 
-/** What came in, by which road and when, and the ways to get at it. A higher count reads it anew. */
-export function EarningsArea({ refreshCount }: { refreshCount: number }) {
+interface AreaProps {
+  /** Somebody who has made something wants to see it, also while it is nothing. */
+  isExpected: boolean;
+  /** A higher one reads everything anew. */
+  refreshCount: number;
+}
+
+/** What came in, by which road and when, and the ways to get at it. For beginners it stays folded until there is some. */
+export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
+  const { t } = useTranslation();
+  const hasSome = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) > 0);
+  const [isOpen, setOpen] = useState(false);
+  if (isExpected || hasSome) return <OpenEarnings refreshCount={refreshCount} />;
+  return (
+    <View style={styles.column}>
+      <FoldHeader
+        label={t('earnings.revenue.title')}
+        isOpen={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.fold}
+      >
+        <Words size="label">{t('earnings.revenue.title')}</Words>
+      </FoldHeader>
+      {isOpen && <OpenEarnings refreshCount={refreshCount} />}
+    </View>
+  );
+}
+
+function OpenEarnings({ refreshCount }: Pick<AreaProps, 'refreshCount'>) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
@@ -130,6 +158,7 @@ function TotalRevenue({ chart }: { chart: EarningsChart | undefined }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 18 },
   column: { gap: 14 },
+  fold: { alignSelf: 'center' },
   half: { flex: 1 },
   figures: { flexDirection: 'row', gap: 12 },
   buttons: { flexDirection: 'row', gap: 12 },

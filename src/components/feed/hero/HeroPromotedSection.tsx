@@ -194,7 +194,8 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   column: { width: ARROW_COLUMN, alignItems: 'center', justifyContent: 'center' },
-  foot: { alignSelf: 'stretch', height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  // Lower than its arrows: the first shelf comes into sight.
+  foot: { alignSelf: 'stretch', height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   // Its arrows stand beside the card.
   wideFoot: { height: 24 },
   dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },

@@ -53,7 +53,7 @@ const Wide = ({ cardWidth, height }: HeroLayout) => (
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
-  dots: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  dots: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
   wideDots: { height: 24 },
   narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 16 },

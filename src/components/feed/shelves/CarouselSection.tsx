@@ -159,22 +159,20 @@ function usePeople(nsfw: boolean, refreshTrigger: number) {
 const styles = StyleSheet.create({
   section: {
     alignItems: 'center',
-    paddingTop: 6,
     ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
   },
   texts: { alignItems: 'center', paddingHorizontal: 20 },
   title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     maxWidth: 560,
-    marginTop: 2,
     color: palette.blueGray[200],
     fontFamily: 'Roboto-Regular',
     fontSize: 13,
-    lineHeight: 18,
+    lineHeight: 17,
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
   // Within the room that the row leaves below its cards.
-  dots: { flexDirection: 'row', gap: 5, marginTop: -3, marginBottom: 8 },
+  dots: { flexDirection: 'row', gap: 5, marginTop: -5, marginBottom: 4 },
   pause: { position: 'absolute', right: 8, bottom: -5 },
 });

@@ -2,9 +2,16 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
+interface Props {
+  children: ReactNode;
+  /** Half a phone is enough for them. */
+  isNarrow?: boolean;
+}
+
 /** Short fields that follow each other: side by side where the window has room. */
-export function FieldRow({ children }: { children: ReactNode }) {
-  if (!useLayoutContext().isWideLayout) return children;
+export function FieldRow({ children, isNarrow = false }: Props) {
+  const { isWideLayout, windowWidth } = useLayoutContext();
+  if (!isWideLayout && !(isNarrow && windowWidth >= 360)) return children;
   return (
     <View style={styles.row}>
       {Children.map(children, field => (
@@ -15,6 +22,6 @@ export function FieldRow({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   field: { flex: 1 },
 });

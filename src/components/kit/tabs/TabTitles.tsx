@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import { LinearGradientText } from '../look/LinearGradientText';
 import { Press } from '../Press';
 import type { TabPagesProps } from './TabPages.types';
@@ -18,6 +19,9 @@ export function TabTitles<Key extends string>({
   widest,
 }: Omit<TabPagesProps<Key>, 'render'> & { width?: number }) {
   const row = useRef<ScrollView>(null);
+  const [room, setRoom] = useState(0);
+  const [scrolled, setScrolled] = useState(0);
+  const hasMore = room > 0 && tabs.length * width - room - scrolled > 8;
   const at = tabs.findIndex(({ key }) => key === value);
   useEffect(() => {
     // The tab before the chosen one stays in sight, to show that there is more.
@@ -31,7 +35,10 @@ export function TabTitles<Key extends string>({
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
-        style={widest ? [styles.centred, { maxWidth: widest }] : undefined}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.x)}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+        style={[widest !== undefined && [styles.centred, { maxWidth: widest }], hasMore && styles.fading]}
       >
         {tabs.map(({ key, title, icon }) => (
           <Press
@@ -60,6 +67,14 @@ export function TabTitles<Key extends string>({
           </Press>
         ))}
       </ScrollView>
+      {hasMore && (
+        // The keyboard and screen readers come to every title by themselves.
+        <View aria-hidden style={styles.more}>
+          <Press tabIndex={-1} onPress={() => row.current?.scrollToEnd({ animated: true })} style={styles.arrow}>
+            <Ionicons name="chevron-forward" size={20} color={palette.white} />
+          </Press>
+        </View>
+      )}
     </View>
   );
 }
@@ -67,6 +82,9 @@ export function TabTitles<Key extends string>({
 const styles = StyleSheet.create({
   centred: { marginHorizontal: 'auto' },
   bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
+  fading: webStyle({ maskImage: 'linear-gradient(to right, black calc(100% - 84px), transparent calc(100% - 30px))' }),
+  more: { position: 'absolute', top: 0, right: 0 },
+  arrow: { width: 36, height: 46, alignItems: 'center', justifyContent: 'center' },
   tab: {
     height: 46,
     flexDirection: 'row',

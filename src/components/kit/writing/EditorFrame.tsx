@@ -10,6 +10,7 @@ import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { openLink } from '@/services/openLink';
+import { ActionPill } from '../ActionPill';
 import { BodyContainer } from '../BodyContainer';
 import { IconButton } from '../IconButton';
 import { Press } from '../Press';
@@ -80,7 +81,7 @@ export function EditorFrame<Key extends string>({
               {Boolean(help.url) && (
                 <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url!)} />
               )}
-              <IconButton icon="save-outline" label={t(`${texts}.save`)} onPress={onSave} />
+              <ActionPill icon={['ion', 'save-outline']} label={t(`${texts}.save`)} onPress={onSave} />
             </View>
           ),
         }}
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium' },
   cancelText: { color: palette.red[275] },
-  buttons: { flexDirection: 'row', paddingRight: 6 },
+  buttons: { flexDirection: 'row', paddingRight: 10 },
   column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 20 },
   // Lines that somebody writes are no longer than those that are read.
   tablet: { paddingHorizontal: 64 },

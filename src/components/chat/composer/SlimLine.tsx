@@ -1,0 +1,58 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { usePanelColour } from '@/components/chat/colours';
+import { Press } from '@/components/kit/Press';
+import { READING_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { useInvitation } from './InputRow';
+import type { ComposerModel } from './useComposer';
+
+interface Props {
+  composer: ComposerModel;
+  height: number;
+}
+
+/**
+ * What whoever reads further up sees of the composer. It leads to the field below, which the keyboard and screen readers come to
+ * by themselves.
+ */
+export function SlimLine({ composer: { text, cursor }, height }: Props) {
+  const { scrollToBottom } = useChat();
+  const backgroundColor = usePanelColour({ alpha: 1 });
+  const invitation = useInvitation();
+  const write = () => {
+    scrollToBottom();
+    cursor.field.current?.focus();
+  };
+  return (
+    <View aria-hidden style={[styles.place, { height, backgroundColor }]}>
+      <Press onPress={write} tabIndex={-1} style={styles.line}>
+        <MaterialCommunityIcons name="pencil" size={17} color={palette.whiteAlpha[70]} />
+        <Text numberOfLines={1} style={[styles.text, text !== '' && styles.typed]}>
+          {text || invitation}
+        </Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', paddingHorizontal: 12 },
+  line: {
+    width: '100%',
+    maxWidth: READING_WIDTH - 24,
+    height: 44,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  text: { flex: 1, color: palette.whiteAlpha[60], fontSize: 17 },
+  typed: { color: palette.white },
+});

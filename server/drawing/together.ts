@@ -95,7 +95,13 @@ export const together = {
     tools: ['needle'],
     feel: ['thinking', 'fear'],
   },
-  spoon: { ...before, hands: [[undefined, 'mouth']], tools: ['spoon'], feel: ['smile', 'surprise'] },
+  spoon: {
+    ...before,
+    place: 'livingroom',
+    hands: [[undefined, 'mouth']],
+    tools: ['spoon'],
+    feel: ['smile', 'surprise'],
+  },
   measure: { poses: ['ease', 'stand'], apart: 0.42, hands: [['shoulder', 'shoulder']], tools: ['tape'] },
   arrest: {
     poses: ['ease', 'loose'],

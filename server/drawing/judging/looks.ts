@@ -23,7 +23,7 @@ const BURNS =
 /** Wings of a butterfly, and the mask of a wolf. */
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
-const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver']);
+const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
 /** Whoever gets a bandage is wounded. */
 export const isMended = (word: string, { sketch }: Witness) =>
   /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) && MENDED.has(sketch.together ?? '');

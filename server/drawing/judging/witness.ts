@@ -142,6 +142,7 @@ export class Witness {
       /^(?:prepare|dine|serve|picnic)$/.test(this.sketch.act?.name ?? '')
     )
       return true;
+    if (/^(?:soup|stew|porridge|rice|broth)$/.test(head) && this.sketch.together === 'spoon') return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
@@ -212,7 +213,7 @@ export class Witness {
     if (BODY.test(head))
       return people.length + things.filter(({ name }) => skullOf(name) || movers.has(name)).length > 0;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
-    if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
+    if (/^(?:duel|fight|battle)s?$/.test(head) && /^(?:fight|duel)$/.test(this.sketch.together ?? '')) return true;
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
     if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
@@ -336,6 +337,8 @@ export class Witness {
       others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
     if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
+    if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
+      return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);

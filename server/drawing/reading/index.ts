@@ -418,7 +418,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   )
     sketch.crowd = crowdOf(seed).map(one => ({
       ...one,
-      ...(/\b(?:army|troops|legion)\b/i.test(text) && {
+      ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(inEnglish(wish)) && {
         dress: 'armour' as const,
         colour: '#5A6478',
         trim: '#B8C2D4',
@@ -452,6 +452,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
       sketch.seat = undefined;
     }
+    // What one eats with a spoon is no bowl at the mouth.
+    if (sketch.together === 'spoon') sketch.things = sketch.things.filter(({ name }) => name !== 'bowl');
     // What both have in their hands is named once.
     const { tools: [tool, same] = [] }: Partial<Together> = sketch.together ? together[sketch.together] : {};
     if (tool && tool === same) {

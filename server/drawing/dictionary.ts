@@ -1,5 +1,6 @@
 /** People, places, moods and things that are asked for less often: English, German, Spanish, French and Japanese. */
 export const MORE = `
+kneeling||de_rodillas arrodillándose|à_genoux se_met_à_genoux|
 kneeling||||ひざまずいている 跪いている 跪く
 lap|schoß schoss|regazo rodillas|genoux|膝
 balcony|balkon|balcón terraza|balcon terrasse|バルコニー ベランダ

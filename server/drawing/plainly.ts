@@ -15,6 +15,16 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bsnoring\b/gi, 'sleeping'],
+  // "A pointy blue hat"
+  [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
+  // Petals in the wind are no cherries, and a pumpkin with a light in it is one.
+  [/\b(?:cherry|sakura|blossom|rose) (?=petals\b)/gi, ''],
+  [/\bpumpkin lanterns?\b/gi, 'halloween pumpkins'],
+  // Who chases somebody with a broom has the broom.
+  [
+    /\b(chasing|hitting|threatening|beating|attacking|poking) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}) with ((?:an?|his|her) (?:[\w-]{2,12} )?(?:broom|stick|pan|club|umbrella|newspaper|rolling pin|knife|axe|spear|shovel|pitchfork|hammer|net|spoon|ladle))\b/gi,
+    'with $3 $1 $2',
+  ],
   [/\bcat burglar/gi, 'burglar'],
   // What a fisherman shows is a fish.
   [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],

@@ -1,4 +1,5 @@
-import { whereOf } from '../habits';
+import { fineries } from '../dressing';
+import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, feelings, moodWords, places, skins } from '../words';
@@ -33,7 +34,7 @@ const FAINT = set(`
   innocent powerful mighty strong weak fast slow deadly dangerous fearless loyal royal holy sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
   maybe perhaps please see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
-  made barefoot open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
+  torchlight steampunk vintage retro drawn raised made barefoot open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
 `);
 /** What is said of how the whole picture is to look. */
 const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
@@ -55,8 +56,10 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   // "A fishing boat", but "a crying baby".
   if (/ing$/.test(word) && !moodWords.has(word) && !feelings.has(word) && !/^sleep/.test(word)) return true;
   const name = nounOf(head);
-  if (nounOf(word) && name && whereOf(name) === 'table') return true;
+  // "A bow tie", "a train station"
+  if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
   if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
   return (
     !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text: text }) === true

@@ -107,6 +107,29 @@ export function crowd(
   }));
 }
 
+/** The same from behind, their heads at the lower edge. */
+const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
+  others.map((face, i) => ({
+    unit: {
+      wide: 0.4,
+      high: 1,
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      draw: (x, foot, scale, { canvas, phase }) => [
+        standWhole(
+          canvas,
+          { face, x, foot, tall: scale, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', phase },
+          { ...lit, gain: 0.4, rim: 0.5 },
+        ),
+      ],
+    },
+    x: 0.04 + (i * 0.92) / Math.max(1, others.length - 1),
+    foot: depth + 0.29 + (i % 2) * 0.04,
+    scale: 0.46,
+    isFar: true,
+  }));
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -211,7 +234,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const unit = unitOf(one, scene, 0.95);
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
-  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // Whoever plays on a stage has the others before it.
+  const isPlayed = place === 'stage' && people.length > 0;
+  if (sketch.crowd && !isPlayed && !scene.areHandsFree)
+    all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
@@ -300,7 +326,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       },
       scene,
       power,
-      take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),
+      take(one => one.on === station.name).map(one => ({
+        ...one,
+        size: (one.size ?? 1) * (isTable || station.name === 'anvil' ? 0.55 : 1),
+      })),
     );
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = people.slice(riders.length);
@@ -419,5 +448,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       largest,
       atStation,
     }),
+    ...(sketch.crowd && isPlayed && !scene.areHandsFree ? audience(scene, sketch.crowd) : []),
   ];
 }

@@ -139,7 +139,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
   balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
-  dungeon: /^(?:chains?|bars?|torch(?:es)?|walls?|stones?|cell)$/,
+  dungeon: /^(?:chains?|bars?|torch(?:es|lights?)?|walls?|stones?|cell)$/,
   burningvillage: /^(?:fire|flames?|smoke|houses?)$/,
   chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,
   bridgedeck: /^(?:bridges?|rivers?|canals?|water|stream)$/,

@@ -42,7 +42,7 @@ const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
 ];
 
 const AWAY =
-  /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away)\b/;
+  /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away|walk(?:ing|s) away)\b/;
 
 const FOLDED = /\barms (?:crossed|folded)\b|\b(?:crossed|folded) arms\b/;
 

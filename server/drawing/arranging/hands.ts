@@ -10,7 +10,7 @@ import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */

@@ -110,6 +110,29 @@ export function crowd(
   }));
 }
 
+/** The same from behind, their heads at the lower edge. */
+const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
+  others.map((face, i) => ({
+    unit: {
+      wide: 0.4,
+      high: 1,
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      draw: (x, foot, scale, { canvas, phase }) => [
+        standWhole(
+          canvas,
+          { face, x, foot, tall: scale, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', phase },
+          { ...lit, gain: 0.4, rim: 0.5 },
+        ),
+      ],
+    },
+    x: 0.04 + (i * 0.92) / Math.max(1, others.length - 1),
+    foot: depth + 0.29 + (i % 2) * 0.04,
+    scale: 0.46,
+    isFar: true,
+  }));
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -224,7 +247,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const unit = unitOf(one, scene, 0.95);
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
-  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // Whoever plays on a stage has the others before it.
+  const isPlayed = place === 'stage' && people.length > 0;
+  if (sketch.crowd && !isPlayed && !scene.areHandsFree)
+    all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
@@ -234,10 +260,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
-      // Whoever stands under a lamp does not hide it.
+      // What is narrow would be hidden behind whoever is there.
       x:
-        one.name === 'streetlamp' && people.length
-          ? 0.84
+        people.length && unit.wide < unit.high * 0.62
+          ? i % 2
+            ? 0.13
+            : 0.87
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
@@ -315,7 +343,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       },
       scene,
       power,
-      take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),
+      take(one => one.on === station.name).map(one => ({
+        ...one,
+        size: (one.size ?? 1) * (isTable || station.name === 'anvil' ? 0.55 : 1),
+      })),
     );
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = people.slice(riders.length);
@@ -382,7 +413,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     }
   if (isBusy) {
     const by = sketch.act!.by ?? others.length;
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+    const rest =
+      sketch.meanwhile && others.length > by ? [unitOfAct(others.slice(by), sketch.meanwhile, scene)] : undefined;
+    figures.splice(0, rest ? others.length : by, unitOfAct(others.slice(0, by), sketch.act!, scene), ...(rest ?? []));
   }
   const [first, second] = figures;
   if (atStation && first && second) {
@@ -432,5 +465,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       largest,
       atStation,
     }),
+    ...(sketch.crowd && isPlayed && !scene.areHandsFree ? audience(scene, sketch.crowd) : []),
   ];
 }

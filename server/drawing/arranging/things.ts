@@ -81,6 +81,10 @@ export function unitOf(
         (thing.isGiant && !isSide
           ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
           : undefined) ??
+        // Whoever rides a bee is as small as that.
+        (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
+          ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
+          : undefined) ??
         // Whoever rides a rabbit is no larger than whoever rides a horse.
         (isSide
           ? {

@@ -145,7 +145,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
   balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
-  dungeon: /^(?:chains?|bars?|torch(?:es)?|walls?|stones?|cell)$/,
+  dungeon: /^(?:chains?|bars?|torch(?:es|lights?)?|walls?|stones?|cell)$/,
   burningvillage: /^(?:fire|flames?|smoke|houses?)$/,
   chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,
   bridgedeck: /^(?:bridges?|rivers?|canals?|water|stream)$/,
@@ -213,6 +213,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
   cord: /^(?:ropes?|vines?|cables?|chains?)$/,
+  barbell: /^(?:weights?|dumbbells?|barbells?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
   bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
   hearth: /^(?:ovens?|furnaces?|fires?)$/,
@@ -273,4 +274,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;
+  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

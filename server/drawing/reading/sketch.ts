@@ -103,6 +103,8 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  /** What the others do meanwhile. */
+  meanwhile?: Doing;
   /** Whoever rides is pushed, or held so as not to fall. */
   isPushed?: boolean;
   hasAurora?: boolean;

@@ -475,6 +475,8 @@ export interface Thing {
   /** Light falls out of it, or of one of its windows. */
   isLit?: boolean;
   hasLamp?: boolean;
+  /** The colour in which it glows. */
+  glow?: string;
   /** Of ice or glass: light breaks in it. */
   isIcy?: boolean;
   /** What it is made of, where it is not what it usually is. */
@@ -591,7 +593,7 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
     canvas.shine(canvas.blur(panes, size * 0.05), light('#FFB040'), 2.2);
   }
   if (!thing.isLit || isHouse) return mask;
-  const tone = light(skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050');
+  const tone = light(thing.glow ?? (skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050'), thing.glow ? 1.6 : 1);
   const near = canvas.mask((u, v) =>
     Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
   );

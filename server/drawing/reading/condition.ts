@@ -157,6 +157,11 @@ export function conditioned(sketch: Sketch, said: string) {
   // Nobody sails under a skull with white cloth.
   if (/\bpirates? (?:sailing )?(?:ship|galleon|vessel|boat)s?\b/.test(said))
     sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
+  // "A sword in a stone, glowing blue": it is the sword that glows.
+  const [first] = sketch.things;
+  const glow = colours.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
+  if (glow && first && !sketch.people.length && !skullOf(first.name) && tallOf(first.name) < 1.3)
+    sketch.things[0] = { ...first, isLit: true, glow };
   const sails = /\b(\w{3,9}) sails\b/.exec(said)?.[1];
   const cloth = sails && colours.get(sails);
   if (cloth)

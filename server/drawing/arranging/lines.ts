@@ -267,7 +267,7 @@ export function inLines(
     return inAir(units, h);
   const heights = units.map(({ high }) => high);
   const isFamily =
-    units.length > 3 &&
+    units.length > 4 &&
     !people.length &&
     !sketch.sheet &&
     !isWet(place) &&

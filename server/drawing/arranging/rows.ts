@@ -24,6 +24,9 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
   desertcity: 0.93,
+  underfoot: 0.72,
+  coastroad: 0.9,
+  terrace: 0.94,
   futurecity: 0.94,
   elvencity: 0.93,
   street: 0.92,
@@ -231,7 +234,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
-      x: i % 2 ? 0.31 : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
+      // Whoever stands under a lamp does not hide it.
+      x:
+        one.name === 'streetlamp' && people.length
+          ? 0.84
+          : i % 2
+            ? 0.31
+            : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
       foot: isAloft ? h * 0.42 : ground - h * 0.03,
       scale,
       isFar: true,

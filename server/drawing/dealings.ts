@@ -50,7 +50,7 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   // "A wolf with her cubs": they are of her kind.
   [
-    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings)\b/gi,
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|owl|rabbit|pig|swan|goose|monkey|hedgehog|whale|dolphin|turtle|giraffe|cow|sheep|mouse|raccoon)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings|cygnets|goslings|owlets|bunnies|piglets|lambs)\b/gi,
     '$1 and two little $1s',
   ],
   [

@@ -699,7 +699,7 @@ export const things = meaning<ThingName>({
   butterfly: 'butterfly butterflies moth',
   bee: 'bee bumblebee wasp hornet honeybee',
   ladybird: 'ladybird beetle bug',
-  dragonfly: 'dragonfly',
+  dragonfly: 'dragonfly mosquito damselfly',
   spider: 'spider tarantula',
   ant: 'ant',
   snail: 'snail slug',

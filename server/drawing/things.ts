@@ -215,7 +215,9 @@ const own = {
     ball(-116, -18, 9, '#0A0613', false),
 };
 
-type Drawing = (colour?: string, gait?: Gait, phase?: number) => string;
+type Drawing = (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string;
+/** Cubs and foals are built otherwise. */
+const isYoung = ({ size = 1 }: Pick<Thing, 'size'>) => size < 0.75;
 
 const all = { ...carried, ...own, ...kinds };
 export type ThingName = Exclude<keyof typeof all, 'bow'>;
@@ -242,7 +244,7 @@ export const drawingOf = (thing: Thing) => {
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(partNamed(part), drawing =>
       drawing.includes(IRIS)
-        ? drawing.replace(IRISES, `$1"${colour}"`)
+        ? drawing.replace(IRISES, (_, before: string) => `${before}"${colour}"`)
         : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
             tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
           ),
@@ -349,14 +351,17 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
   return block(0.92, 20, 84, '#A8A8B0') + block(1, 0, 26, '#C8C8D0') + block(1.06, 96, 26, '#C8C8D0') + drawing;
 };
 
-const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
+const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size }: Thing) => {
   const name =
     (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
-  const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
+  const skull = wear.length
+    ? (beastSkull(name, gait, isYoung({ size })) ?? skullOf(name, gait) ?? middleOf(boxOf({ name, gait })))
+    : undefined;
   const whole =
-    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase)) + (skull ? dressed(wear, skull) : '');
+    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }))) +
+    (skull ? dressed(wear, skull) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
@@ -508,7 +513,7 @@ export function extentOf(drawing: string): Box {
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
   const { name, gait, wear, less, coils, turn, isStatue } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue}`;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isYoung(thing)}`;
   const known = boxes.get(key);
   if (known) return known;
   const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));

@@ -111,6 +111,25 @@ const herd = (units: Unit[], h: number, ground: number, largest: number): Placed
     .toSorted((a, b) => a.foot - b.foot);
 };
 
+/** The young ones follow their mother, one after the other. */
+const procession = (units: Unit[], h: number, ground: number): Placed[] => {
+  const [mother, ...young] = units.toSorted((a, b) => b.high - a.high) as [Unit, ...Unit[]];
+  const size = Math.min((0.3 * h) / mother.high, 0.34 / mother.wide);
+  const room = 0.94 - mother.wide * size;
+  const step = room / (young.length + 0.3);
+  const each = Math.min(size, (step * 1.36) / young[0]!.wide);
+  return [
+    { unit: mother, x: 0.97 - (mother.wide * size) / 2, foot: ground - 0.02 * h, scale: size, isFree: true },
+    ...young.map((unit, i) => ({
+      unit,
+      x: room - (i + 0.42) * step,
+      foot: ground + (i % 2 ? 0.022 : 0.004) * h,
+      scale: each,
+      isFree: true,
+    })),
+  ];
+};
+
 /** Around the top of what they fly about, none level with another. */
 const AROUND = [
   [0.2, 0.2, 1],
@@ -246,6 +265,16 @@ export function inLines(
     units.every(one => one.where === 'sky' && one.name === only?.name)
   )
     return inAir(units, h);
+  const heights = units.map(({ high }) => high);
+  const isFamily =
+    units.length > 4 &&
+    !people.length &&
+    !sketch.sheet &&
+    !isWet(place) &&
+    !DRIFTING.has(place) &&
+    units.every(one => skullOf(one.name) && one.where !== 'sky') &&
+    heights.filter(high => high < Math.max(...heights) * 0.8).length === units.length - 1;
+  if (isFamily) return procession(units, h, ground);
   const isHerd =
     units.length > 2 &&
     !people.length &&

@@ -41,7 +41,10 @@ export function unitOf(
     ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
   // Beside people a long boat would leave them no room.
-  const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
+  const high =
+    power > 0.9 && !riders.length
+      ? Math.min(tall, (1.7 * Math.min(1, thing.size ?? 1) * box.height) / box.width)
+      : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
   // Whoever rides is as tall as everybody, and their board no longer than it is.
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;

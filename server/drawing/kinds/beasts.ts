@@ -34,6 +34,7 @@ export interface Beast extends Frame {
   noseColour?: string;
   /** How many heads it has besides its own. */
   others?: number;
+  isYoung?: boolean;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -48,6 +49,18 @@ const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.
 export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
+/** Cubs and foals have large heads, short noses and short legs. */
+const grownDown = (own: Beast): Beast => ({
+  ...own,
+  long: own.long * 0.8,
+  leg: own.leg * (own.hoof ? 0.86 : 0.7),
+  neck: [own.neck[0] * 0.8, own.neck[1] * 0.7, own.neck[2] * 1.1],
+  head: own.head * 1.45,
+  nose: [own.nose[0] * 0.62, own.nose[1] * 1.05, own.nose[2] * 0.8],
+  ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.72, y * 0.72, r * 0.9] as const) }),
+  isYoung: true,
+});
+
 /** A black cat is black all over. */
 const blackened = (own: Beast, coat: string): Beast => ({
   ...own,
@@ -58,7 +71,8 @@ const blackened = (own: Beast, coat: string): Beast => ({
 });
 
 /** An animal on four legs, looking to the right. */
-export function beast(given: Beast, asked = given.coat, gait: Gait = 'stand', phase?: number): string {
+export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phase?: number, isYoung = false): string {
+  const given = isYoung ? grownDown(kind) : kind;
   // A black coat still shows what is under it.
   const coat = isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked;
   const own = isDark(asked) ? blackened(given, coat) : given;
@@ -76,6 +90,8 @@ export function beast(given: Beast, asked = given.coat, gait: Gait = 'stand', ph
   } = poseOf(own, gait, phase);
   const head: Head = { x, y, r: own.head, turn };
   const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
+  // Whoever sits has their legs before the body.
+  const sits = !hoof && (gait === 'sit' || howls);
   const at: At = {
     ...head,
     shoulder,
@@ -87,6 +103,7 @@ export function beast(given: Beast, asked = given.coat, gait: Gait = 'stand', ph
     isRunning: gait === 'run',
     isDown,
     isAsleep: gait === 'sleep',
+    isYoung,
   };
   const [tip, low] = [0.35 * own.head + nose[0], 0.18 * own.head + nose[2]];
   const jaw: Limb[] = howls
@@ -175,6 +192,14 @@ export function beast(given: Beast, asked = given.coat, gait: Gait = 'stand', ph
       ? hide({ limbs: earOf(head, own.ears, true), fill: darker(coat, 0.2), isFar: true })
       : '') +
     hide({ limbs, fill: coat, marks: pale + socks + hooves + muzzle + (own.marks?.(at) ?? '') }) +
+    (sits
+      ? trunk
+          .slice(2)
+          .map(({ joints }, k) =>
+            hide({ limbs: [{ joints: joints.slice(k ? 0 : 1) }], fill: coat, marks: socks, over: limbs }),
+          )
+          .join('')
+      : '') +
     (own.ruff ? ruffOf(own, at, own.ruff) : '') +
     (own.hair?.(at) ?? '') +
     (isHanging(own.ears)
@@ -234,9 +259,10 @@ function ends(tail: readonly Joint[], { tip, rings }: Beast) {
 const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;
 
 /** Where an animal has its head. */
-export function beastSkull(name: string, gait?: Gait) {
-  const own = (kinds as Record<string, Beast>)[name];
-  if (!own) return undefined;
+export function beastSkull(name: string, gait?: Gait, isYoung = false) {
+  const kind = (kinds as Record<string, Beast>)[name];
+  if (!kind) return undefined;
+  const own = isYoung ? grownDown(kind) : kind;
   const {
     head: [x, y],
   } = poseOf(own, gait ?? 'stand');
@@ -246,9 +272,9 @@ export function beastSkull(name: string, gait?: Gait) {
 export const beasts = Object.fromEntries(
   Object.entries(kinds).map(([name, own]) => [
     name,
-    (colour?: string, gait?: Gait, phase?: number) => beast(own, colour, gait, phase),
+    (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => beast(own, colour, gait, phase, isYoung),
   ]),
-) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
+) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string>;
 
 /** An animal that lies around something, which is as large as that. */
 export function coilOf(name: string, colour: string | undefined, box: Parameters<typeof coiled>[2], isAsleep: boolean) {

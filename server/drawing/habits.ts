@@ -65,7 +65,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'carousel armytent archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -73,7 +73,7 @@ const heights = listed<number>([
   ],
   [
     3,
-    'stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -128,6 +128,7 @@ const homes = listed<PlaceName[]>([
   [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
   [['fairground'], 'carousel'],
   [['sea'], 'cargoship'],
+  [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
@@ -302,6 +303,22 @@ export const hookOf = (
   const own = hooks[name];
   const [across, down] = BOUGHS[i % BOUGHS.length]!;
   return own ? own[i % own.length]! : [x + width * across, y + height * down];
+};
+
+/** Where something lies on a sheet, so that the middle can be read. */
+export const cornerOf = (
+  i: number,
+  { x, y, width, height }: { x: number; y: number; width: number; height: number },
+): readonly [number, number] => {
+  const [across, down] = (
+    [
+      [0.96, 0.08],
+      [0.04, 0.98],
+      [0.96, 1.02],
+      [0.04, 0],
+    ] as const
+  )[i % 4]!;
+  return [x + width * across, y + height * down];
 };
 
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */

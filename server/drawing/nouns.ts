@@ -68,7 +68,7 @@ export const compounds: [RegExp, string][] = (
     ['tennis players?', 'athlete with a racket'],
     ['reading (?:an? |the |some )?(?:[\\w-]+ )?(?:stor(?:y|ies)|tales?|poems?)', 'holding a book and smiling'],
     [
-      'treasure chests? (?:full of|filled with|overflowing with|with) (?:\\w+ )?(?:gold|coins|jewels|treasures?|money|gems)(?: coins)?',
+      'treasure chests? (?:full of|filled with|overflowing with|with) (?:\\w+ )?(?:gold|coins|jewels|treasures?|money|gems)(?: coins)?(?:,? and (?:\\w+ )?(?:jewels|gems|gold|coins|diamonds|jewellery|jewelry|pearls))?',
       'treasurechest ',
     ],
     ['(?:gold(?:en)? )?coins|(?:piles?|heaps?|hoards?) of (?:gold|treasure)', 'goldpile '],
@@ -896,6 +896,7 @@ export const things = meaning<ThingName>({
   orbitalstation: 'orbitalstation',
   cathedral: 'cathedralbuilding',
   mosque: 'mosque',
+  spiralstairs: 'spiralstairs',
   stonehenge: 'stonehenge',
   carousel: 'carousel',
   cargoship: 'cargoship',

@@ -109,7 +109,7 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
   flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
   flat(
     `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
-    p.isSnowy ? mix('#F4F7FF', p.shadow, p.hasStars ? 0.4 : 0.1) : mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
+    mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
   ) +
   `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
   (p.isRainy

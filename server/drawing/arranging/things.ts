@@ -3,7 +3,7 @@ import type { Canvas } from '../../../assets/src/world/light';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { cornerOf, handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
@@ -38,7 +38,7 @@ export function unitOf(
   const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
   const tall = Math.max(
     measured(thing, power) * (isLow ? 0.62 : 1),
-    ...above.map(one => (one.how === 'hung' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
+    ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
@@ -100,6 +100,7 @@ export function unitOf(
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'hung') return { one, box: own, high: box.height * per * 0.17 };
+    if (one.how === 'laid') return { one, box: own, high: Math.min(box.height * 0.55, box.width * 0.3) * per };
     if (one.how === 'held') {
       const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
       return {
@@ -156,7 +157,7 @@ export function unitOf(
       ? box.y -
           (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
-    ...resting.map(({ one, high }) => (one.how === 'held' || one.how === 'hung' ? 0 : box.y - (top - high / per))),
+    ...resting.map(({ one, high }) => (/^(?:held|hung|laid)$/.test(one.how ?? '') ? 0 : box.y - (top - high / per))),
   );
   // What is in a mouth stands out before it.
   const out = Math.max(
@@ -271,6 +272,11 @@ export function unitOf(
             const hook = at(...hookOf(thing.name, i, box));
             place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
             place.y = hook.y * 1000 - own.y * each;
+          }
+          if (one.how === 'laid') {
+            const corner = at(...cornerOf(i, box));
+            place.x = corner.x * 1000 - (own.x + own.width / 2) * each;
+            place.y = corner.y * 1000 - (own.y + own.height / 2) * each;
           }
           const more = carriages(one, place);
           // Whoever is in it looks out.

@@ -109,6 +109,13 @@ const SIGNS: [RegExp, string][] = [
   [/\bkniting\b/gi, 'knitting'],
   [
     new RegExp(
+      `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to play (?:the )?(piano|guitar|violin|flute|drums?|harp|cello|chess|cards|football)\\b`,
+      'gi',
+    ),
+    'and $1 playing the $2',
+  ],
+  [
+    new RegExp(
       `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (?:ride|cycle)(?: (?:an? |the )?(?:bike|bicycle))?\\b`,
       'gi',
     ),
@@ -164,7 +171,7 @@ const SIGNS: [RegExp, string][] = [
   [/\bmade (?:entirely |only )?(?:out )?of (?:snow|marble|paper|bones?)\b/gi, 'white'],
   // Whose tractor it is does not sit on it.
   [
-    /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
+    /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|son|daughter|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
     'the ',
   ],
   // Nobody sees what somebody doesn't know.

@@ -53,7 +53,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\b(?:do|putt|apply)(?:es|s|ing) [^,.;]{0,40}\b(?:make-?up|lipstick)\b|\bpaint(?:s|ing) [^,.;]{2,40}['’]s (?:face|cheeks?|lips|nails)\b|\bface ?painting\b/,
     'paintFace',
   ],
-  [/\btattoo(?:s|ing)\b/, 'ink'],
+  [/\btattoo(?:ing|s (?:an?|the|his|her)) /, 'ink'],
   [
     /\b(?:vaccinat|inject)(?:es|s|ing)\b|\bgiv(?:es|ing) [^,.;]{0,40}\b(?:shots?|injections?|vaccines?|jabs?|needle)\b/,
     'inject',

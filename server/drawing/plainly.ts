@@ -15,6 +15,10 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bsnoring\b/gi, 'sleeping'],
+  [
+    /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (an?|the) (lake|water|river|sea|mud|snow|sand)\b/gi,
+    'holding $1 in $2 $3',
+  ],
   // "A pointy blue hat"
   [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
   // Petals in the wind are no cherries, and a pumpkin with a light in it is one.
@@ -92,7 +96,7 @@ const MANNERS: [RegExp, string][] = [
 
 /** Many leave out what shows whose it is: "a womans hair". */
 const WHOSE =
-  /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|grandfather|grandmother|mom|mum|dad|daddy|mommy|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart)\b)/gi;
+  /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|grandfather|grandmother|mom|mum|dad|daddy|mommy|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart|bike|bicycle|car|toys?|dress|shoes|grave|wounds?|homework)\b)/gi;
 
 /** Words that sound like others, where only the other one makes sense. */
 const SOUNDS: [RegExp, string][] = [

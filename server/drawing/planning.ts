@@ -154,6 +154,7 @@ function groundsFor({
   hour,
   swarm,
   haunt: usual,
+  act,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   // Branches grow on trees.
@@ -181,7 +182,7 @@ function groundsFor({
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
-  const isWooded = things.some(({ name, on }) => !on && name in trees);
+  const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden)
     return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded

@@ -25,7 +25,9 @@ export function pairUp(
   const { place, isAbed, tools: [tool, same] = [] }: Together = together[sketch.together];
   // Whoever sits was put first, and is the one it is done to.
   if (rider > 0) sketch.people.reverse();
-  if (!isPlaced) sketch.place = place ?? sketch.place;
+  // Nobody has a tree in the living room.
+  const isOutside = sketch.things.some(one => !one.on && tallOf(one.name) >= 1.2);
+  if (!isPlaced && !isOutside) sketch.place = place ?? sketch.place;
   if (isAbed) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;

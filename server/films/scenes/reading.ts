@@ -294,7 +294,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(
-      ({ deed, way }) => deed === 'dive' || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'),
+      ({ deed, way }) =>
+        /^(?:dive|dangle)$/.test(deed) || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'),
     );
   return {
     setting,

@@ -120,6 +120,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Gets out and slams the door": and stays outside.
     const isDriven = doings.slice(i + 1).some(one => /^(?:go|leave)$/.test(one.deed) && one.by[0] === doer);
     if (deed === 'board' && doing.pose === 'door' && !isDriven) doing.deed = 'close';
+    // "The door opens and a clown stands inside"
+    const shut = doings[i - 1]?.deed === 'open' ? doings[i - 1]!.to?.[0] : undefined;
+    if (deed === 'appear' && shut !== undefined && doer !== undefined && roles[shut]!.high > 0.9)
+      roles[doer]!.inside ??= shut;
+    // Up from where they hang, and from nowhere else.
+    if (deed === 'rescue' && !doings.slice(0, i).some(one => one.deed === 'dangle')) doing.deed = 'push';
     // Whoever has got into a car drives off with it.
     const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
     if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;
@@ -143,7 +149,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       goal &&
       !isAlive(goal.name) &&
       !goal.isFar &&
-      (deed === 'land' || (deed === 'approach' && goal.high > 1))
+      (deed === 'land' || (deed === 'approach' && doing.pose === 'leap' && goal.high > 1))
     )
       Object.assign(doing, { deed: 'hop', way: 'onto' });
     // "Falls off her throne": she sits on it until then.

@@ -18,6 +18,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(?:Snow White|Sleeping Beauty)\b/g, 'the princess'],
+  [
+    /\b(?:walks|comes|runs|steps|strides) ([^.;,]{0,50}?) with ((?:an?|the|his|her) [\w-]{2,20}) in (?:his|her|its) arms\b/gi,
+    'carries $2 $1',
+  ],
   [/\b(?:threads?|zip ?line|cable)\b/gi, 'rope'],
   [/\b(lower(?:s|ing)?) (?:him|her|it)self\b/gi, '$1'],
   [/\b(?:pickpocket|shoplifter)(s?)\b/gi, 'thief$1'],

@@ -232,7 +232,12 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   appear(world, beat, part) {
-    for (const id of beat.by) right(world, id).seen = eased(within(part, 0.05, 0.7));
+    for (const id of beat.by) {
+      const { inside, on } = world.roles[id]!;
+      const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
+      if (door) Object.assign(right(world, id), { x: door.x, z: door.z + 0.1, wide: 0.85, high: 0.85 });
+      right(world, id).seen = eased(within(part, 0.05, door ? 0.25 : 0.7));
+    }
   },
 
   vanish(world, beat, part) {

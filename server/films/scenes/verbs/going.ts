@@ -41,7 +41,18 @@ export const go =
     if (under) return { deed: 'hide', way: 'ground', to: under, ...pace };
     const below = rolesAt(told, 'out from under', 'from under', 'out from beneath', 'from beneath');
     if (below) return { deed: 'exit', way: 'ground', to: below, ...pace };
-    const out = at(told, 'out of', 'out from', 'out', 'from', 'from behind', 'from under', 'through');
+    const out = at(
+      told,
+      'out of',
+      'out from',
+      'out by',
+      'out through',
+      'out',
+      'from',
+      'from behind',
+      'from under',
+      'through',
+    );
     if (out && /\b(?:out|from|through)\b/.test(rest) && !/^through$/.test(out.lead)) {
       if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
       if (EARTH.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'ground', ...pace };
@@ -49,7 +60,12 @@ export const go =
         return nameOf(told, out.meant.roles) === 'tombstone'
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
           : VESSEL.test(nameOf(told, out.meant.roles))
-            ? { deed: 'exit', way: 'up', to: out.meant.roles }
+            ? {
+                deed: 'exit',
+                way: 'up',
+                to: out.meant.roles,
+                ...(/^(?:fly|flutter|float|soar|swirl|drift)$/.test(told.verb) && { pose: 'fly' }),
+              }
             : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
     }
@@ -251,6 +267,8 @@ export const going: readonly Row[] = [
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
       if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
         return { deed: 'hug', to: onto, isFast: true };
+      if (onto && /(?:roof|rooftop|bridge|cliff|balcony|building)$/.test(landAt(told, 'off', 'from', 'off from') ?? ''))
+        return { deed: 'fall', way: 'off', pose: 'onto', to: onto, isFast: true };
       if (onto)
         return VEHICLE.test(nameOf(told, onto)) && into
           ? { deed: 'board', to: onto }
@@ -265,7 +283,7 @@ export const going: readonly Row[] = [
         return { deed: 'hop', way: 'off', to: off.meant.roles };
       if (off) return { deed: 'fall', way: 'off', to: off.meant.roles, isFast: true };
       const goal = rolesAt(told, 'at', 'to', 'towards');
-      return goal ? { deed: 'approach', to: goal, isFast: true } : { deed: 'hop' };
+      return goal ? { deed: 'approach', to: goal, isFast: true, pose: 'leap' } : { deed: 'hop' };
     },
   ],
   [
@@ -273,6 +291,9 @@ export const going: readonly Row[] = [
     told => {
       const opening = rolesAt(told, 'through', 'in through', 'out through');
       if (opening && /^(?:window|door)$/.test(nameOf(told, opening))) return { deed: 'exit', to: opening };
+      const high = rolesAt(told, 'down from', 'off', 'from');
+      if (high && told.roles[high[0]!]!.high > 0.9 && !underneath(told))
+        return { deed: 'climb', way: 'down', to: high };
       const plain = go(false)(told) as Doing;
       const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
       // Out of the window of a tower there is only one way.

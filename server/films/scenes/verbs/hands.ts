@@ -37,6 +37,8 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+/** Somebody may hang from these by their hands. */
+const EDGES = /(?:cliff|ledge|edge|roof|rooftop|bridge|building|skyscraper|precipice)$/;
 /** Under a bed, in a wardrobe or behind a tree. */
 const hiding = (told: Told): Doing => {
   const under = underneath(told);
@@ -168,6 +170,8 @@ export const hands: readonly Row[] = [
         Object.assign(role, { isBuried: true, heldBy: undefined });
         return { deed: 'hoist', what: thing, way: 'water' };
       }
+      if (/^(?:pull|lift|raise|haul)$/.test(verb) && role.name === 'person' && isAlone(told, 'up'))
+        return { deed: 'rescue', ...(told.by.includes(thing!) && { by: [] }), to: what };
       const fetched = fetchedFrom(told, what);
       if (fetched) return fetched;
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
@@ -216,6 +220,8 @@ export const hands: readonly Row[] = [
     told => {
       const own = handing(told);
       if (!own && told.verb === 'hang' && hung(told)) return { deed: 'shake' };
+      if (!own && told.verb === 'hang' && EDGES.test(landAt(told, 'from', 'on', 'off', 'over') ?? ''))
+        return { deed: 'dangle' };
       if (!own) return undefined;
       const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
       return {

@@ -26,6 +26,8 @@ export function fetchedFrom(told: Told, what: readonly number[]): Doing | readon
   if (!from) return undefined;
   const { land = '', roles: within, part } = from.meant;
   const isWater = WATER.test(land);
+  // What is picked up from the floor lies on it.
+  if (EARTH.test(land) && !/^(?:pull|draw|drag|tow|haul|raise|lift)$/.test(told.verb)) return undefined;
   if (isWater || EARTH.test(land)) {
     // An eagle has no rope.
     if ((!isWater && isAlive(role.name)) || nameOf(told, told.by) !== 'person') return undefined;

@@ -189,7 +189,11 @@ export const others: readonly Row[] = [
             }
           : rest(told),
   ],
-  ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
+  [
+    'stand wait',
+    told =>
+      isAlone(told, 'up') ? { deed: 'stand' } : isAlone(told, 'inside', 'behind') ? { deed: 'appear' } : rest(told),
+  ],
   [
     'lie sleep nap rest snore doze lean',
     told =>

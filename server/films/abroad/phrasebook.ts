@@ -326,6 +326,7 @@ rises over|geht auf über,geht über~auf|sale sobre|se lève sur|
 rises|geht auf|sale el,sale la|se lève|昇る
 sets|geht unter|se pone|se couche|沈む
 climbs up|steigt~hinauf,steigt~hoch,steigt~herauf,steigt~empor,klettert~hinauf,klettert~hoch|||
+climbs|klettert auf,steigt auf|sube a,se sube a,trepa a|grimpe à,grimpe sur,monte sur|登る
 climbs down|steigt~hinunter,steigt~hinab,steigt~herunter,steigt~herab,klettert~hinunter,klettert~herunter|||
 walks up|geht~hinauf,geht~hoch,läuft~hinauf,läuft~hoch|||
 walks down|geht~hinunter,geht~hinab,geht~herunter,läuft~hinunter,läuft~herunter|||

@@ -302,6 +302,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
+  // Whoever leaps onto a table isn't on it before.
+  for (const [id, role] of roles.entries()) {
+    const first = doings.find(({ by, deed }) => by.includes(id) && deed !== 'stay');
+    if (first?.deed === 'hop' && first.way === 'onto' && role.on !== undefined && first.to?.[0] === role.on)
+      role.on = undefined;
+  }
   // What nobody takes out of a chest that is full of it is seen on it; what is in a bag isn't.
   for (const [id, role] of roles.entries()) {
     const box = role.inside;

@@ -18,6 +18,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(lightning|arrow|bullet|stone|ball|rock|fireball|meteor|snowball) meets\b/gi, '$1 hits'],
+  [/\b(?:black holes?|wormholes?)\b/gi, 'portal'],
+  [/\bboat(?=['’]s sails?\b)/gi, 'sailboat'],
   [/\b(?:Snow White|Sleeping Beauty)\b/g, 'the princess'],
   [
     /\b(?:walks|comes|runs|steps|strides) ([^.;,]{0,50}?) with ((?:an?|the|his|her) [\w-]{2,20}) in (?:his|her|its) arms\b/gi,

@@ -49,6 +49,12 @@ const hiding = (told: Told): Doing => {
     : { deed: 'hide', to: rolesAt(told, 'behind', 'in', 'from', 'beside', 'under') };
 };
 
+/** On whose head. */
+const named = (told: Told, ...leads: string[]) => {
+  const found = told.named.find(({ lead, meant }) => leads.includes(lead) && meant.part === 'head')?.meant.roles;
+  return found?.length ? found : undefined;
+};
+
 const sliding = (doing: Doing, verb: string): Doing =>
   doing.deed === 'climb' && verb === 'slide' ? { ...doing, pose: 'slide' } : doing;
 export const hands: readonly Row[] = [
@@ -120,6 +126,7 @@ export const hands: readonly Row[] = [
         if (isOnFace) Object.assign(told.roles[worn]!, { wornBy: told.by[0], heldBy: undefined });
         if (worn !== undefined && (isOnFace || told.roles[worn]!.wornBy !== undefined))
           return { deed: 'doff', what: worn };
+        if (worn !== undefined && told.roles[worn]!.high < 0.3) return { deed: 'wield', what: worn };
         return isFlier ? { deed: 'soar' } : undefined;
       }
       if (
@@ -183,6 +190,12 @@ export const hands: readonly Row[] = [
         return { deed: 'take', what: thing, to: box };
       }
       // "Shows it to his sister"
+      // "Takes the crown off his head"
+      const isOff = named.some(({ lead, meant }) => /^(?:off|from|off from)$/.test(lead) && meant.part === 'head');
+      if (verb === 'take' && isOff && role.name in HEADWEAR && told.by.length) {
+        Object.assign(role, { wornBy: told.by[0], heldBy: undefined });
+        return { deed: 'doff', what: thing };
+      }
       const viewer =
         verb === 'show'
           ? told.named.find(({ meant }) => isSomebody(told, meant.roles) && !meant.roles.includes(thing!))
@@ -235,6 +248,14 @@ export const hands: readonly Row[] = [
   [
     'put place lay set hide slide',
     told => {
+      // "Puts the crown on her head"
+      const head = named(told, 'on', 'onto', 'upon');
+      const crown = object(told)?.[0];
+      if (head && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR)
+        return [
+          { deed: 'give', what: crown, to: head },
+          { deed: 'don', by: head, what: crown },
+        ];
       const guest = rolesAt(told, 'to', 'down to', 'over to', 'before');
       if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
         return { deed: 'give', what: object(told)![0], to: guest };

@@ -208,6 +208,8 @@ export function seated({ verb, by, named, roles }: Told) {
     if (/^(?:sit|rest)$/.test(verb)) role.isSitting = true;
     if (/^(?:sleep|nap|snore|doze|lie)$/.test(verb)) role.isAsleep = true;
     const base = named.find(({ lead, meant }) => /^(?:on|in|atop)$/.test(lead) && meant.roles.length);
-    if (base) role.on = base.meant.roles[0];
+    // Nobody sits on a church who sits in it.
+    const isIn = base && base.lead === 'in' && BUILDING.test(roles[base.meant.roles[0]!]!.name);
+    if (base && !isIn) role.on = base.meant.roles[0];
   }
 }

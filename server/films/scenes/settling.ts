@@ -124,6 +124,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const shut = doings[i - 1]?.deed === 'open' ? doings[i - 1]!.to?.[0] : undefined;
     if (deed === 'appear' && shut !== undefined && doer !== undefined && roles[shut]!.high > 0.9)
       roles[doer]!.inside ??= shut;
+    // "Rubs a lamp and a genie appears": out of that.
+    const rubbed = doings[i - 1]?.deed === 'work' ? doings[i - 1]!.to?.[0] : undefined;
+    if (
+      deed === 'appear' &&
+      rubbed !== undefined &&
+      /^(?:lamp|lantern|bottle|crystalball|potion|cauldron)$/.test(roles[rubbed]!.name)
+    )
+      Object.assign(doing, { deed: 'exit', way: 'up', to: [rubbed] });
     // Up from where they hang, and from nowhere else.
     if (deed === 'rescue' && !doings.slice(0, i).some(one => one.deed === 'dangle')) doing.deed = 'push';
     // Whoever has got into a car drives off with it.

@@ -18,6 +18,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(in|inside) (an?|the|his|her) ((?:[\w-]{2,12} )?)(?:church|cathedral|chapel)\b/gi, '$1 $2 $3hall'],
+  [/\bsarcophag(?:us|i)\b/gi, 'coffin'],
+  [
+    /\b(?:the|an?) (?:[\w-]{2,12} )?bridge ((?:breaks|collapses|crumbles)(?: apart| down)?) (?:while|as|when|under|beneath) ((?:an?|the) [\w -]{2,24}?) (?:crosses|drives over|walks over|runs over|rides over) it\b/gi,
+    '$2 goes over a bridge and it $1',
+  ],
   [/\b(lightning|arrow|bullet|stone|ball|rock|fireball|meteor|snowball) meets\b/gi, '$1 hits'],
   [/\b(?:black holes?|wormholes?)\b/gi, 'portal'],
   [/\bboat(?=['’]s sails?\b)/gi, 'sailboat'],

@@ -25,6 +25,8 @@ function swung(isOpening: boolean): Play {
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
     const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
     thing.open = open;
+    // Light falls out of a ship that has no door of its own.
+    if (/^(?:spaceship|ufo|rocket|train|bus|truck)$/.test(world.roles[goal]!.name)) thing.shine = 0.7 * open;
     // What lies in it is seen then.
     if (isOpening)
       for (const [id, role] of world.roles.entries())

@@ -8,6 +8,7 @@ import {
   face,
   GAP,
   goTo,
+  handOf,
   isPerson,
   onTheWay,
   type Play,
@@ -265,15 +266,18 @@ export const going: Partial<Record<Deed, Play>> = {
       if (beat.way === 'up' && goal !== undefined) {
         // Up out of it, and there it stays.
         const [vessel, tall] = [right(world, goal), world.roles[id]!.high];
-        const rim =
-          vessel.y +
-          world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
+        // A lamp may be in somebody's hand.
+        const hand = vessel.held === undefined ? undefined : handOf(world, vessel.held);
+        const rim = hand
+          ? hand.y + 0.1
+          : vessel.y +
+            world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
         const up = eased(within(part, 0.1, 0.8));
         vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
         const small = between(Math.min(1, (0.8 * world.roles[goal]!.wide) / world.roles[id]!.wide), 1, up);
         Object.assign(body, { wide: small, high: small });
         Object.assign(body, {
-          x: start + 0.25 * i,
+          x: (hand?.x ?? start) + 0.25 * i,
           y: rim - 0.9 * tall * small * (1 - up),
           under: rim,
           z: vessel.z + 0.1,

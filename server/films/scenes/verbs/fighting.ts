@@ -1,7 +1,9 @@
 import { isAlive } from '../../doers';
+import { go } from './going';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
 import {
+  at,
   type Doing,
   landAt,
   nameOf,
@@ -124,6 +126,9 @@ export const fighting: readonly Row[] = [
     'break snap shatter crack smash destroy crush',
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      // Whoever breaks out or breaks free stays whole.
+      if (!object(told) && told.by.length && isSomebody(told, told.by))
+        return at(told, 'out of', 'out', 'from', 'through', 'away') ? go(true)(told) : { deed: 'feel', feel: 'crying' };
       const way = rolesAt(told, 'down', 'through', 'in', 'open');
       if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
         return [

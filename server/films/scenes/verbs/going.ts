@@ -139,7 +139,7 @@ export const go =
 
 /** Whatever comes out of these comes out above. */
 const VESSEL =
-  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|suitcase|trashcan|cake|hole)$/;
+  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lamp|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|suitcase|trashcan|cake|hole)$/;
 
 /** A kite hangs on its string. */
 function tethered({ roles, by }: Told, [id]: readonly number[]) {

@@ -353,6 +353,8 @@ export const hands: readonly Row[] = [
   [
     'open unlock uncover unwrap',
     told => {
+      // "The door of the ship opens"
+      if (/^(?:doors?|lid|window|hatch|gate)$/.test(told.part ?? '')) return { deed: 'open', by: [], to: told.by };
       if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
       const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
       // "The door of an office": whoever opens it comes into that.

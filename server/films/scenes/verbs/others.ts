@@ -45,6 +45,13 @@ const warmth = (told: Told) => {
 };
 export const rest: Reading = () => ({ deed: 'stay' });
 
+/** "Sits up in her bed": that is where they lay. */
+function risen(told: Told): Doing {
+  const bed = rolesAt(told, 'up in', 'up on', 'in', 'on')?.[0];
+  for (const id of bed === undefined ? [] : told.by) Object.assign(told.roles[id]!, { on: bed, isAsleep: true });
+  return { deed: 'wake' };
+}
+
 /** "A lantern swings on a branch": below it. */
 export function hung(told: Told) {
   const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from');
@@ -179,8 +186,8 @@ export const others: readonly Row[] = [
   [
     'sit',
     told =>
-      isAlone(told, 'up')
-        ? { deed: 'wake' }
+      isAlone(told, 'up') || /^ up in\b/.test(told.rest)
+        ? risen(told)
         : /^ down\b/.test(told.rest)
           ? {
               deed: 'pose',

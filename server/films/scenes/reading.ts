@@ -12,6 +12,7 @@ import { happening } from './nature';
 import { singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
+import { propFor } from './props';
 import { dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
@@ -30,6 +31,7 @@ const isKnown = (word: string) =>
   people.has(singular(word)) ||
   places.has(singular(word));
 const strangeTail = (words: readonly string[]) => {
+  if (propFor(words.join(' '))) return undefined;
   const at = words.findIndex(
     (word, i) =>
       i > 0 &&

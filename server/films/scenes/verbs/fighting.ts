@@ -92,7 +92,11 @@ export const fighting: readonly Row[] = [
     'breathe spit spew burp belch sneeze vomit',
     told =>
       /\b(?:fire|flames?)\b/.test(told.rest)
-        ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
+        ? /(?:roofs?|rooftops?|village|town|city|castle|forest|field|ship)s?$/.test(
+            landAt(told, 'on', 'at', 'onto', 'over') ?? '',
+          )
+          ? [{ deed: 'blaze', to: [] }, { deed: 'burn', by: [], way: 'ground', isMeanwhile: true } as Doing]
+          : { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
         : /\b(?:smoke|steam)\b/.test(told.rest)
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'

@@ -30,13 +30,16 @@ export const go =
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
     // "A spider comes down on a thread"
-    const line = rolesAt(told, 'on', 'down on', 'down', 'from', 'with', 'down with');
+    const line = rolesAt(told, 'on', 'down on', 'down at', 'down', 'from', 'with', 'down with');
     if (line && nameOf(told, line) === 'rope' && !at(told, 'up')) {
       told.roles[line[0]!]!.isHidden = true;
       return { deed: 'land', pose: 'rope' };
     }
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
+    const way = rolesAt(told, 'through', 'in through');
+    if (way && /^(?:window|door|portal|mirror|curtain)$/.test(nameOf(told, way)))
+      return { deed: 'exit', to: way, ...pace };
     const under = underneath(told);
     if (under) return { deed: 'hide', way: 'ground', to: under, ...pace };
     const below = rolesAt(told, 'out from under', 'from under', 'out from beneath', 'from beneath');
@@ -139,7 +142,7 @@ export const go =
 
 /** Whatever comes out of these comes out above. */
 const VESSEL =
-  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lamp|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|suitcase|trashcan|cake|hole)$/;
+  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lamp|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|closedbook|suitcase|trashcan|cake|hole)$/;
 
 /** A kite hangs on its string. */
 function tethered({ roles, by }: Told, [id]: readonly number[]) {
@@ -323,6 +326,8 @@ export const going: readonly Row[] = [
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
+      // "Opens a door and a skeleton falls out"
+      if (isAlone(told, 'out')) return [{ deed: 'exit' }, { deed: 'fall', way: 'down' }];
       // "A piano falls on him"
       const below = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
       const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';

@@ -209,8 +209,12 @@ export const hands: readonly Row[] = [
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
         role.name !== 'person' &&
         !isLarge
-      )
+      ) {
+        // Nobody sees a sword before it is drawn.
+        if (/^(?:draw|unsheathe)$/.test(verb) && told.by.length)
+          Object.assign(role, { inside: told.by[0], heldBy: undefined });
         return { deed: 'wield', what: thing };
+      }
       if (isLarge && verb === 'pick') return [];
       // "Carries a tray through the room"
       if (/^(?:carry|bring)$/.test(verb) && role.high < 0.6 && !isSomebody(told, what) && told.by.length) {

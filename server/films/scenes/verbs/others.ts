@@ -102,6 +102,8 @@ export const others: readonly Row[] = [
     told => {
       const what = object(told) ?? rolesAt(told, 'with');
       const own = PLAYERS[told.roles[told.by[0] ?? -1]?.noun ?? ''];
+      const there = told.roles.findLastIndex(({ name }) => INSTRUMENT.test(name));
+      if (!what && there >= 0) return { deed: 'perform', what: there };
       if (!what && own) return { deed: 'perform', tool: own };
       if (!what) return { deed: 'dance' };
       const [one, other] = told.by;

@@ -276,7 +276,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // A flag stands there, and is seen from afar.
     if (world.roles[what]!.name === 'flag' && goal === undefined) {
-      const size = between(1, 2.2, down);
+      const size = between(1, 1.8, down);
       Object.assign(thing, { wide: size, high: size, x: thing.x + 0.3 * right(world, id).side * down });
     }
     // What is long lies there, and whoever kneels goes on kneeling.

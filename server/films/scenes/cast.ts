@@ -287,7 +287,9 @@ export function createCast(seed: number) {
     }
     if (
       propFor(words.join(' ')) &&
-      (one === 'hoop' || (one === 'wall' && lead === 'through') || !/^(?:in|on|at|against|through)$/.test(lead))
+      (one === 'hoop' ||
+        (one === 'wall' && lead === 'through') ||
+        !(one === 'wall' ? /^(?:in|on|at|against|through|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
     // "The floor of a tavern", "a field of sunflowers": both are there.

@@ -35,7 +35,8 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
     const head = singular(told.split(' ').at(-1)!);
     const place = places.get(head);
     if (/^(?:ceiling|floor|ground)$/.test(head)) return false;
-    if (!place || place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place)) return false;
+    if (!place || place === drawn || read(head).place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place))
+      return false;
     if (/^(?:cliff|ledge|edge|hill|slope)$/.test(head) && ground !== 'flat') return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });

@@ -5,6 +5,7 @@ import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
+import { isWorn } from './looks';
 import {
   ANYBODY,
   ANYTHING,
@@ -44,7 +45,7 @@ const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 const isWhole = (words: readonly string[]) =>
   words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
 /** Something stands or lies on these. */
-export const SERVING = /^(?:tray|plate|table|desk|breadtray|mugtray|bowl)$/;
+export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
@@ -286,7 +287,9 @@ export function createCast(seed: number) {
     }
     if (
       propFor(words.join(' ')) &&
-      (one === 'hoop' || (one === 'wall' && lead === 'through') || !/^(?:in|on|at|against|through)$/.test(lead))
+      (one === 'hoop' ||
+        (one === 'wall' && lead === 'through') ||
+        !(one === 'wall' ? /^(?:in|on|at|against|through|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
     // "The floor of a tavern", "a field of sunflowers": both are there.
@@ -402,6 +405,14 @@ export function createCast(seed: number) {
       },
       count,
     );
+    // "Grabs a tourist's hat": he has it on.
+    const isOwned =
+      phrase.isObject && of && people.has(singular(of.words.at(-1) ?? '')) && !drawnAs(of.words.at(-1)!.concat(one));
+    if (isOwned && added.roles.every(id => roles[id]!.high < 0.76 && !isAlive(roles[id]!.name))) {
+      const [whose] = meant({ ...of, lead: 'of' }, subject).roles;
+      if (whose !== undefined && !subject.includes(whose))
+        for (const id of added.roles) roles[id]![isWorn(one) ? 'wornBy' : 'heldBy'] = whose;
+    }
     if (
       /^(?:under|on|in|at|by|near|beside|behind|from|out of|past|over|through|along|around|towards?|before|above)$/.test(
         lead,

@@ -80,6 +80,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.2,
     drawing: '<path d="M5 4H17V118H5Z" fill="#8A5632"/><path d="M9 10V110M13 20V90" stroke="#6E4226" fill="none"/>',
   },
+  closedbook: {
+    told: /^(?:[\w-]+ )*closed book$/,
+    wide: 0.42,
+    high: 0.16,
+    drawing:
+      '<path d="M2 2H38V14H2Z" fill="#7A3A2E"/><path d="M6 5H40V11H6Z" fill="#F4ECD8" stroke-width="1.2"/><path d="M2 2V14" stroke="#F2C84A" stroke-width="3"/>',
+  },
   beehive: {
     told: /^(?:[\w-]+ )*(?:beehive|hive)$/,
     wide: 0.6,

@@ -120,6 +120,27 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Gets out and slams the door": and stays outside.
     const isDriven = doings.slice(i + 1).some(one => /^(?:go|leave)$/.test(one.deed) && one.by[0] === doer);
     if (deed === 'board' && doing.pose === 'door' && !isDriven) doing.deed = 'close';
+    // "The door opens and a clown stands inside"
+    const shut = doings[i - 1]?.deed === 'open' ? doings[i - 1]!.to?.[0] : undefined;
+    if (deed === 'appear' && shut !== undefined && doer !== undefined && roles[shut]!.high > 0.9)
+      roles[doer]!.inside ??= shut;
+    // "Rubs a lamp and a genie appears": out of that.
+    const rubbed = doings[i - 1]?.deed === 'work' ? doings[i - 1]!.to?.[0] : undefined;
+    if (
+      deed === 'appear' &&
+      rubbed !== undefined &&
+      /^(?:lamp|lantern|bottle|crystalball|potion|cauldron)$/.test(roles[rubbed]!.name)
+    )
+      Object.assign(doing, { deed: 'exit', way: 'up', to: [rubbed] });
+    // A book is shut before somebody opens it.
+    const book = roles[doing.to?.[0] ?? -1];
+    if (deed === 'open' && book?.name === 'logbook' && book.heldBy === undefined)
+      Object.assign(book, { name: 'closedbook', told: 'a closed book', wide: 0.42, high: 0.16, scale: undefined });
+    // Light comes out of a book when that is open.
+    const opened = doings[i - 1]?.deed === 'open' ? (doings[i - 1]!.to ?? []) : [];
+    if (deed === 'glow' && by.some(id => opened.includes(id))) doing.isMeanwhile = false;
+    // Up from where they hang, and from nowhere else.
+    if (deed === 'rescue' && !doings.slice(0, i).some(one => one.deed === 'dangle')) doing.deed = 'push';
     // Whoever has got into a car drives off with it.
     const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
     if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;
@@ -143,7 +164,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       goal &&
       !isAlive(goal.name) &&
       !goal.isFar &&
-      (deed === 'land' || (deed === 'approach' && goal.high > 1))
+      (deed === 'land' || (deed === 'approach' && doing.pose === 'leap' && goal.high > 1))
     )
       Object.assign(doing, { deed: 'hop', way: 'onto' });
     // "Falls off her throne": she sits on it until then.
@@ -295,6 +316,24 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever comes out of a coffin opens it by that.
     const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
+  }
+  // "Jumps from the table and knocks over a glass": while it is still up there.
+  for (const [i, one] of doings.entries()) {
+    const next = doings[i + 1];
+    const base = one.deed === 'hop' && one.way === 'off' ? one.to?.[0] : undefined;
+    if (
+      base !== undefined &&
+      next?.deed === 'tip' &&
+      next.by[0] === one.by[0] &&
+      roles[next.to?.[0] ?? -1]?.on === base
+    )
+      [doings[i], doings[i + 1]] = [next, one];
+  }
+  // Whoever leaps onto a table isn't on it before.
+  for (const [id, role] of roles.entries()) {
+    const first = doings.find(({ by, deed }) => by.includes(id) && deed !== 'stay');
+    if (first?.deed === 'hop' && first.way === 'onto' && role.on !== undefined && first.to?.[0] === role.on)
+      role.on = undefined;
   }
   // What nobody takes out of a chest that is full of it is seen on it; what is in a bag isn't.
   for (const [id, role] of roles.entries()) {

@@ -120,7 +120,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       const [goal] = to;
       if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
-      if (part < 0.35) continue;
+      if (part < (/^(?:wave|point|up|clap)$/.test(pose) ? 0.08 : 0.35)) continue;
       const isOnBed =
         pose === 'lie' && goal !== undefined && /^(?:bed|sofa|bench|rug|table)$/.test(world.roles[goal]!.name);
       if ((pose === 'sit' || isOnBed) && goal !== undefined && !isPerson(world.roles[goal]!)) {

@@ -145,7 +145,7 @@ export async function createServer({
   };
 
   void finishReviews(server);
-  void bringUpToDate(store);
+  void bringUpToDate(store, files);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });

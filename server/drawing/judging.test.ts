@@ -28,9 +28,9 @@ test.each([
   ['a herd of cows', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],
   [
-    'the inside of a clock',
-    ['the inside of a clock'],
-    "I can't draw the inside of a clock yet. Try a person, a place or a creature.",
+    'the inside of a radio',
+    ['the inside of a radio'],
+    "I can't draw the inside of a radio yet. Try a person, a place or a creature.",
   ],
   [
     'a castle built out of books',

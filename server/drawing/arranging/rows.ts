@@ -8,7 +8,7 @@ import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
-import { type Thing as Drawn, heldIn } from '../things';
+import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
@@ -24,6 +24,9 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
   desertcity: 0.93,
+  underfoot: 0.72,
+  coastroad: 0.9,
+  terrace: 0.94,
   futurecity: 0.94,
   elvencity: 0.93,
   street: 0.92,
@@ -120,7 +123,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // A cat is much larger than a mouse, but nobody would see a mouse beside an elephant.
   const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
-  const power = people.length ? 0.95 : hasHouse ? 0.9 : isFair ? 0.95 : 0.62;
+  // Whoever fights a dragon is seen beside it.
+  const power =
+    things.some(({ isTurned }) => isTurned) && !people.length
+      ? 0.6
+      : people.length
+        ? 0.95
+        : hasHouse
+          ? 0.9
+          : isFair
+            ? 0.95
+            : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -221,7 +234,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
-      x: i % 2 ? 0.31 : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
+      // Whoever stands under a lamp does not hide it.
+      x:
+        one.name === 'streetlamp' && people.length
+          ? 0.84
+          : i % 2
+            ? 0.31
+            : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
       foot: isAloft ? h * 0.42 : ground - h * 0.03,
       scale,
       isFar: true,
@@ -265,7 +284,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       Boolean(base.isTurned) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const coil = above.find(({ how }) => how === 'around');
+    const coil = above.find(
+      one =>
+        one.how === 'around' ||
+        (base.name === 'goldpile' && above.length === 1 && !people.length && isLimber(one.name)),
+    );
     const own =
       (coil && unitAround(base, coil, scene, power)) ??
       unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);

@@ -33,6 +33,7 @@ const FAINT = set(`
   innocent powerful mighty strong weak fast slow deadly dangerous fearless loyal royal holy sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
   maybe perhaps please see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
+  covered sails fairy tale fairytale thatched log double decker oil military gypsy vintage retro steampunk victorian medieval rustic ancient antique oriental tropical
   open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
 `);
 /** What is said of how the whole picture is to look. */

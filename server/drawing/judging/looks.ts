@@ -67,6 +67,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
     if (word === 'masked' && witness.sketch.people.some(({ wear }) => wear?.includes('mask'))) return false;
+    // A chest may well be of wood, though nobody's is.
+    if (head === 'chest' && witness.sketch.things.some(({ name }) => name === 'treasure')) return false;
     const isSeen =
       STATE.test(word) ||
       (/^(?:robot|robotic|cyborg|zombie)$/.test(word) && skullOf(drawnAs(head) ?? '') !== undefined) ||

@@ -10,7 +10,19 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { together as deeds, type Together } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, numbers, places, deeds as poses, skins, wears, weathers } from '../words';
+import {
+  colours,
+  dresses,
+  feelings,
+  gaits,
+  moodWords,
+  numbers,
+  places,
+  deeds as poses,
+  skins,
+  wears,
+  weathers,
+} from '../words';
 import type { Part } from './parts';
 import {
   BODY,
@@ -105,7 +117,7 @@ export class Witness {
   lacksCount(said: string, head: string): boolean {
     const [first = ''] = said.toLowerCase().split(' ');
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
-    if (wanted < 2 || BODY.test(head) || YOUNG.test(head)) return false;
+    if (wanted < 2 || BODY.test(head) || YOUNG.test(head) || SIGHTS[this.place]?.test(head)) return false;
     const { people, things, act, crowd, swarm, field } = this.sketch;
     const name = drawnAs(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
@@ -140,6 +152,10 @@ export class Witness {
     if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
     if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
       return true;
+    if (/^(?:candles?|lamps?|fires?|lanterns?)$/.test(head) && things.some(({ isLit }) => isLit)) return true;
+    if (/^(?:fairy|string)? ?lights?$/.test(head) && this.sketch.state?.isFestive) return true;
+    const tone = colours.get(head);
+    if (tone && things.some(({ colour }) => colour === tone)) return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -195,7 +211,9 @@ export class Witness {
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
       /^(?:plants?|ivy|weeds?|vines|greenery|moss|overgrown)$/.test(head) &&
-      (this.names.has('bush') || this.sketch.state?.isOvergrown || things.some(({ isOvergrown }) => isOvergrown))
+      (this.names.has('bush') ||
+        this.sketch.state?.isOvergrown ||
+        things.some(({ isOvergrown, isMossy }) => isOvergrown || isMossy))
     )
       return true;
     if (BODY.test(head))

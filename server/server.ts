@@ -1,4 +1,4 @@
-import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
+import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
@@ -19,6 +19,7 @@ import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
+import { askedBy } from './kit/asker';
 import { breathe } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
@@ -145,7 +146,7 @@ export async function createServer({
   };
 
   void finishReviews(server);
-  void bringUpToDate(store);
+  void bringUpToDate(store, files);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });
@@ -224,13 +225,11 @@ export async function createServer({
  */
 function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
-  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
-    if (!body) return done(null, {});
-    try {
-      done(null, readJson(withoutAddresses(request, body as string)));
-    } catch (error) {
-      done(error as ApiError);
-    }
+  app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
+    if (!body.length) return {};
+    // Twenty long stories may arrive at a moment: each is read in its turn.
+    if (body.length > LARGE) await askedBy(request.ip, breathe);
+    return readJson(withoutAddresses(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;

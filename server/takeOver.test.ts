@@ -1,6 +1,7 @@
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import sharp from 'sharp';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { messagesOf } from './chats/records';
@@ -55,7 +56,7 @@ it('takes over what people had in files, once', () => {
   store.database.close();
 });
 
-it('shows on no card what is to be found in play, also where an older server did', async () => {
+it('shows no picture that is to be found in play, and no place of a photograph, also where an older server did', async () => {
   const store = openStore(null);
   const picture = (_id: string, hidden: boolean) => ({ _id, url: `media://${_id}`, hidden });
   const media = [picture('secret', true), picture('face', false)];
@@ -64,7 +65,20 @@ it('shows on no card what is to be found in play, also where an older server did
   store.characters.add({ ...work, _id: 'chosen', _customCoverMediaId: 'secret' } as Character & Row);
   store.storylines.add({ _id: 's', title: 'Tides', characterSnapshots: [work] } as Storyline & Row);
   takeOver(store, null);
-  await bringUpToDate(store);
+  const file = join(mkdtempSync(join(tmpdir(), 'kept-')), 'photo.jpg');
+  const photo = sharp({ create: { width: 9, height: 9, channels: 3, background: 'teal' } });
+  writeFileSync(
+    file,
+    await photo
+      .jpeg()
+      .withExifMerge({ IFD0: { Artist: 'At home' } })
+      .toBuffer(),
+  );
+  await bringUpToDate(store, {
+    olderThan: async () => ['gone.jpg', 'photo.jpg'],
+    locate: name => ({ folder: '', name, file: file.replace('photo.jpg', () => name) }),
+  });
+  expect(readFileSync(file, 'latin1')).not.toContain('At home');
   const [plain, chosen] = ['plain', 'chosen'].map(id => store.characters.need(id));
   expect([plain, chosen].map(one => [one!.cover?._id, one!.updatedAt])).toEqual([
     ['face', '2026-01-01'],

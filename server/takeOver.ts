@@ -7,8 +7,11 @@ import { playedPart } from './chats/beginning';
 import { type Branch, type StoredChat, stored } from './chats/records';
 import type { Store } from './collections';
 import { addLink } from './identity/account';
+import { breathe } from './kit/breath';
 import { eachInTurn } from './kit/byItself';
 import type { Row } from './kit/collection';
+import type { Files } from './media/files';
+import { forgetKept } from './media/modest';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
@@ -50,10 +53,25 @@ const SHARED = 7;
 /** From here on, everybody is found by the looks of their name, and no card shows what is to be found in play. */
 const COVERED = 8;
 
+/** From here on, no file says where its picture was taken. */
+const FORGOTTEN = 9;
+
 /** What older servers have kept is brought up to date while people play on. */
-export async function bringUpToDate(store: Store) {
+export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>) {
   await shareCopies(store);
   await mendCovers(store);
+  await forgetCameras(store, files);
+}
+
+async function forgetCameras({ database }: Store, files: Pick<Files, 'olderThan' | 'locate'>) {
+  if (database.version !== COVERED) return;
+  for (const path of await files.olderThan(0)) {
+    if (!database.isOpen) return;
+    // One that can't be read, or has gone meanwhile, keeps none of the others.
+    await forgetKept(files.locate(path)!.file).catch(() => {});
+    await breathe();
+  }
+  if (database.isOpen) database.version = FORGOTTEN;
 }
 
 async function mendCovers({ storylines, characters, database }: Store) {

@@ -285,8 +285,11 @@ export function openStore(folder: string | null) {
     overview: {
       storylines: () => storylines.all(),
       storyline: (id: string) => storylines.get(id),
-      /** Whose any of them is, and whether it keeps secrets: copies ask for that again and again. */
-      glance: (kind: 'storylines' | 'characters', id = ''): Pick<Storyline, '_userId' | 'secretMode'> | undefined =>
+      /** Whose any of them is, whether it keeps secrets, and whether it is open: copies and lists ask for that again and again. */
+      glance: (
+        kind: 'storylines' | 'characters',
+        id = '',
+      ): (Pick<Storyline, '_userId' | 'secretMode'> & { isOpen?: boolean }) | undefined =>
         (kind === 'storylines' ? storylines : characters).glance(id),
       characters: () => characters.all(),
       users: () => users.all(),

@@ -217,6 +217,19 @@ it('tells each whom it concerns once, with a link that leads to the comment', as
   });
 });
 
+it('tells people only of what they may read', async () => {
+  const _userId = (await bo.call('auth/profile')).body.data._id;
+  const told = async (text: string) => JSON.stringify(await ada.notices()).includes(text);
+  const hidden = await story({ _userId, visibility: 'private' });
+  await bo.say('@ada in the dark', { _storylineId: hidden });
+  expect(await told('in the dark')).toBe(false);
+  const open = await story({ _userId, visibility: 'unlisted' });
+  await bo.say('@ada in the light', { _storylineId: open });
+  expect(await told('in the light')).toBe(true);
+  await story({ _id: open, _userId, visibility: 'private' });
+  expect(await told('in the light')).toBe(false);
+});
+
 it('shows a comment between its ancestors and its replies, wherever it stands', async () => {
   const top = await ada.say('One');
   const middle = await bo.answer(top, 'Two');

@@ -109,6 +109,16 @@ describe('between people of whom one has blocked the other', () => {
     expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
   });
 
+  it('lends them none of their characters', async () => {
+    const [gilda, rolf] = [asker(await server.member('gilda')), asker(await server.member('rolf'))];
+    const { _id: _userId } = (await gilda('auth/profile')).data;
+    const hers = await put('characters', { ...open, _userId, name: 'Hers' });
+    const cast = () => rolf('storylines', { title: 'A thief', characterSnapshots: [{ _id: hers._id }] });
+    expect((await cast()).status).toBe(200);
+    await gilda(`users/${(await rolf('auth/profile')).data._id}/block`, {});
+    expect((await cast()).status).toBe(403);
+  });
+
   it('lets nobody speak by the name of a guest', async () => {
     const vera = asker(await server.member('vera'));
     const { _id: _targetUserId, referral } = (await vera('auth/profile')).data;

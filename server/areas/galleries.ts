@@ -1,4 +1,5 @@
 import { area } from '../kit/area';
+import { bySteps } from '../kit/breath';
 import { badRequest } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { fields, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
@@ -54,11 +55,15 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     return store.galleries.change(_id, { name: named(name), description: description?.trim() ?? before });
   });
 
-  put('galleries/reorder', ({ body, store, user }) => {
+  put('galleries/reorder', async ({ body, store, user }) => {
     const orders = readOrders(body, 'galleries');
-    for (const { _id } of orders) owned(store.galleries.need(_id), user);
+    for await (const { _id } of bySteps(orders)) owned(store.galleries.need(_id), user);
     // A new order is no news of what lies in a folder.
-    for (const { _id, order } of orders) store.galleries.change(_id, ({ updatedAt }) => ({ order, updatedAt }));
+    await store.oneByOne(
+      orders,
+      ({ _id, order }) =>
+        store.galleries.get(_id) && store.galleries.change(_id, ({ updatedAt }) => ({ order, updatedAt })),
+    );
   });
 
   /** What lies in a folder goes with it. */

@@ -1,5 +1,6 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { distinct, fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
@@ -43,14 +44,14 @@ export const media = area(({ get, post, put }) => {
   });
 
   post('media/delete', { body: { mediaIds: ids } }, async ({ body, store, user }) => {
-    const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
+    const mine = await ownMedia({ store, user }, body.mediaIds);
     await removeMedia(store, user._id, mine);
   });
 
   /** Files everything in another folder of its kind. */
   put('media', { body: { _id: line, mediaIds: ids } }, async ({ body, store, user }) => {
     const { _id: _galleryId, mediaType = 'image' } = owned(store.galleries.need(body._id), user);
-    const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
+    const mine = await ownMedia({ store, user }, body.mediaIds);
     if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
     await store.oneByOne(mine, ({ _id }) => store.media.get(_id) && store.media.change(_id, { _galleryId }));
     store.galleries.change(_galleryId, {});
@@ -115,6 +116,13 @@ export const media = area(({ get, post, put }) => {
     return { dimensions: Object.fromEntries(sizes.filter(([, size]) => size)) };
   });
 });
+
+/** Those that are still there. */
+const ownMedia = ({ store, user }: Pick<Call, 'store' | 'user'>, ids: readonly string[]) =>
+  madeOf(ids, id => {
+    const found = store.media.get(id);
+    return found ? [owned(found, user)] : [];
+  });
 
 async function claimMedia(
   { files, user }: Pick<Call, 'files' | 'user'>,

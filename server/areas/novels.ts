@@ -2,6 +2,7 @@ import type { VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { type Branch, readMessages, STAGED, selectedChoice } from '../chats/records';
 import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import { area } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
@@ -31,18 +32,24 @@ export const novels = area(({ get }) => {
     const visualNovels = await chaptersOf(store, branch);
     const { _id, username, cover } = store.users.get(branch._userId) ?? {};
     const isNew = !isOwn && isFirstLook(`${lineOfAsker()} ${branch._id}`);
+    const live = store.storylines.get(story?._id);
+    // The pages are the player's; what stands on its card is its author's.
+    const isShown = isOwn || (live !== undefined && isReadable(reader.user, live));
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
     return {
       visibility: branch.visualNovelVisibility ?? 'private',
       visualNovels,
-      storylineSnapshot: story && {
-        _id: story._id,
-        title: story.title,
-        plotSummary: story.plotSummary,
-        searchFields: story.searchFields,
-        localeSnapshot: story.localeSnapshot,
-      },
+      storylineSnapshot:
+        story && isShown
+          ? {
+              _id: story._id,
+              title: story.title,
+              plotSummary: story.plotSummary,
+              searchFields: story.searchFields,
+              localeSnapshot: story.localeSnapshot,
+            }
+          : undefined,
       owner: { _id, username, cover: cover ?? undefined },
       characters: castOf(branch, visualNovels),
       languageCode,

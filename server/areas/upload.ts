@@ -1,7 +1,8 @@
 import { extname } from 'node:path';
 import { area, type Call } from '../kit/area';
+import { bySteps } from '../kit/breath';
 import { badRequest } from '../kit/errors';
-import { fields, list, maybe, number, oneOf, text } from '../kit/shape';
+import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { mediaRef } from '../media/addresses';
 import { UPLOAD_SECONDS } from '../media/files';
 import { isTooLarge, tooLarge } from '../music/uploads';
@@ -28,32 +29,36 @@ const uploadType = oneOf(
 const file = { fileName: maybe(text), fileType: maybe(text), fileSize: maybe(number) };
 type File = { fileName?: string; fileType?: string; fileSize?: number };
 
+/** More than anybody picks at once. */
+const MOST_FILES = 100;
+
 export const upload = area(({ post }) => {
   post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) =>
-    grant(call, body, body.uploadType),
+    grant(call, expected(call, body, body.uploadType)),
   );
 
   post(
     'upload/batch-signed-urls',
-    { body: { files: list(fields<File>(file)), uploadType } },
+    { body: { files: list(fields<File>(file), MOST_FILES), uploadType } },
     async ({ body, ...call }) => {
+      // All of them are noted together: the disk is waited for once.
+      const places = body.files.map(asked => expected(call, asked, body.uploadType));
       const granted: Awaited<ReturnType<typeof grant>>[] = [];
-      // One after the other: each is signed, and others have their turn.
-      for (const asked of body.files) granted.push(await grant(call, asked, body.uploadType));
+      for await (const place of bySteps(places)) granted.push(await grant(call, place));
       return granted;
     },
   );
 
-  post('upload/verify-files', { body: { tempPaths: list(text) } }, async ({ body, files }) => {
+  post('upload/verify-files', { body: { tempPaths: list(line, 10 * MOST_FILES) } }, async ({ body, files }) => {
     const found = await Promise.all(body.tempPaths.map(path => files.exists(path)));
     const missing = body.tempPaths.filter((_path, index) => !found[index]);
     return { allExist: missing.length === 0, missing };
   });
 });
 
-/** An address to which one file of this kind can be sent for a while; afterwards the same address shows it. */
-async function grant(
-  { files, store, identity, user }: Pick<Call, 'files' | 'store' | 'identity' | 'user'>,
+/** Where a file of this kind will lie, and how large it may be. */
+function expected(
+  { files, user }: Pick<Call, 'files' | 'user'>,
   { fileName = '', fileType = '', fileSize = 0 }: File,
   uploadedFor: string,
 ) {
@@ -65,9 +70,16 @@ async function grant(
   const named = extname(fileName).slice(1).toLowerCase();
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
-  const path = files.expect(user, uploadedFor, extension);
   // Not everything that people pick says how large it is.
-  const claims = { path, maxBytes: fileSize > 0 ? fileSize : kind.maxBytes };
+  return { path: files.expect(user, uploadedFor, extension), maxBytes: fileSize > 0 ? fileSize : kind.maxBytes };
+}
+
+/** An address to which it can be sent for a while; afterwards the same address shows it. */
+async function grant(
+  { store, identity, user }: Pick<Call, 'store' | 'identity' | 'user'>,
+  claims: ReturnType<typeof expected>,
+) {
+  const { path } = claims;
   const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_SECONDS);
   return {
     signedUrl: `${mediaRef(path)}?signature=${signature}`,

@@ -351,9 +351,12 @@ export async function copyMessages(
   change: (message: Message) => Message,
 ) {
   const last = keyOf(from, lastId);
-  const copy = ({ message, kept }: StoredMessage) => store.messages.add({ ...stored(to, change(message)), kept });
-  for await (const row of store.messages.gently({ _branchId: from._id }, { before: last })) copy(row);
-  copy(store.messages.need(last));
+  const ids = store.messages.ids({ _branchId: from._id }, { before: last });
+  // Each kept by itself, the disk would be waited for as often.
+  await store.oneByOne([...ids, last], id => {
+    const row = store.messages.get(id);
+    if (row) store.messages.add({ ...stored(to, change(row.message)), kept: row.kept });
+  });
 }
 
 /** Replaces one message by a changed copy; `null` takes it away. One that has gone meanwhile stays away. */

@@ -1,6 +1,7 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
@@ -91,7 +92,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   } as unknown as StoredComment);
   if (parent) store.comments.change(parent._id, ({ replyCount = 0 }) => ({ replyCount: replyCount + 1 }));
   countTalk(store, about, 1);
-  tellOthers(call, comment, { creator: subject._userId, title: titleOf(subject), answered: parent?._userId });
+  tellOthers(call, comment, { subject, answered: parent?._userId });
   return shownTo(call, comment);
 }
 
@@ -150,23 +151,24 @@ export function countTalk(store: Store, { _storylineId, _characterId }: About, b
 }
 
 interface Concerned {
-  creator?: string;
+  subject: ReturnType<typeof subjectOf>;
   /** Whoever wrote what is answered. */
   answered?: string;
-  title: string;
 }
 
 /** So many people hear of one comment that names them. */
 const MOST_CALLED = 10;
 
 /** Each hears of it once, by what concerns them most. */
-function tellOthers(call: Caller, comment: StoredComment, { creator, answered, title }: Concerned) {
+function tellOthers(call: Caller, comment: StoredComment, { subject, answered }: Concerned) {
+  const title = titleOf(subject);
   const { _id: by } = call.user;
   const told = new Set<string | undefined>([by]);
   const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
   const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
     const reader = call.store.users.get(id);
-    if (!reader || told.has(id)) return;
+    // Nobody hears of what they can't open.
+    if (!reader || told.has(id) || !isReadable(reader, subject)) return;
     told.add(id);
     notify(call, reader as User, {
       category,
@@ -180,5 +182,5 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
   };
   for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mentioned you');
   tell(answered, 'comment', 'replied to you');
-  tell(creator, 'comment', `commented on ${title}`);
+  tell(subject._userId, 'comment', `commented on ${title}`);
 }

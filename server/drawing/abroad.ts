@@ -107,6 +107,11 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  // Whoever "porte" a child wears none.
+  [
+    /\bporte(?:nt)? (?=(?:son|sa|leur|une?) (?:petite? )?(?:fils|fille|enfant|bébé|femme|frère|s(?:œ|oe)ur|mari|copine)\b)/gi,
+    'transporte ',
+  ],
   // A bride is no brewer.
   [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
   [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
@@ -155,7 +160,8 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
     const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
     const many = english && areMany(language, word, english, before) ? 's' : '';
-    before = word;
+    // "Einen kleinen Drachen" is one.
+    if (!(english && isQuality(english))) before = word;
     return english ? english + many : word;
   });
   if (language !== 'de')

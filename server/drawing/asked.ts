@@ -183,7 +183,7 @@ const SIGNS: [RegExp, string][] = [
   // Whoever looks out at the storm is inside.
   [/\b(storm|rain|raining|snow|snowing) outside\b/gi, '$1, in a livingroom'],
   [
-    /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their) shoulders\b/gi,
+    /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their|my|your|the) shoulders?\b/gi,
     'shouldering $1',
   ],
   [
@@ -192,6 +192,15 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
   [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
+  // On the head of whoever was spoken of before, or is named only here.
+  [
+    /\b(an?|the|his|her|some) ((?:[\w-]{2,12} )?(?!crown|hat|cap|helmet|tiara|wreath|hood|halo|hair|flowers?|horns?)[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (?:his|her|their) heads?\b/gi,
+    '$1 headborne $2',
+  ],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s head\b/gi,
+    '$3 $4 with $1 headborne $2',
+  ],
   [
     /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
     '$1 perching $2',
@@ -309,13 +318,26 @@ const isSlip = (typed: string, meant: string) => {
   return Math.min(typed.length, meant.length) > 4 || long[0] === (typed[at - 1] ?? '');
 };
 
+/** One letter that is another: only whoever does something is known well enough for that. */
+const isMistyped = (typed: string, meant: string) =>
+  typed.length === meant.length && [...typed].filter((letter, i) => letter !== meant[i]).length === 1;
+const DOER = /^ (?:\p{L}{3,}ing|in|with|on|who|and|at)\b/u;
+const LED = /(?:^|\b(?:an?|the|two|three|young|old|lonely|brave|little) )$/i;
+
 /** Puts right what was typed in a hurry; `isKnown` are the words that need no help. */
-export function spelled(text: string, vocabulary: ReadonlySet<string>, isKnown: (word: string) => boolean): string {
+export function spelled(
+  text: string,
+  vocabulary: ReadonlySet<string>,
+  isKnown: (word: string) => boolean,
+  isPerson: (word: string) => boolean,
+): string {
   if (inEnglish(text) !== text) return text;
-  return text.replace(/\p{L}{4,}/gu, word => {
+  return text.replace(/\p{L}{4,}/gu, (word, at: number) => {
     const typed = word.toLowerCase();
     if (isKnown(typed) || /(?:er|or)y$/.test(typed) || /^\p{Lu}/u.test(word)) return word;
     for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
+    const isDoer = typed.length > 5 && DOER.test(text.slice(at + word.length)) && LED.test(text.slice(0, at));
+    if (isDoer) for (const meant of vocabulary) if (isMistyped(typed, meant) && isPerson(meant)) return meant;
     return word;
   });
 }

@@ -17,7 +17,6 @@ export const DEALINGS: [RegExp, string][] = [
     /\bdrunk(?:en)? ((?:[\w-]{2,12} )?(?:dwar(?:f|ves)|pirates?|sailors?|men|man|women|woman|vikings?|knights?|orcs?|elf|elves|wizards?|soldiers?))(?= *(?:$|[,.;]| (?:in|at) ))/gi,
     '$1 drinking beer',
   ],
-  [/\b(?:haunted|spooky|creepy|ghostly) (?:old |abandoned )?(?:house|home|villa|cottage)\b/gi, 'mansion'],
   // Whoever is that small is carried like a thing.
   [
     /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
@@ -58,13 +57,8 @@ export const DEALINGS: [RegExp, string][] = [
     'beside an explosion',
   ],
   [
-    /\bpouring (?:an?|the|some|his|her) ([\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: into (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass))?/gi,
+    /\bpouring (?:(?:an?|the|some|his|her) )?([\w-]{2,12}) (?:liquid|fluid|potion|elixir|poison)(?: (?:into|from|out of) (?:an?|the|one|his|her|its|their) (?:[\w-]{2,12} )?(?:flask|bottle|cauldron|vial|cup|glass)(?: (?:in)?to (?:another|the other|an?)(?: \w{3,8})?)?)?/gi,
     'brewing a $1 potion',
-  ],
-  // Whoever is too large to be wound around a tower lies on it.
-  [
-    /\b(?:curled|coiled|wrapped|draped) (?:up )?(?:a?round) (?=(?:an?|the|his|her|its|their) (?:[\w-]{2,12} ){0,2}(?:tower|castle|rock|mountain|chest|egg)\b)/gi,
-    'sitting on ',
   ],
   [/\b(?:an? )?tree ?house (?:village|town|city)\b/gi, 'three treehouses in a forest'],
   [/\bon (?:an?|the) (?:desert|sand|sandy|dusty|rocky|barren|desolate) planet\b/gi, 'on mars'],
@@ -110,10 +104,6 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   [/\b(?:an? |the )?(?:desert|camel|merchant|trade|nomad) caravans?\b/gi, 'three camels in the desert'],
   [/\b(?:an? |the )?caravans?(?=[^.;]{0,50}\b(?:desert|dunes|sahara|camels)\b)/gi, 'three camels'],
-  [
-    /\b(?:an? |the )?(?:elven|elvish|elf|fairy|wood elf) (?:city|town|village|kingdom)\b(?: in the (?:trees|forest|woods))?/gi,
-    'three treehouses in a forest',
-  ],
   [
     /\b(?:cooking|brewing|boiling|making|preparing) (?:[\w-]{2,12} ){0,3}(?:in|over) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?cauldron\b/gi,
     'stirring a cauldron',

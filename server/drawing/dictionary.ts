@@ -1,5 +1,25 @@
 /** People, places, moods and things that are asked for less often: English, German, Spanish, French and Japanese. */
 export const MORE = `
+balcony|balkon|balcón terraza|balcon terrasse|バルコニー ベランダ
+toasting|stößt_an stoßen_an anstoßen|brinda brindan brindando|trinque trinquent|乾杯する 乾杯している
+carrying||carga cargando|emporte transporte|を運ぶ を運んでいる
+holding||||を抱いて を抱えて
+braiding|flechtet flechten flicht|trenza trenzando trenzan|tresse tressant tressent|を編む を編んでいる
+bandaging|verbindet verbinden verbindend|venda vendando|bande panse bandant|に包帯を巻く 包帯を巻いている
+vaccinating|impft impfen|vacuna vacunando pone_una_inyección_a|vaccine vaccinant fait_une_piqûre_à|に注射をする 注射をする 注射している
+teaching|unterrichtet lehrt bringt_bei|enseña_a enseñando_a enseña|apprend_à enseigne|に教える に教えている
+stealing|stiehlt klaut stehlen|roba robando|vole_un vole_une volant_un|を盗む を盗んでいる
+crying|weint weinen weinend|llora llorando lloran|pleure pleurant en_pleurant|泣いている 泣く
+whispering|flüstert flüstern|susurra susurrando|chuchote murmure|ささやいている ささやく
+tickling|kitzelt kitzeln|hace_cosquillas_a|chatouille|をくすぐる
+riding|fahren|montar|monter|
+cookies|plätzchen kekse|galletas|biscuits|クッキー
+onions|zwiebeln|cebollas|oignons|玉ねぎ
+sister|schwester|hermana|soeur sœur|
+grandmother|oma|abuela|mamie|
+pond|teich weiher|estanque|étang mare|池
+head|kopf|cabeza|tête|
+kiss|kuss küsschen|beso|baiser bisou|
 sandcastle|sandburg sandburgen|castillo_de_arena|château_de_sable|砂の城 砂のお城
 fishingnet|netz fischernetz netze|red_de_pesca redes|filet_de_pêche filets|漁網 網
 paperlantern|lampion lampions|farolillo farolillos|lampions|灯籠

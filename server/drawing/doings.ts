@@ -5,10 +5,6 @@ export const DOINGS: [RegExp, string][] = [
     /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
     'carrying $1 $2 in its mouth',
   ],
-  [
-    /\b(?:pulling|taking|getting) (?:an? |the |some |his |her |fresh |hot )*((?:[\w-]{2,12} )?[\w-]{2,12}) (?:out of|from) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:oven|stove)\b/gi,
-    'holding a $1 in a bakery',
-  ],
   [/\btrays? (?:full )?(?:of|with) (?:[\w-]{2,12} )?(?:drinks|beers?|mugs|glasses|tankards|ale)\b/gi, 'mugtray'],
   [
     /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
@@ -25,7 +21,7 @@ export const DOINGS: [RegExp, string][] = [
     'walking',
   ],
   [
-    /\b(?:curled|coiled|wrapped) (?:up )?(?:around|on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
+    /\b(?:curled|coiled|wrapped) (?:up )?(?:on|over) (?:an?|the|his|her|its) (?=(?:[\w-]{2,12} )?(?:pile|hoard|heap|mountain|treasure|gold|eggs?|nest)\b)/gi,
     'sleeping on a ',
   ],
   [

@@ -1,12 +1,15 @@
 import type { PoseName } from '../../assets/src/world/body';
 import type { Build } from '../../assets/src/world/people';
-import { apes, beasts } from './kinds/beasts';
-import { birds, creatures, swimmers } from './kinds/birds';
+import { apes } from './kinds/apes';
+import { beasts } from './kinds/beasts';
+import { birds } from './kinds/birds';
 import { buildings } from './kinds/buildings';
 import { rooms as cases } from './kinds/cases';
+import { creatures } from './kinds/creatures';
 import { furniture } from './kinds/household';
 import { clothes, type odds } from './kinds/odds';
 import { nature, trees } from './kinds/plants';
+import { swimmers } from './kinds/swimmers';
 import { boats, flyers, wheels } from './kinds/vehicles';
 import type { PlaceName } from './places';
 import type { ThingName } from './things';
@@ -27,17 +30,18 @@ const heights = listed<number>([
   [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
-    'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+    'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.42, 'ashheap'],
-  [0.5, 'wheelbarrow sled stonewall cart skullpile'],
+  [0.36, 'sled'],
+  [0.42, 'ashheap tallgrass'],
+  [0.5, 'wheelbarrow stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],
   [0.42, 'dog'],
   [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [0.36, 'otter beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
     'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
@@ -60,15 +64,15 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'carousel armytent archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
+    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
-    'rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -80,10 +84,10 @@ const wheres = listed<Where>([
     'paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
-  ['space', 'planet earth satellite spaceship rocket'],
-  ['water', 'island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['space', 'orbitalstation planet earth satellite spaceship rocket'],
+  ['water', 'cargoship isle island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
-  ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
+  ['under', 'fish shark whale dolphin octopus jellyfish seahorse axolotl submarine'],
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
@@ -121,6 +125,8 @@ const homes = listed<PlaceName[]>([
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon griffin castle eagle phoenix'],
+  [['fairground'], 'carousel'],
+  [['sea'], 'cargoship'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
@@ -137,6 +143,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  skyisland: -30,
   moon: 50,
   letter: 96,
   chart: 96,
@@ -190,7 +197,7 @@ const tops: Partial<Record<ThingName, number>> = {
   sailboat: 60,
   steamship: -62,
   wheelchair: 14,
-  spiderweb: 36,
+  spiderweb: 120,
   island: 108,
   bridge: 58,
   throne: 24,
@@ -230,6 +237,72 @@ export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y
   ],
 };
 
+/** Where lanterns hang, in the measure of the drawing. */
+const hooks: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+  treehouse: [
+    [-166, 18],
+    [-206, -100],
+    [92, 18],
+    [214, -112],
+  ],
+  house: [
+    [-160, 0],
+    [160, 0],
+    [-50, 30],
+    [50, 30],
+  ],
+  cabin: [
+    [-176, 10],
+    [176, 10],
+    [-6, 20],
+    [110, 14],
+  ],
+  cottage: [
+    [-166, 24],
+    [166, 24],
+    [0, 20],
+    [90, 20],
+  ],
+  temple: [
+    [-190, 100],
+    [190, 100],
+    [-150, 10],
+    [150, 10],
+  ],
+  torii: [
+    [-110, -26],
+    [110, -26],
+    [-46, -26],
+    [46, -26],
+  ],
+};
+const BOUGHS = [
+  [0.2, 0.5],
+  [0.8, 0.5],
+  [0.34, 0.6],
+  [0.68, 0.58],
+] as const;
+const BOUGHED = new Set<ThingName>([
+  'oak',
+  'appletree',
+  'autumntree',
+  'blossomtree',
+  'baretree',
+  'willow',
+  'christmastree',
+]);
+export const isHook = (name: ThingName) => hooks[name] !== undefined || BOUGHED.has(name);
+/** The hook for one of several, on a drawing that takes up this much. */
+export const hookOf = (
+  name: ThingName,
+  i: number,
+  { x, y, width, height }: { x: number; y: number; width: number; height: number },
+): readonly [number, number] => {
+  const own = hooks[name];
+  const [across, down] = BOUGHS[i % BOUGHS.length]!;
+  return own ? own[i % own.length]! : [x + width * across, y + height * down];
+};
+
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
 export const seats: Partial<
   Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
@@ -244,7 +317,7 @@ export const seats: Partial<
   deer: { at: [-10, -16], tall: 250 },
   elephant: { at: [0, -64], tall: 190 },
   giraffe: { at: [-6, -10], tall: 130 },
-  dragon: { at: [-6, 2], tall: 210 },
+  dragon: { at: [26, -12], tall: 210 },
   griffin: { at: [-20, -10], tall: 240 },
   dinosaur: { at: [0, -10], tall: 190 },
   lion: { at: [-10, 0], tall: 250 },

@@ -35,7 +35,8 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
     'rooftop',
     'night',
   ],
-  [/\b(?:detectives?|spy|spies|gangsters?|mobsters?|mafiosos?|cyborgs?|bounty hunters?|punks?)\b/, 'street', 'night'],
+  [/\b(?:detectives?|spy|spies|gangsters?|mobsters?|mafiosos?|bounty hunters?|punks?)\b/, 'street', 'night'],
+  [/\bcyborgs?\b/, 'neonstreet', 'night'],
   [/\b(?:robots?|androids?)\b/, 'street', 'dusk'],
   [
     /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx)\b/,
@@ -64,7 +65,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
 
 /** These say where they are, whoever is there. */
 const FIRM: typeof HAUNTS = [
-  [/\b(?:cyberpunk|neon)\b/, 'street', 'night'],
+  [/\b(?:cyberpunk|neon)\b/, 'neonstreet', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
 ];

@@ -23,6 +23,18 @@ export interface Palette {
   isCrowded?: boolean;
   /** Snow lies on the roofs. */
   isSnowy?: boolean;
+  /** What has become of the place. */
+  isOvergrown?: boolean;
+  isRuined?: boolean;
+  isBurning?: boolean;
+  isFlooded?: boolean;
+  isHaunted?: boolean;
+  hasBeams?: boolean;
+  isLofty?: boolean;
+  isMartial?: boolean;
+  isMessy?: boolean;
+  /** What is sold there. */
+  wares?: string;
   /** There is water in the wood. */
   hasPond?: boolean;
   /** Leaves of a jungle hang into it. */

@@ -121,7 +121,50 @@ const hut: Room = ({ p }, { h, k }) => {
 };
 
 /** Cloth in stripes that comes together above, a lantern, and a carpet. */
-const tentroom: Room = (_, { h, k }) => {
+/** Canvas on poles, with beds and chests of the army. */
+function fieldtent(h: number, k: number): ReturnType<Room> {
+  const low = h * 0.68;
+  const bed = (x: number, y: number, s: number) =>
+    edged(`M${x - 150 * s} ${y}h${300 * s}v${22 * s}h${-300 * s}Z`, '#8A6A48', 3) +
+    edged(`M${x - 146 * s} ${y}v${-34 * s}h${292 * s}v${34 * s}Z`, '#E8E4D4', 3) +
+    edged(`M${x - 40 * s} ${y + 2}v${-46 * s}h${188 * s}v${46 * s}Z`, '#7E8A62', 3) +
+    flat(
+      `M${x - 138 * s} ${y + 22 * s}h${10 * s}v${44 * s}h${-10 * s}ZM${x + 128 * s} ${y + 22 * s}h${10 * s}v${44 * s}h${-10 * s}Z`,
+      '#6A4E34',
+    );
+  const chest = (x: number, y: number, s: number) =>
+    edged(`M${x} ${y}h${120 * s}v${-84 * s}h${-120 * s}Z`, '#F0EADA', 4) +
+    flat(
+      `M${x + 50 * s} ${y - 70 * s}h${20 * s}v${18 * s}h${18 * s}v${20 * s}h${-18 * s}v${18 * s}h${-20 * s}v${-18 * s}h${-18 * s}v${-20 * s}h${18 * s}Z`,
+      '#D8342E',
+    );
+  return {
+    drawing:
+      flat(`M-10 -10H1010V${h + 10}H-10Z`, '#A8A27A') +
+      flat(`M500 ${h * 0.05}L240 ${h * 0.26}V${low}H760V${h * 0.26}Z`, '#BCB68C') +
+      flat(`M500 ${h * 0.05}L240 ${h * 0.26}L-10 ${h * 0.16}V-10H500Z`, '#8E8A66') +
+      flat(`M500 ${h * 0.05}L760 ${h * 0.26}L1010 ${h * 0.16}V-10H500Z`, '#98946E') +
+      flat(`M430 ${low}L500 ${h * 0.2}L570 ${low}Z`, '#E8E4C8') +
+      times(
+        5,
+        i =>
+          `<path d="M${500 - (i + 1) * 44} ${h * 0.05 + (i + 1) * h * 0.036}V${low}M${500 + (i + 1) * 44} ${h * 0.05 + (i + 1) * h * 0.036}V${low}" stroke="#9A9470" stroke-width="3"/>`,
+      ) +
+      flat(`M240 ${low}H760L1010 ${h * 0.86}V${h + 10}H-10V${h * 0.86}Z`, '#8A7654') +
+      `<path d="M240 ${h * 0.24}V${low + 20}M760 ${h * 0.24}V${low + 20}" stroke="#6A4E34" stroke-width="16"/>` +
+      bed(130, low + 40, 0.9) +
+      bed(880, low + 50, 0.95) +
+      chest(300, low + 24, 0.7) +
+      chest(626, low + 30, 0.74) +
+      `<path d="M500 ${h * 0.05}V${h * 0.13}" stroke="${INK}" stroke-width="5"/><g transform="translate(500 ${h * 0.17}) scale(${0.34 * k})">${lantern}</g>`,
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+    glow: '#FFD08A',
+  };
+}
+
+/** Cushions under coloured cloth. */
+const tentroom: Room = ({ p }, { h, k }) => {
+  if (p.isMartial) return fieldtent(h, k);
   const folds = 26;
   const cloth = times(folds, i => {
     const at = (part: number) => -1300 + part * 3600;

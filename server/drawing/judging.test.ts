@@ -78,9 +78,9 @@ test.each([
   ['a magic potion bottle with purple liquid and a cork', [], undefined],
   ['a soldier with a cybernetic left arm', ['cybernetic arm'], undefined],
   [
-    'a woman ironing a shirt',
-    ['ironing a shirt'],
-    "I can't draw a woman ironing a shirt yet. I could draw a woman instead.",
+    'a woman conducting an orchestra',
+    ['conducting an orchestra'],
+    "I can't draw a woman conducting an orchestra yet. I could draw a woman instead.",
   ],
   ['a girl feeding ducks at a pond', [], undefined],
   // What is there is never called missing, and what is not is.

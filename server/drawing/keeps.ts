@@ -1,11 +1,10 @@
 import { mix } from '../../assets/src/lib/colour';
 import { light, type Mask, smoothstep } from '../../assets/src/world/light';
-import { dot, grove, ridge, silhouette } from '../../assets/src/world/scenery';
-import { shape } from '../../assets/src/world/shapes';
+import { dot, grove, ridge } from '../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type Palette, type View } from './heaven';
 import { INK, times } from './kinds/strokes';
 import { crowned, turf } from './turf';
-import { board, edged, flat } from './walls';
+import { arch, block, board, cone, edged, flat } from './walls';
 
 const STONE = '#A89C98';
 /** Stones here and there, as one remembers a wall. */
@@ -67,103 +66,88 @@ const tread = ({ c, p }: View, way: Mask) =>
 
 /** Where knights and kings are at home. */
 export const keeps = {
-  /** A way leads up to it. */
+  /** On its rock, with towers of all heights; a way leads up to the gate. */
   castle(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    const sun = heaven(view);
-    ridge(c, h * 0.62, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
-    const x = sun.x > 0.5 ? 0.34 : 0.64;
-    silhouette(c, shape('castle', x, h * 0.67, (0.46 + random() * 0.08) * u), mix(p.middle, p.far, 0.25), {
-      rim: p.key,
-      from: [sun.x - x, -0.6],
-      strength: p.hasStars ? 0.22 : 0.5,
-      width: 0.016,
-    });
-    for (let i = 0; i < 7; i++)
-      lamp(c, x + (random() - 0.5) * 0.3 * u, h * 0.645 - random() * 0.16 * u, p.glow, 0.005 * u, 0.7);
+    const { c, h, u, p, seed } = view;
+    heaven(view);
+    ridge(c, h * 0.62, p.far, { height: 0.3 * u, seed, mist: p.sky.at(-1) });
+    ridge(c, h * 0.66, mix(p.far, p.middle, 0.4), { height: 0.1 * u, seed: seed + 2, sharp: 0.1, mist: p.sky.at(-1) });
     const green = grassOf(p);
-    ridge(c, h * 0.67, mix(green, p.far, 0.35), { height: 0.06 * u, seed: seed + 3, sharp: 0.1 });
-    grove(c, h * 0.685, mix(green, p.middle, 0.5), { size: 0.06 * u, count: 24, seed, lit: p.key });
-    turf(view, 0.7, green);
-    const X = x * 1000;
-    const way = c.shape(
-      `<path d="M330 ${h * 1010}C420 ${h * 900} 640 ${h * 850} 560 ${h * 780}C500 ${h * 740} ${X - 20} ${h * 730} ${X - 8} ${h * 670}h18C${X + 8} ${h * 730} 590 ${h * 730} 650 ${h * 780}C770 ${h * 850} 690 ${h * 920} 740 ${h * 1010}Z"/>`,
-    );
-    tread(view, way);
-    crowned(view, x > 0.5 ? 0.07 : 0.93, h * 0.8, 0.5 * u, mix(green, '#3E7A34', 0.4));
-  },
-  /** Timbered houses on both sides of a green, with smoke above them. */
-  village(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    heaven(view, 0.6);
-    ridge(c, h * 0.58, p.far, { height: 0.2 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
-    const grass = grassOf(p);
-    const green = p.isSnowy ? mix('#EEF2FC', p.shadow, p.hasStars ? 0.5 : 0.14) : grass;
-    grove(c, h * 0.625, mix(grass, p.middle, 0.5), { size: 0.08 * u, count: 22, seed, lit: p.key });
-    if (p.isSnowy) ridge(c, h * 0.63, green, { height: 0.03, seed, sharp: 0 });
-    else turf(view, 0.62, green);
+    grove(c, h * 0.69, mix(green, p.far, 0.3), { size: 0.06 * u, count: 24, seed, lit: p.key });
     const H = h * 1000;
-    const pane = isBright(p) ? '#9AB8C4' : '#FFD27A';
-    const cottage = (x: number, y: number, s: number, i: number) => {
-      const roof = p.isSnowy ? '#F4F7FF' : ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][i % 4]!;
-      const beam = `stroke="#5A3A28" stroke-width="${s * 0.05}"`;
-      const window = (at: number) =>
-        edged(`M${x + at * s} ${y - s * 0.5}h${s * 0.3}v${s * 0.3}h${-s * 0.3}Z`, pane, 2) +
-        `<path d="M${x + at * s + s * 0.15} ${y - s * 0.5}v${s * 0.3}" ${beam}/>`;
-      const puffs = [0, 1, 2, 3].map(
-        n =>
-          `<circle cx="${x + s * (0.52 + n * 0.09)}" cy="${y - s * (1.78 + n * 0.24)}" r="${s * (0.09 + n * 0.045)}" fill="#F4F2F6" opacity="${0.6 - n * 0.12}"/>`,
-      );
+    const late = !isBright(p);
+    const pane = late ? '#FFD070' : '#4A4454';
+    const stone = mix('#C4B8AC', p.sky.at(-1)!, 0.08);
+    const roofs = [
+      ['#4A5A8E', '#3E4E7E'],
+      ['#A8483E', '#96403A'],
+      ['#3E6E6E', '#34605E'],
+    ][seed % 3]!;
+    const [x, foot] = [500, H * 0.69];
+    const tower = (at: number, low: number, wide: number, high: number, i: number) => {
+      const [a, b] = [x + at * u, foot - low * u];
+      const tone = mix(stone, p.sky.at(-1)!, low / 500);
+      const top = b - high * u;
       return (
-        (i % 2 ? puffs.join('') : '') +
-        edged(`M${x + s * 0.42} ${y - s * 0.9}v${-s * 0.74}h${s * 0.2}v${s * 0.74}Z`, '#9A6A58', 2) +
-        edged(
-          `M${x - s * 0.8} ${y}v${-s * 0.76}h${s * 1.6}v${s * 0.76}Z`,
-          ['#F0E4CC', '#E4D0B0', '#ECD8C4'][i % 3]!,
-          3,
+        block(a, b, wide * u, high * u, tone) +
+        times(5, k =>
+          flat(
+            `M${a - wide * 0.42 * u + ((k * 37 + i * 13) % 60) * 0.01 * wide * u} ${b - ((k * 53 + i * 29) % 90) * 0.01 * high * u}h${wide * 0.2 * u}v${7 * u}h${-wide * 0.2 * u}Z`,
+            mix(tone, '#6A5E60', 0.3),
+          ),
         ) +
-        `<path d="M${x - s * 0.8} ${y - s * 0.36}h${s * 1.6}M${x - s * 0.26} ${y}v${-s * 0.76}M${x + s * 0.28} ${y}v${-s * 0.76}M${x - s * 0.78} ${y - s * 0.04}l${s * 0.5} ${-s * 0.32}M${x + s * 0.78} ${y - s * 0.04}l${-s * 0.5} ${-s * 0.32}" ${beam} fill="none"/>` +
-        window(-0.68) +
-        window(0.38) +
-        edged(`M${x - s * 0.14} ${y}v${-s * 0.5}h${s * 0.3}v${s * 0.5}Z`, '#6A4430', 2) +
-        edged(
-          `M${x - s} ${y - s * 0.7}L${x - s * 0.62} ${y - s * 1.36}H${x + s * 0.62}L${x + s} ${y - s * 0.7}Z`,
-          roof,
-          3,
+        block(a, top + 6 * u, wide * 1.24 * u, 26 * u, tone) +
+        cone(a, top - 18 * u, wide * 1.42 * u, wide * 1.9 * u, roofs[i % 2]!) +
+        `<path d="M${a} ${top - (18 + wide * 1.86) * u}v${-34 * u}" stroke="#5A4A44" stroke-width="${4 * u}"/>` +
+        flat(`M${a} ${top - (50 + wide * 1.86) * u}l${36 * u} ${10 * u}l${-36 * u} ${11 * u}Z`, '#E8B84A') +
+        arch(a - wide * 0.1 * u, top + 62 * u, 15 * u, 34 * u, pane) +
+        (high > 170 ? arch(a - wide * 0.1 * u, top + 128 * u, 15 * u, 34 * u, pane) : '')
+      );
+    };
+    const wall = (from: number, to: number, low: number, high: number) => {
+      const [a, b, y] = [x + from * u, x + to * u, foot - low * u];
+      return (
+        flat(`M${a} ${y}V${y - high * u}H${b}V${y}Z`, mix(stone, '#8A7E84', 0.18)) +
+        times(Math.floor((to - from) / 24), i =>
+          flat(`M${a + i * 24 * u} ${y - (high - 1) * u}v${-13 * u}h${14 * u}v${13 * u}Z`, mix(stone, '#8A7E84', 0.1)),
         )
       );
     };
-    const far = [0.14, 0.31, 0.69, 0.86].map((x, i) => cottage(x * 1000, H * 0.665 + random() * 8, 74 * u, i + seed));
-    const church =
-      edged(`M462 ${H * 0.655}v${-190 * u}h${76 * u}v${190 * u}Z`, '#D8CCC0', 3) +
-      edged(
-        `M450 ${H * 0.655 - 186 * u}l${50 * u} ${-120 * u}l${50 * u} ${120 * u}Z`,
-        p.isSnowy ? '#F4F7FF' : '#5E6A86',
-        3,
-      ) +
-      edged(`M${500 - 12 * u} ${H * 0.655 - 110 * u}v${-34 * u}q${12 * u} ${-20 * u} ${24 * u} 0v${34 * u}Z`, pane, 2);
-    const near = [
-      ...(p.isCrowded ? [300, 500, 705].map((x, i) => cottage(x, H * (0.735 + (i % 2) * 0.01), 112 * u, i)) : []),
-      cottage(70, H * 0.775, 176 * u, seed + 1),
-      cottage(935, H * 0.785, 184 * u, seed + 2),
-    ];
-    const way = c.shape(
-      `<path d="M484 ${H * 0.655}h32C560 ${H * 0.75} 700 ${H * 0.86} 780 ${H + 10}H220C300 ${H * 0.86} 440 ${H * 0.75} 484 ${H * 0.655}Z"/>`,
+    const rock = flat(
+      `M${x - 440 * u} ${foot + 70 * u}L${x - 360 * u} ${foot - 6}L${x - 300 * u} ${foot - 30 * u}H${x + 300 * u}L${x + 370 * u} ${foot + 4}L${x + 450 * u} ${foot + 70 * u}Z`,
+      mix('#8A8080', green, 0.3),
     );
-    c.paint(
-      c.blur(way, 0.004),
-      light(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
-      0.8,
-    );
-    board(c, church + far.join('') + near.join(''), p, { x: 0.5, y: h * 0.5 }, isBright(p) ? 0.7 : 0.5);
-    if (!isBright(p))
-      for (const [x, y] of [
-        [0.06, 0.72],
-        [0.94, 0.73],
-        [0.31, 0.64],
-        [0.69, 0.64],
+    const castle =
+      tower(-16, 150, 92, 330, 0) +
+      tower(-120, 130, 66, 250, 1) +
+      tower(96, 140, 72, 210, 1) +
+      wall(-190, 190, 90, 130) +
+      times(6, i => arch(x + (i * 58 - 145) * u, foot - 130 * u, 17 * u, 44 * u, pane)) +
+      tower(-214, 60, 74, 190, 0) +
+      tower(210, 60, 78, 230, 0) +
+      rock +
+      wall(-300, 300, 0, 84) +
+      tower(-298, -10, 84, 140, 1) +
+      tower(298, -10, 84, 150, 1) +
+      tower(-74, -10, 58, 150, 0) +
+      tower(74, -10, 58, 150, 0) +
+      block(x, foot + 10 * u, 104 * u, 118 * u, stone) +
+      arch(x, foot + 10 * u, 66 * u, 96 * u, '#4A342C') +
+      arch(x, foot + 10 * u, 46 * u, 76 * u, late ? '#D88A3E' : '#2E2220');
+    board(c, castle, p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
+    if (late)
+      for (const [a, b] of [
+        [0.484, 0.4],
+        [0.38, 0.44],
+        [0.5, 0.67],
       ] as const)
-        dot(c, x, h * y, 0.1 * u, light('#FFB85A'), 0.3);
+        lamp(c, a, h * b, p.glow, 0.004 * u, 0.6);
+    turf(view, 0.71, green);
+    const way = c.shape(
+      `<path d="M330 ${h * 1010}C420 ${h * 900} 640 ${h * 850} 560 ${h * 790}C510 ${h * 750} 478 ${h * 740} 482 ${h * 695}h36C524 ${h * 740} 590 ${h * 740} 650 ${h * 790}C770 ${h * 850} 690 ${h * 920} 740 ${h * 1010}Z"/>`,
+    );
+    tread(view, way);
+    crowned(view, seed % 2 ? 0.02 : 0.98, h * 0.86, 0.46 * u, mix(green, '#3E7A34', 0.4));
   },
   /** A walled town in its valley, seen from a hill. */
   overlook(view: View) {

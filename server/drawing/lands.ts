@@ -1,9 +1,9 @@
 import { mix } from '../../assets/src/lib/colour';
 import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
-import { dot, firs, fog, ridge, silhouette, sky, stars } from '../../assets/src/world/scenery';
+import { dot, fog, ridge, silhouette, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, type Palette, type View } from './heaven';
 import { INK, times } from './kinds/strokes';
-import { bareTree, turf } from './turf';
+import { bareTree, pines, turf } from './turf';
 import { board } from './walls';
 
 /** A trunk that goes up out of the picture, with its roots and its bark. */
@@ -128,7 +128,7 @@ export const lands = {
     const sun = heaven(view, 0.8);
     const turned = (tone: string) => (p.isAutumn ? mix(tone, '#E08A2E', p.hasStars ? 0.3 : 0.6) : tone);
     for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.7)].map(turned).entries()) {
-      firs(c, h * (0.6 + i * 0.08), tone, { size: (0.26 + i * 0.1) * u, seed: seed + i, count: 22 - i * 6 });
+      pines(p, c, h * (0.6 + i * 0.08), tone, { size: (0.26 + i * 0.1) * u, seed: seed + i, count: 22 - i * 6 });
       if (!p.isFlat) fog(c, h * (0.56 + i * 0.08), h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.45 });
     }
     const floor = turned(mix(p.middle, isBright(p) ? '#6E9A48' : '#4A6A3E', isBright(p) ? 0.55 : 0.4));
@@ -192,7 +192,7 @@ export const lands = {
     heaven(view, 0.6);
     const snow = mix('#F2F6FF', p.shadow, p.hasStars ? 0.55 : 0.1);
     ridge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
-    firs(c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.12 * u, seed, count: 22 });
+    pines(p, c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.12 * u, seed, count: 22 });
     const [bright, blue] = [light(snow), light(mix(snow, p.shadow, 0.42))];
     const drift = (x: number, i: number) =>
       h * (0.67 + i * 0.085) + Math.sin(x * (5 - i) + seed + i * 2) * 0.014 * (i + 1);

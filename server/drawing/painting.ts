@@ -77,6 +77,10 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     hasPond: sketch.hasPond,
     isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
     isAutumn: sketch.weather === 'leaves',
+    ...sketch.state,
+    isHaunted: sketch.state?.isHaunted || sketch.things.some(one => one.isHaunted),
+    isFlooded: sketch.state?.isFlooded || sketch.things.some(one => one.isFlooded),
+    wares: sketch.wares,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';
@@ -99,6 +103,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
                   ? 1.15
                   : 0.8,
         even: 0.42,
+        isSnowy: palette.isSnowy && !Object.hasOwn(rooms, place),
         isModelled: true,
       };
   return { place, hour, palette, lit, isClose };
@@ -146,7 +151,7 @@ const unfilmed = (y: number) => {
 
 /** They are as bright by night as by day. */
 const LAMPLIT = new Set<PlaceName>(['library']);
-const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
+const WET = new Set<PlaceName>(['neonstreet', 'street', 'cafefront', 'gasstation', 'storefront']);
 export const LOOKS = { grey: 0, sepia: 0.12 };
 
 const SKYLESS = new Set<string>([
@@ -164,6 +169,7 @@ const SHADELESS = new Set<PlaceName>(['space', 'clouds', 'underwater', 'sea', 'l
 /** Over a land there is a moon already, or a sun. */
 export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
+  !things.some(one => one.name === name && one.isHurdle) &&
   !things.some(({ on }) => on === name) &&
   seat !== name &&
   (name === 'moon' || name === 'sun') &&
@@ -211,7 +217,17 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
-    mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
+    mirrored(
+      canvas,
+      canvas.depth *
+        (plan.place === 'neonstreet'
+          ? 0.7
+          : plan.place === 'street'
+            ? 0.62
+            : plan.place === 'storefront'
+              ? 0.76
+              : 0.66),
+    );
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&

@@ -1,8 +1,13 @@
-import { type Point, type Pose, type PoseName, poses as postures } from '../../assets/src/world/body';
+import { type Point, type PoseName, poses as postures } from '../../assets/src/world/body';
 import type { Touch } from '../../assets/src/world/grasp';
 import type { Canvas, Mask } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
+import { measured } from '../../assets/src/world/person';
 import { type Lit, place, standWhole } from '../../assets/src/world/portrait';
+import { bedAround } from './acts/acting';
+import type { Posture } from './acts/postures';
+import { handheld } from './habits';
+import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
 import { boxOf, drawingOf, lay, type Thing } from './things';
 import { type Spot, type Together, type TogetherName, together } from './together';
@@ -42,57 +47,77 @@ interface Pair {
   sizes?: readonly number[];
 }
 
-/** From the neck of somebody who looks at one. */
-const SPOTS: Record<Exclude<Spot, 'palm' | 'cheek' | 'hair'>, Point> = {
+/** From the neck of somebody who looks at one, or has their back to one. */
+const SPOTS: Record<Exclude<Spot, 'palm' | 'high' | 'above' | 'cheek'>, Point> = {
   shoulder: [52, 50],
+  chest: [30, 110],
   arm: [96, 170],
+  wrist: [110, 262],
   waist: [52, 270],
   back: [-40, 170],
   mouth: [84, -30],
+  crown: [40, -268],
+  hair: [-104, -30],
+  nape: [-66, 40],
 };
 
 /** Where that is for whoever stands so far away and faces them. */
-function spotOn(spot: Spot, { build }: Face, pose: PoseName, apart: number): Point {
+function spotOn(spot: Spot, { build }: Face, pose: Posture, apart: number, isBehind = false): Point {
   const isChild = build === 'child';
-  const [nx, ny] = (postures[pose] as Pose).neck;
+  const [nx, ny] = measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
   if (spot === 'cheek') return isChild ? [118, -410] : [104, -812];
-  // Whoever has their back to one has their hair there.
-  if (spot === 'hair') return isChild ? [apart * 1000 - 96, ny * 0.5 - 20] : [apart * 1000 - 92, ny - 30];
   if (spot === 'palm') return [apart * 500, isChild ? -330 : -600];
+  if (spot === 'above') return [apart * 300, isChild ? -400 : -690];
+  if (spot === 'high') return [apart * 500, isChild ? -560 : -960];
   const [x, y] = SPOTS[spot];
-  return isChild ? [apart * 1000 - nx * 0.7 - x * 0.9, ny * 0.5 + y * 0.62] : [apart * 1000 - nx - x, ny + y];
+  const way = isBehind ? 1 : -1;
+  return isChild
+    ? [apart * 1000 + way * (nx + x * 0.9), ny + y * (y < 0 ? 1 : 0.62)]
+    : [apart * 1000 + way * (nx + x), ny + y];
 }
 
-const SITTING = new Set<PoseName>(['wrestle', 'play']);
+const SITTING = new Set<Posture>(['wrestle', 'play', 'sit']);
+/** How far they turn their heads, and bend them, whose faces meet. */
+const MEETING = { turn: 62, nod: 4 };
 /** Who does this on a bench sits there with the other one. */
-const SHARED = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed']);
+const SHARED = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
 
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
 export function drawPair(
   canvas: Canvas,
-  { name, faces: [one, other], held, things, seat, sizes }: Pair,
+  { name, faces: [one, other], held, things, seat: asked, sizes }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
   lit: Lit,
   stool: (x: number) => Mask,
 ): Mask[] {
   const deed: Together = together[name];
   const { poses: usual, apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind, isOver } = deed;
+  const seat = asked ?? (deed.couch && { name: deed.couch });
   const isShared = seat !== undefined && SHARED.has(name);
   // On a bench their heads are side by side.
   const isNear = name === 'kiss' || name === 'hug';
   const apart = isShared ? (isNear ? 0.27 : Math.max(usualWay + 0.1, 0.5)) : usualWay + (seat ? 0.25 : 0);
+  // One kneels to do something to a child that sits.
+  const isLow =
+    usual[1] === 'sit' && !deed.up && !isShared && !seat && other.build === 'child' && one.build !== 'child';
   const poses = isShared
     ? (['sit', 'sit'] as const)
-    : seat
-      ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const)
-      : usual;
-  const felt = (face: Face, i: 0 | 1): Face =>
-    face.isLively && feel && /^happy/.test(face.mouth ?? 'happy') && face.mouth !== 'happy05'
-      ? { ...face, mouth: feel[i] }
-      : face;
+    : isLow
+      ? (['tend', 'sit'] as const)
+      : seat
+        ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const)
+        : usual;
+  const felt = (face: Face, i: 0 | 1): Face => ({
+    ...face,
+    ...(face.isLively &&
+      feel &&
+      /^happy/.test(face.mouth ?? 'happy') &&
+      face.mouth !== 'happy05' && { mouth: feel[i] }),
+    ...(deed.areClose && !seat && { look: { ...face.look, ...MEETING } }),
+  });
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
-  const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
+  const [a, b] = deed.isAbed ? [x - 0.14 * scale, x + 0.1 * scale] : [x - (apart * scale) / 2, x + (apart * scale) / 2];
   const touchOf = (i: 0 | 1): Touch | undefined => {
     // Whoever is small is held by the shoulders, and has their arms round whoever is not.
     const isUneven = isNear && (one.build === 'child') !== (other.build === 'child');
@@ -110,31 +135,34 @@ export function drawPair(
         spot === 'palm' ? (low ? { ...one, build: 'child' } : one) : i ? one : second,
         poses[i ? 0 : 1],
         apart,
+        isBehind,
       );
     return spots && [at(spots[0]), at(spots[1])];
   };
   // A child is before whoever hugs it.
   const isLast = isNear && other.build === 'child' && one.build !== 'child';
   const stand = (i: 0 | 1) => [
-    ...(SITTING.has(poses[i]) ? [stool(i ? b : a)] : []),
+    ...(SITTING.has(poses[i]) && !seat && !(i && deed.up) ? [stool(i ? b : a)] : []),
     standWhole(
       canvas,
       {
         face: felt(i ? second : one, i),
-        pose: poses[i],
+        pose: poses[i] as PoseName,
         x: i ? b : a,
         // Whoever is too small for the table stands on something.
         foot:
           foot -
           // Whoever sits on a giant's shoulders is higher up.
+          (!i && deed.isAbed ? 0.09 * scale : 0) -
           (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
           (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
           (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
         tall: scale * (sizes?.[i] ?? 1),
-        flip: i === 1 && !isBehind,
+        flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i] || (i && deed.tool ? DUBBING : undefined),
+        held: held[i] || (i && deed.tool ? DUBBING : deed.tools?.[i] && handyOf(deed.tools[i])),
         touch: touchOf(i),
+        ...(!i && touchOf(0)?.[1] && !deed.areClose && { eyed: touchOf(0)![1]! }),
         isPlated: true,
         phase,
       },
@@ -149,7 +177,9 @@ export function drawPair(
   const lying = () =>
     things.slice(0, 3).map((thing, i, { length }) => {
       const box = boxOf(thing);
-      const wide = size * (length > 1 ? 0.8 : 1) * scale * 1000;
+      // A sword is seen as one.
+      const large = name === 'give' && handheld.has(thing.name) ? 2.6 : 1;
+      const wide = size * large * (length > 1 ? 0.8 : 1) * scale * 1000;
       const each = wide / Math.max(box.width, box.height * 0.9);
       const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
       const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
@@ -214,6 +244,7 @@ export function drawPair(
     });
     return [place(canvas, leg.join(''), { x: a, y: foot - 0.7 * tall, size: tall * 0.9, edge: tall * 0.17 }, lit)];
   };
+  if (deed.isAbed) return [...stand(0), ...bedAround(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
   return [
     ...bench(),
     ...(isBefore ? [] : desk()),

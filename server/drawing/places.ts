@@ -14,7 +14,6 @@ import {
   city,
   clouds,
   dot,
-  firs,
   fog,
   grove,
   orb,
@@ -24,15 +23,22 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
+import { avenue } from './avenue';
+import { cities, cloudsea } from './cities';
+import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { lands, overgrown } from './lands';
+import { quarters } from './quarters';
+import { realms } from './realms';
 import { painted } from './rooms';
+import { sights } from './sights';
+import { skylines } from './skylines';
 import { streets } from './streets';
-import { bareTree, blooms, crowned, turf } from './turf';
+import { bareTree, blooms, crowned, pines, turf } from './turf';
 import { board } from './walls';
 import { wilds } from './wilds';
 
@@ -97,7 +103,7 @@ function rows(view: View, colour: string) {
   const { c, h, u, p, seed } = view;
   heaven(view, 0.54);
   ridge(c, h * 0.55, p.far, { height: 0.12 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-  firs(c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
+  pines(p, c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
   const [tone, dark] = [light(mix(colour, p.shadow, p.hasStars ? 0.6 : 0.12)), light(mix(colour, p.near, 0.6))];
   const top = h * 0.56;
   c.paint(
@@ -192,7 +198,7 @@ export const places = {
     heaven(view);
     ridge(c, h * 0.6, p.far, { height: 0.26 * u, scale: 1.8, seed, mist: p.sky.at(-1) });
     ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
-    firs(c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
+    pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
     const [top, low] = [H * 0.62, H * 0.8];
     const post = (x: number) =>
@@ -208,26 +214,7 @@ export const places = {
       `<path d="M-10 ${top}H1010V${top + 34}H-10ZM-10 ${low - 14}H1010V${low + 14}H-10Z" fill="#DCD0C6" stroke="${INK}" stroke-width="4"/>`;
     board(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
-  /** Flames on all the roofs, and their smoke. */
-  burningvillage(view: View) {
-    const { c, h, u, p, random } = view;
-    keeps.village({ ...view, p: { ...p, isCrowded: true } });
-    const flames: string[] = [];
-    for (let i = 0; i < 11; i++) {
-      const [x, y] = [((i + 0.2 + random() * 0.6) / 11) * 1000, h * (i % 2 ? 735 : 600) + random() * 20];
-      const size = (i % 2 ? 0.5 : 0.34) * u * (0.8 + random() * 0.5);
-      flames.push(
-        `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-110 120C-150 20 -90 -20 -80 -110C-40 -70 -30 -40 -24 -20C-20 -120 20 -180 60 -260C64 -170 130 -110 120 20C140 0 140 -20 142 -40C180 40 150 120 130 120Z" fill="#F2682A"/><path d="M-60 120C-80 60 -40 40 -36 -10C0 20 0 40 10 50C10 -20 40 -60 60 -100C70 -40 110 30 90 120Z" fill="#FFC24A"/></g>`,
-      );
-    }
-    const { colour, mask } = c.drawing(flames.join(''));
-    c.shine(c.blur(mask, 0.06), light('#FF7A2E'), 0.9);
-    c.paint(mask, (x, y): Light => {
-      const i = (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.floor(x * c.width)) * 3;
-      return [colour[i]! * 1.5, colour[i + 1]! * 1.3, colour[i + 2]! * 1.2];
-    });
-    fog(c, h * 0.3, h * 0.2, '#4A3A44', { seed: view.seed, strength: 0.5 });
-  },
+  burningvillage: (view: View) => quarters.village({ ...view, p: { ...view.p, isCrowded: true, isBurning: true } }),
   /** Green stems as high as one sees, and a path between them. */
   bamboo(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -270,7 +257,7 @@ export const places = {
     ridge(c, h * 0.58, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.7, p.middle, { height: 0.22 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     ridge(c, h * 0.84, p.near, { height: 0.1 * u, seed: seed + 8, sharp: 0.3 });
-    firs(c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
+    pines(p, c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
   },
   sea(view: View) {
     const { c, h, u, p, seed } = view;
@@ -549,7 +536,7 @@ export const places = {
     heaven(view, 0.6);
     ridge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
     ridge(c, h * 0.66, mix(p.middle, '#6AA85A', 0.3), { height: 0.05 * u, seed: seed + 3, sharp: 0, lit: p.key });
-    firs(c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
+    pines(p, c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.68, h * 0.69, y)),
       light(mix(p.middle, '#7AA85A', 0.35)),
@@ -573,7 +560,7 @@ export const places = {
   /** Houses by the water, where boats go out. */
   fishingvillage(view: View) {
     const { c, h, u, p, seed } = view;
-    keeps.village({ ...view, h: h * 0.84 });
+    quarters.village({ ...view, h: h * 0.84 });
     water(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
     c.paint(
       c.shape(
@@ -771,64 +758,6 @@ export const places = {
       0.6,
     );
   },
-  /** Between the houses of a town; at night their signs burn. */
-  street({ c, h, u, p, random, seed }: View) {
-    sky(c, p.sky, h * 0.6);
-    if (p.hasStars) stars(c, { to: h * 0.4, seed, count: 120 });
-    city(c, h * 0.62, p.far, { height: 0.3 * u, seed, count: 14, windows: p.glow, lit: 0.3 });
-    const end = h * 0.6;
-    c.paint(
-      c.mask((_, y) => smoothstep(end, end + 0.01, y)),
-      light(mix('#6A6C74', p.near, p.hasStars ? 0.5 : 0.2)),
-    );
-    const tones = ['#A8755F', '#C9B08C', '#7E8C94', '#94868E', '#B5937A', '#8E988A'].map(one =>
-      mix(one, p.near, p.hasStars ? 0.62 : 0.16),
-    );
-    const signs = ['#FF4A9A', '#4AE0FF', '#B06AFF', '#FFC04A'];
-    let lamps = '';
-    const boards: [string, string][] = [];
-    for (const side of [-1, 1])
-      for (let i = 5; i >= 0; i--) {
-        const near = (k: number) => 0.5 + side * (0.12 + 0.5 * (1 - k / 6) ** 1.6);
-        const [a, b] = [near(i), near(i + 1)].map(x => x * 1000) as [number, number];
-        const grow = (x: number) => Math.abs(x / 1000 - 0.5) / 0.62;
-        const tall = 0.72 + random() * 0.3;
-        const roof = (x: number) => (end - grow(x) * h * tall * 0.95) * 1000;
-        const foot = (x: number) => (end + grow(x) * h * 0.42) * 1000;
-        c.paint(
-          c.shape(`<path d="M${a} ${roof(a)}L${b} ${roof(b)}V${foot(b)}L${a} ${foot(a)}Z"/>`),
-          light(tones[(i + (side > 0 ? 3 : 0)) % 6]!),
-        );
-        for (let row = 0; row < 4; row++)
-          for (let k = 0; k < 3; k++) {
-            const [x, z] = [a + (b - a) * (0.14 + k * 0.3), a + (b - a) * (0.3 + k * 0.3)];
-            const at = (one: number, part: number) => roof(one) + (foot(one) - roof(one)) * part;
-            const [from, to] = [0.08 + row * 0.17, 0.18 + row * 0.17];
-            if (random() < (p.hasStars ? 0.55 : 0.8))
-              lamps += `<path d="M${x} ${at(x, from)}L${z} ${at(z, from)}V${at(z, to)}L${x} ${at(x, to)}Z"/>`;
-          }
-        // By day nobody notices them.
-        if (random() < 0.7 && p.hasStars) {
-          const x = a + (b - a) * 0.5;
-          const y = roof(x) + (foot(x) - roof(x)) * (0.4 + random() * 0.25);
-          const s = grow(x) * 90 * u;
-          boards.push([signs[(i + seed) % 4]!, `<path d="M${x} ${y}h${-side * s}v${s * 1.7}h${side * s}Z"/>`]);
-        }
-      }
-    if (p.hasStars) c.shine(c.shape(lamps), light(p.glow), 0.7);
-    else c.paint(c.shape(lamps), light(mix('#9AC8E0', p.near, 0.25)), 0.8);
-    for (const [tone, one] of boards) {
-      const mask = c.shape(one);
-      c.paint(mask, light(tone, p.hasStars ? 1.3 : 0.7));
-      if (p.hasStars) c.shine(c.blur(mask, 0.04), light(tone), 0.9);
-    }
-    c.paint(
-      c.mask((x, y) =>
-        y > end + 0.02 && Math.abs(x - 0.5) < 0.006 * (1 + ((y - end) / h) * 9) && ((y - end) * 9) % 1 < 0.5 ? 0.5 : 0,
-      ),
-      light('#E8E4DC', 0.7),
-    );
-  },
   /** A meadow high up, for whoever stands among mountains. */
   alp(view: View) {
     const { c, h, u, p, seed } = view;
@@ -836,7 +765,7 @@ export const places = {
     const snow = mix(p.key, '#FFFFFF', 0.5);
     ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
-    firs(c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
+    pines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
     turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
     blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
@@ -911,7 +840,7 @@ export const places = {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.4);
     ridge(c, h * 0.36, mix(p.far, '#5A8A6A', 0.4), { height: 0.16 * u, seed, mist: p.sky.at(-1) });
-    firs(c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
+    pines(p, c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
     const dark = p.hasStars ? 0.7 : 0.1;
     const [bright, deep] = [light(mix('#8E8A80', p.near, dark)), light(mix('#4A4C50', p.near, dark + 0.1))];
     const brow = (x: number) => h * 0.3 + (fbm(x * 5, 2, seed, 3) - 0.5) * 0.1 - Math.abs(x - 0.5) * 0.16;
@@ -953,7 +882,7 @@ export const places = {
     sky(c, dark.sky, h);
     stars(c, { to: h * 1.1, seed, count: 500 });
     ridge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
-    firs(c, h * 0.95, dark.near, { size: 0.12 * u, seed });
+    pines(p, c, h * 0.95, dark.near, { size: 0.12 * u, seed });
   },
   /** Lights of the north above the snow. */
   aurora(view: View) {
@@ -963,7 +892,7 @@ export const places = {
     stars(c, { to: h * 0.7, seed });
     northernLights(c, h, seed);
     ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
-    firs(c, h * 0.82, p.near, { size: 0.12 * u, seed });
+    pines(p, c, h * 0.82, p.near, { size: 0.12 * u, seed });
     ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
   },
   /** On the ground of another world; in warm colours it is Mars. */
@@ -1032,6 +961,13 @@ export const places = {
   },
   ...painted,
   ...streets,
+  ...avenue,
+  ...cities,
+  ...skylines,
+  ...fronts,
+  ...sights,
+  ...quarters,
+  ...realms,
   ...lands,
   ...keeps,
   ...wilds,
@@ -1053,5 +989,58 @@ export type PlaceName = keyof typeof places;
 
 export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) => {
   const u = c.width > c.height ? 0.62 : 1;
-  places[name]({ c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) });
+  const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
+  places[name](view);
+  if (p.hasBeams) beams(view);
+  if (p.isFlooded) flood(view, Object.hasOwn(painted, name) ? 0.8 : 0.72);
+  if (Object.hasOwn(painted, name)) {
+    if (p.isMessy) mess(view);
+    return;
+  }
+  if (p.isLofty) cloudsea(view, [0.76, 0.85, 0.94]);
+  if (p.isHaunted) gloom(view);
 };
+
+/** Light that falls from above in broad bands. */
+function beams({ c, h, p, seed }: View) {
+  const x = seed % 2 ? 0.84 : 0.16;
+  const bands = c.mask((a, b) => {
+    const turn = Math.atan2(a - x, b + h * 0.12);
+    const band = smoothstep(0.46, 0.72, fbm(turn * 7 + 3, 1, seed, 2));
+    return band * smoothstep(h * 1.02, h * 0.2, b) * smoothstep(1.2, 0.2, Math.abs(turn + (x - 0.5) * 1.3));
+  });
+  c.shine(c.blur(bands, 0.006), light(p.key), 0.55);
+}
+
+/** Clothes, books and paper on the floor, where somebody has dropped them. */
+function mess({ c, h, p, random, seed }: View) {
+  const tones = ['#C8503A', '#3A6A9A', '#E8C25A', '#4A8A5A', '#8A5AA8', '#F4F0E8'];
+  const heaps = Array.from({ length: 26 }, (_, i) => {
+    const near = random();
+    const [x, y, s] = [60 + random() * 880, h * (690 + near * 290), 26 + near * 46];
+    const tone = tones[(i + seed) % 6]!;
+    const turn = random() * 60 - 30;
+    const drawing =
+      i % 3 === 0
+        ? `<path d="M${-s} 0C${-s * 0.9} ${-s * 0.6} ${-s * 0.3} ${-s * 0.3} ${-s * 0.1} ${-s * 0.6}C${s * 0.3} ${-s * 0.8} ${s * 0.5} ${-s * 0.2} ${s} ${-s * 0.1}C${s * 0.8} ${s * 0.3} ${-s * 0.7} ${s * 0.3} ${-s} 0Z" fill="${tone}"/>`
+        : i % 3 === 1
+          ? `<path d="M${-s * 0.6} 0L${-s * 0.3} ${-s * 0.4}H${s * 0.6}L${s * 0.4} 0Z" fill="${tone}"/><path d="M${-s * 0.6} 0H${s * 0.4}v${s * 0.12}H${-s * 0.6}Z" fill="#FFF8EC"/>`
+          : `<path d="M${-s * 0.4} ${-s * 0.1}L${s * 0.1} ${-s * 0.36}L${s * 0.5} ${-s * 0.06}L0 ${s * 0.2}Z" fill="#FBF8F0"/>`;
+    return { y, drawing: `<g transform="translate(${x} ${y}) rotate(${turn})">${drawing}</g>` };
+  }).toSorted((a, b) => a.y - b.y);
+  board(c, heaps.map(({ drawing }) => drawing).join(''), { ...p, isOvergrown: false }, { x: 0.5, y: h * 0.6 }, 0.6);
+}
+
+/** Bare trees on both sides, and mist that creeps over the ground. */
+function gloom(view: View) {
+  const { c, h, u, p, seed } = view;
+  const bark = mix(p.near, '#0A0814', 0.5);
+  bareTree(view, 0.05, h * 0.9, 0.62 * u, bark);
+  bareTree({ ...view, seed: seed + 9 }, 0.96, h * 0.84, 0.46 * u, bark);
+  fog(c, h * 0.84, h * 0.12, mix(p.sky.at(-1)!, '#A8C0B8', 0.4), { seed, strength: 0.5 });
+}
+
+/** Water up to the first floor, with what stands above it mirrored there. */
+function flood({ c, h, p, seed }: View, line: number) {
+  water(c, h * line, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
+}

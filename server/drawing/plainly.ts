@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { OF_ANIMALS } from './creatures';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
@@ -13,6 +14,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bcat burglar/gi, 'burglar'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
   // What fingers do to verbs.
   [/\bwating\b/gi, 'waiting'],
@@ -72,8 +74,41 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...OF_ANIMALS,
+];
+
+/** Many leave out what shows whose it is: "a womans hair". */
+const WHOSE =
+  /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart)\b)/gi;
+
+/** Words that sound like others, where only the other one makes sense. */
+const SOUNDS: [RegExp, string][] = [
+  [
+    /\b(on|at|along|by|to|from) (the|a|an) ((?:sunny|sandy|empty|tropical|white|windy) )?beech\b(?! (?:tree|branch|wood|forest))/gi,
+    '$1 $2 $3beach',
+  ],
+  [
+    /\bnight(s?)(?= (?:in|with|wearing) (?:an? |his |her )?(?:[\w-]{2,12} ){0,2}(?:armou?r|helmet|sword|shield|lance)\b)/gi,
+    'knight$1',
+  ],
+  [
+    /\b(an?|the|two|little|guardian|fallen) angle(s?)(?= (?:with|playing|praying|crying|flying|holding|sitting|watching|in)\b)/gi,
+    '$1 angel$2',
+  ],
+  [/\b(an?|the|little|tiny) ferry(?= (?:with|in) (?:an? )?(?:[\w-]{2,12} )?(?:wings|wand|dress|flower))/gi, '$1 fairy'],
+  [/\b(an?|the|two|some|red|wild|pink|yellow) flour(?=s?\b(?= (?:in|on|growing|behind|and) ))/gi, '$1 flower'],
+  [/\bpeace(?= of (?:cake|pie|cheese|bread|pizza|chocolate|paper|cloth|wood))/gi, 'piece'],
+  [/\b(brown|grizzly|polar|big|an?|the) bare(?= (?:in|eating|fishing|sleeping|cub|with)\b)/gi, '$1 bear'],
+  [/\b(riding|on|feeding) (an?|the|his|her) hoarse\b/gi, '$1 $2 horse'],
+  [
+    /\bwhich(?= (?:flying|stirring|brewing|riding|casting|on a broom)\b)(?<=\b(?:an?|the|old|young|evil|little) which)/gi,
+    'witch',
+  ],
 ];
 
 /** A wish without what people say around it. */
 export const plainly = (wish: string) =>
-  MANNERS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
+  [...MANNERS, ...SOUNDS].reduce(
+    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
+    wish.replace(WHOSE, "$1's "),
+  );

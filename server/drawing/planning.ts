@@ -10,7 +10,7 @@ import { painted as rooms } from './rooms';
 
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
-  castle: ['dusk', 'night', 'dawn'],
+  castle: ['day', 'dusk', 'dawn'],
   waterfall: ['day'],
   city: ['night', 'dusk'],
   forest: ['dawn', 'day', 'grey'],
@@ -82,6 +82,24 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   tentroom: ['night'],
   lane: ['dusk', 'day'],
   burningvillage: ['night'],
+  alienworld: ['dusk'],
+  lanternstreet: ['night', 'dusk'],
+  dwarfgate: ['dusk', 'day'],
+  steamcity: ['dusk', 'day'],
+  innfront: ['night', 'dusk'],
+  neonstreet: ['night'],
+  christmasmarket: ['night'],
+  eruption: ['dusk', 'night'],
+  canaltown: ['day', 'dusk'],
+  trainhall: ['day', 'dawn'],
+  riverbridge: ['day', 'dawn', 'dusk'],
+  storefront: ['dusk', 'day'],
+  fallencity: ['day', 'grey'],
+  desertcity: ['dusk', 'day'],
+  futurecity: ['night', 'dusk', 'day'],
+  elvencity: ['dawn', 'day', 'dusk'],
+  sunkencity: ['day'],
+  cloudcity: ['dawn', 'day'],
   dungeon: ['night'],
   clifftop: ['dusk', 'day', 'dawn'],
   balcony: ['dusk', 'dawn', 'night'],
@@ -160,7 +178,8 @@ function groundsFor({
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
-  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet')))
+    return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'moonscape'];
   // Nobody plays the fiddle in the sea, but a whale is there.
   const isAtHome =
     main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';

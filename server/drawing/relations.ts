@@ -1,6 +1,7 @@
 import { filled } from '../language/filled';
 import { DEALINGS } from './dealings';
 import { DOINGS } from './doings';
+import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
 
 /**
@@ -8,6 +9,7 @@ import { WHERE } from './whereabouts';
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  ...SETTLEMENTS,
   [
     /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
     'castlebuilding',
@@ -57,7 +59,7 @@ const SAYINGS: [RegExp, string][] = [
     'drinking wine',
   ],
   [
-    /(?<=\b(?:unicorn|deer|stag|horse|pony|zebra|cow|giraffe|elephant|sheep|goat|doe|fawn|moose|camel)s? )(?:is |are )?drinking (?:water )?(?:from|at|out of) (an?|the)\b/gi,
+    /(?<=\b(?:unicorn|deer|stag|horse|pony|zebra|cow|giraffe|elephant|sheep|goat|doe|fawn|moose|camel|tiger|lion|lioness|leopard|panther|cheetah|wolf|fox|bear|cat|dog|puppy|kitten|dragon|griffin|pegasus|raccoon|rabbit|bird|duck|swan|bull|pig|donkey|rhino|hippo|dinosaur)s? )(?:is |are )?drinking (?:water )?(?:from|at|out of) (an?|the)\b/gi,
     'grazing at $1',
   ],
   [
@@ -325,7 +327,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Whoever has caught a fish holds it up.
   [
-    /\b(?:pulling|catching|reeling in|pulls|catches|hauling|dragging) (an?|the|his|her) ((?:[\w-]+ )?(?:fish|salmon|trout|carp|tuna))( out of| from)?\b/gi,
+    /(?<!\b(?:eagle|hawk|osprey|falcon|seagull|gull|pelican|heron|owl|bird|raven|stork)s? )\b(?:pulling|catching|reeling in|pulls|catches|hauling|dragging) (an?|the|his|her) ((?:[\w-]+ )?(?:fish|salmon|trout|carp|tuna))( out of| from)?\b/gi,
     'holding $1 $2 at',
   ],
   [/\bon (?:an?|the) (?:[\w-]+ )?(?:red|alien|strange|distant|foreign|new|unknown|dead) planet\b/gi, 'on mars'],

@@ -122,6 +122,7 @@ const PHOTO =
 /** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
 export function mannerOf(text = ''): Retouch {
   const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
+  const isPale = /\bpastels?\b/i.test(text);
   // "A painting of a cat" may be anything; oil is oil.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
@@ -135,6 +136,7 @@ export function mannerOf(text = ''): Retouch {
       )) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {
+    ...(isPale && { light: 1.1, contrast: 0.8, colour: 0.85 }),
     ...(look === 'inverted' && { look }),
     ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),

@@ -6,10 +6,11 @@ import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { borne, handheld, raised, tallOf } from './habits';
-import { type Gait, kinds } from './kinds/index';
+import { borne, handheld, raised, tallOf, whereOf } from './habits';
+import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
+import { become, cracked, torn } from './states';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -83,25 +84,6 @@ const own = {
     line('M-92 0C-92 -36 -76 -54 -58 -58', '#FFFFFFBB', 15) +
     line('M0 -84C-4 -126 10 -152 24 -166', '#4A2A18', 15) +
     solid('M14 -124C34 -172 92 -176 118 -152C94 -112 52 -104 14 -124Z', '#5AB04A'),
-  cat: (c = '#E08A3E') =>
-    line('M84 128C170 130 176 40 134 18', '#0A0613', 44) +
-    line('M84 128C170 130 176 40 134 18', c, 30) +
-    solid('M-66 -6C-100 60 -110 150 -84 168H92C112 120 86 20 58 -8Z', c) +
-    solid(
-      'M-100 -176L-40 -136C-14 -144 14 -144 40 -136L100 -176C112 -110 108 -66 88 -34C50 8 -50 8 -88 -34C-108 -66 -112 -110 -100 -176Z',
-      c,
-    ) +
-    plain('M-30 18C-50 80 -46 140 -30 160H30C46 140 50 80 30 18C10 30 -10 30 -30 18Z', '#FFF2E0') +
-    plain('M-84 -146L-54 -124L-78 -104ZM84 -146L54 -124L78 -104Z', '#F0A0A0') +
-    `<ellipse cx="-40" cy="-74" rx="17" ry="21" fill="#F2F27A" ${ink}/><ellipse cx="40" cy="-74" rx="17" ry="21" fill="#F2F27A" ${ink}/>` +
-    plain('M-44 -92H-36V-56H-44ZM36 -92H44V-56H36Z', '#0A0613') +
-    solid('M-10 -44H10L0 -32Z', '#D86A7A') +
-    line(
-      'M0 -32C-4 -16 -20 -14 -28 -22M0 -32C4 -16 20 -14 28 -22M-62 -40L-116 -50M-62 -28L-114 -20M62 -40L116 -50M62 -28L114 -20',
-      '#0A0613',
-      5,
-    ) +
-    line('M-22 110V164M22 110V164', '#0A0613', 6),
   heart: (c = '#E8405E') =>
     solid(
       'M0 150C-150 50 -170 -30 -140 -86C-104 -146 -30 -132 0 -70C30 -132 104 -146 140 -86C170 -30 150 50 0 150Z',
@@ -134,19 +116,6 @@ const own = {
     solid('M0 -190C22 -160 18 -140 0 -134C-18 -140 -22 -160 0 -190Z', '#FFC04A') +
     ball(-72, -50, 14, '#D8344E') +
     ball(70, -50, 14, '#D8344E'),
-  owl: (c = '#8A6244') =>
-    solid(
-      'M-96 -160L-54 -128C-20 -142 20 -142 54 -128L96 -160C116 -90 124 20 96 96C70 160 -70 160 -96 96C-124 20 -116 -90 -96 -160Z',
-      c,
-    ) +
-    solid('M-60 -4C-76 70 -44 130 0 134C44 130 76 70 60 -4Z', '#F2DDB8') +
-    ball(-44, -62, 42, '#FFF2CC') +
-    ball(44, -62, 42, '#FFF2CC') +
-    ball(-38, -60, 19, '#1A1420', false) +
-    ball(38, -60, 19, '#1A1420', false) +
-    solid('M-15 -32H15L0 4Z', '#F2A03A') +
-    line('M-30 40C-20 52 -10 52 0 40C10 52 20 52 30 40M-30 76C-20 88 -10 88 0 76C10 88 20 88 30 76', '#A87A4A', 7) +
-    line('M-34 146V170M34 146V170', '#F2A03A', 13),
   staff: (c = '#8AE0FF') =>
     solid('M-12 -120H12L9 236H-9Z', '#7A4E2E') +
     line('M-4 -40L6 -10M-4 60L5 90', '#3A2014', 5) +
@@ -190,26 +159,6 @@ const own = {
     ball(138, 62, 48, '#2A2633') +
     ball(138, 62, 22, '#C8CCDA') +
     '</g>',
-  dog: (c = '#C88A4E') =>
-    line('M90 120C150 110 176 60 160 20', '#0A0613', 40) +
-    line('M90 120C150 110 176 60 160 20', c, 26) +
-    solid('M-66 -6C-96 60 -104 150 -84 172H90C108 120 86 20 58 -8Z', c) +
-    plain('M-32 24C-52 80 -46 146 -30 162H30C46 146 52 80 32 24Z', '#FFF2E0') +
-    line('M-22 110V166M22 110V166', '#0A0613', 6) +
-    solid('M-74 -4C-40 24 40 24 72 -4L76 20C40 46 -40 46 -78 20Z', '#3A7AE0') +
-    solid('M-88 -110C-84 -188 84 -188 88 -110C94 -50 60 4 0 6C-60 4 -94 -50 -88 -110Z', c) +
-    solid(
-      'M-76 -150C-130 -166 -152 -90 -128 -26C-100 -14 -82 -60 -72 -110ZM76 -150C130 -166 152 -90 128 -26C100 -14 82 -60 72 -110Z',
-      '#7A4A2A',
-    ) +
-    `<ellipse cx="0" cy="-40" rx="48" ry="38" fill="#FFF2E0"/>` +
-    ball(-36, -96, 14, '#0A0613', false) +
-    ball(36, -96, 14, '#0A0613', false) +
-    ball(-32, -101, 4, '#FFFFFF', false) +
-    ball(40, -101, 4, '#FFFFFF', false) +
-    solid('M-20 -66H20C20 -48 8 -40 0 -40C-8 -40 -20 -48 -20 -66Z', '#1A1420') +
-    solid('M-14 -24H14C16 14 -16 14 -14 -24Z', '#F07A8A') +
-    line('M0 -40V-26C-8 -16 -24 -16 -32 -26M0 -26C8 -16 24 -16 32 -26'),
   burger: (c = '#D8934A') =>
     solid('M-150 36H150C154 116 116 132 0 132C-116 132 -154 116 -150 36Z', c) +
     solid('M-158 14H158C172 70 -172 70 -158 14Z', '#6A3A22') +
@@ -273,7 +222,17 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
+/** And owls only when they fly. */
+const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
+/** An animal around something: what is seen of it behind that, and what before. */
+export const aroundOf = ({ name, colour, gait }: Thing, box: Box) =>
+  coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
+export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !== undefined;
+
+/** Eyes with a colour of their own keep the black and the white in them. */
+const IRIS = 'data-iris';
+const IRISES = /(<ellipse data-iris="1"[^>]*fill=)"#\w{6}"/g;
 const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
 
 export const drawingOf = (thing: Thing) => {
@@ -282,9 +241,11 @@ export const drawingOf = (thing: Thing) => {
   for (const part of less) whole = whole.replace(partNamed(part), '');
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(partNamed(part), drawing =>
-      drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
-        tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
-      ),
+      drawing.includes(IRIS)
+        ? drawing.replace(IRISES, `$1"${colour}"`)
+        : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
+            tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
+          ),
     );
   if (cut === undefined) return whole;
   const half = boxOf({ ...thing, cut: undefined }).width * 0.34;
@@ -332,8 +293,9 @@ const UNLIT = '#2A3148';
 /** Behind which of its windows somebody is still awake. */
 const AWAKE = 4;
 const lighted = (drawing: string, isOnlyOne: boolean) => {
+  const last = drawing.split(WINDOW).length - 2;
   let window = 0;
-  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === AWAKE ? LAMPLIGHT : UNLIT));
+  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === Math.min(AWAKE, last) ? LAMPLIGHT : UNLIT));
 };
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
   cabin: [77, -140],
@@ -347,29 +309,7 @@ const smoke = (x: number, y: number) =>
     )
     .join('');
 
-/** Vines that have climbed up from the ground, with their leaves. */
-function creepers({ x, y, width, height }: Box) {
-  const leaf = (at: number, up: number, turn: number, size: number) =>
-    moved(solid('M0 0C-30 -16 -34 -52 0 -78C34 -52 30 -16 0 0Z', turn % 2 ? '#4A9A48' : '#3A8440'), at, up, size, turn);
-  const size = Math.min(width, height) / 300;
-  return [0.16, 0.4, 0.62, 0.84]
-    .map((part, i) => {
-      const [foot, low] = [x + width * part, y + height];
-      const high = height * [0.5, 0.66, 0.44, 0.58][i]!;
-      const sway = width * 0.06 * (i % 2 ? 1 : -1);
-      const stem = `M${foot} ${low}C${foot + sway * 2} ${low - high * 0.35} ${foot - sway * 2} ${low - high * 0.65} ${foot + sway} ${low - high}`;
-      const leaves = [0.04, 0.14, 0.25, 0.36, 0.47, 0.58, 0.69, 0.8, 0.9, 1].map((up, k) =>
-        leaf(
-          foot + sway * Math.sin(up * 6.3) * 0.6 + sway * up,
-          low - high * up,
-          (k % 2 ? 61 : -64) + i * 2,
-          size * (0.66 - up * 0.24),
-        ),
-      );
-      return line(stem, INK, 14 * size) + line(stem, '#3A7A3A', 7 * size) + leaves.join('');
-    })
-    .join('');
-}
+const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
@@ -379,7 +319,8 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
-  if (thing.isBurning) {
+  // What is larger burns as a whole, once it stands there.
+  if (thing.isBurning && !isLarge(thing)) {
     const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
     const flame = (at: number, up: number, size: number) =>
       moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
@@ -391,7 +332,6 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
-  if (thing.isOvergrown) whole += creepers(boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
@@ -405,7 +345,8 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
 };
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
-  const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
+  const name =
+    (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
@@ -505,8 +446,18 @@ export interface Thing {
   turn?: number;
   /** Flames come out of it. */
   isBurning?: boolean;
-  /** Vines have grown over it. */
+  /** Vines have grown over it; its upper parts have fallen; it has cracks. */
   isOvergrown?: boolean;
+  isRuined?: boolean;
+  isCracked?: boolean;
+  /** Its sails or its cloth are in rags. */
+  isTorn?: boolean;
+  isFlooded?: boolean;
+  isHaunted?: boolean;
+  isRusty?: boolean;
+  isMessy?: boolean;
+  /** It leaves the ground on fire and smoke. */
+  isLaunched?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
@@ -538,15 +489,19 @@ export interface Box {
 }
 const boxes = new Map<string, Box>();
 
+export function extentOf(drawing: string): Box {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawing}</svg>`;
+  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
+  return { x, y, width, height };
+}
+
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
   const { name, gait, wear, less, coils, turn, isStatue } = thing;
   const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue}`;
   const known = boxes.get(key);
   if (known) return known;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
-  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
-  const box = { x, y, width, height };
+  const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));
   boxes.set(key, box);
   return box;
 }
@@ -559,8 +514,40 @@ export interface Spot {
   flip?: boolean;
 }
 
-/** Something in the picture, lit as everything there is. */
-export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
+const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
+  `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
+
+const MARK = '#FF00F0';
+/** Where a part of a thing is that the wind can tear, or that breaks: its sails, its glass, or else all of it. */
+function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
+  const drawing = drawingOf(thing);
+  const marked = drawing.replace(partNamed(name), part =>
+    part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, (_, what: string) => `${what}="${MARK}"`),
+  );
+  if (marked === drawing) return whole;
+  const { colour, mask } = canvas.drawing(spotted(marked, spot));
+  return mask.map((value, i) =>
+    colour[i * 3]! > 0.7 && colour[i * 3 + 1]! < 0.2 && colour[i * 3 + 2]! > 0.6 ? value : 0,
+  );
+}
+
+/** Something in the picture, lit as everything there is, and as the years have left it. */
+export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
+  const before = thing.isRuined || thing.isTorn ? canvas.data.slice() : undefined;
+  const whole = laid(canvas, thing, spot, lit);
+  const mask = thing.isTorn ? torn(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
+  const state = {
+    ...thing,
+    isCracked: false,
+    isBurning: thing.isBurning && isLarge(thing),
+    isSnowy: lit.isSnowy && isLarge(thing) && !skullOf(thing.name) && whereOf(thing.name) !== 'sky',
+  };
+  if (thing.isCracked) cracked(canvas, partOf(canvas, thing, 'glass', spot, mask));
+  return become(canvas, mask, state, lit, { before });
+}
+
+/** The same as it was when it was new. */
+function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
   const { name, colour } = thing;
   const box = boxOf(thing);
   const middle = {
@@ -570,10 +557,16 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
-  const isHouse = Boolean(thing.isLit || thing.hasLamp) && tallOf(name) >= 1.3;
+  const isHouse = Boolean(thing.isLit || thing.hasLamp || thing.isBurning) && tallOf(name) >= 1.3;
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
-  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing}</g>`;
+  const drawing = spotted(isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing, {
+    x,
+    y,
+    scale,
+    flip,
+  });
+  if (name === 'lighthouse' && !thing.less?.includes('flame')) beam(canvas, { x, y, scale, flip });
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);
@@ -601,6 +594,21 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   );
   dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
+}
+
+/** The light of a lighthouse, which is lost in the air. */
+function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
+  const [from, up, size] = [x / 1000, (y - 128 * scale) / 1000, scale / 3];
+  const cone = canvas.mask((u, v) => {
+    const out = (flip ? from - u : u - from) / size;
+    if (out <= 0) return 0;
+    return (
+      Math.exp(-out * 0.62) *
+      smoothstep(0.2, 0.1, Math.abs((v - up) / size + out * 0.05) / (out + 0.35)) *
+      smoothstep(0, 0.2, out)
+    );
+  });
+  canvas.shine(cone, light('#FFEFB0'), 1.1);
 }
 
 /** Facets that catch the light, and a ground that is seen through them. */

@@ -1,11 +1,28 @@
-import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
+import type { Posture } from './acts/postures';
+import type { Handy } from './handy';
+import type { PlaceName } from './places';
+import type { ThingName } from './things';
 
 /** Where one can have a hand on somebody who stands before one, between both, or at one's own cheek. */
-export type Spot = 'palm' | 'shoulder' | 'arm' | 'waist' | 'back' | 'mouth' | 'cheek' | 'hair';
+export type Spot =
+  | 'palm'
+  | 'high'
+  | 'above'
+  | 'crown'
+  | 'shoulder'
+  | 'chest'
+  | 'arm'
+  | 'waist'
+  | 'back'
+  | 'mouth'
+  | 'cheek'
+  | 'hair'
+  | 'nape'
+  | 'wrist';
 
 export interface Together {
-  poses: readonly [PoseName, PoseName];
+  poses: readonly [Posture, Posture];
   /** How far they stand from each other, in people. */
   apart: number;
   /** What is between them, or what they stand behind. */
@@ -13,6 +30,8 @@ export interface Together {
   /** Where what it is about is, between their feet and heads. */
   at?: number;
   size?: number;
+  /** What it is about, where nobody has said it. */
+  usually?: ThingName;
   /** How high the second is carried. */
   up?: number;
   /** How much room they need, and whether the second is before the first. */
@@ -24,12 +43,175 @@ export interface Together {
   hands?: readonly [readonly [far?: Spot, near?: Spot], (readonly [far?: Spot, near?: Spot])?];
   /** What the second has in the hand for it. */
   tool?: 'sword';
+  /** What each has in the near hand for it, where nobody has named anything. */
+  tools?: readonly [Handy?, Handy?];
+  /** What they sit on side by side, where nobody has named a seat. */
+  couch?: ThingName;
+  /** Where that is done, where nobody has said it. */
+  place?: PlaceName;
+  /** The second lies in a bed, and the first stands behind it. */
+  isAbed?: boolean;
+  /** Their faces are turned to each other, and meet. */
+  areClose?: boolean;
   /** What their faces say, if nobody has said it. */
   feel?: readonly [Feeling, Feeling];
 }
 
+/** Behind somebody who sits there, the hands in their hair. */
+const behind = {
+  poses: ['ease', 'sit'],
+  apart: 0.26,
+  isBehind: true,
+  hands: [['hair', 'hair']],
+  feel: ['smile', 'smile'],
+} as const;
+/** Before somebody who sits there and keeps still. */
+const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm'] } as const;
+/** At the bed of somebody. */
+const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
+
 /** What two people do with each other. */
 export const together = {
+  braid: { ...behind, place: 'livingroom' },
+  comb: { ...behind, tools: ['comb'], place: 'livingroom' },
+  trim: { ...behind, tools: ['scissors'], place: 'bathroom' },
+  massage: { ...behind, hands: [['nape', 'nape']], place: 'livingroom', feel: ['smile', 'asleep'] },
+  shave: { ...before, place: 'bathroom', hands: [['shoulder', 'mouth']], tools: ['razor'] },
+  paintFace: { ...before, hands: [[undefined, 'mouth']], tools: ['brush'], feel: ['smile', 'calm'] },
+  bandage: {
+    ...before,
+    place: 'hospital',
+    hands: [['wrist', 'arm']],
+    tools: ['bandage'],
+    feel: ['thinking', 'sorrow'],
+  },
+  inject: { ...before, place: 'hospital', hands: [['wrist', 'arm']], tools: ['syringe'], feel: ['smile', 'worry'] },
+  listen: { ...before, place: 'hospital', hands: [['shoulder', 'chest']], tools: ['stethoscope'] },
+  ink: { ...before, place: 'livingroom', hands: [['wrist', 'arm']], tools: ['needle'] },
+  drill: {
+    ...before,
+    place: 'dentistroom',
+    hands: [['shoulder', 'mouth']],
+    tools: ['needle'],
+    feel: ['thinking', 'fear'],
+  },
+  spoon: { ...before, hands: [[undefined, 'mouth']], tools: ['spoon'], feel: ['smile', 'surprise'] },
+  measure: { poses: ['ease', 'stand'], apart: 0.42, hands: [['shoulder', 'shoulder']], tools: ['tape'] },
+  arrest: {
+    poses: ['ease', 'loose'],
+    apart: 0.24,
+    isBehind: true,
+    hands: [['nape', 'wrist']],
+    tools: ['cuffs'],
+    feel: ['anger', 'sorrow'],
+  },
+  rob: {
+    poses: ['sneak', 'loose'],
+    apart: 0.36,
+    isBehind: true,
+    hands: [[undefined, 'wrist']],
+    feel: ['smirk', 'smile'],
+  },
+  bite: {
+    poses: ['stoop', 'loose'],
+    apart: 0.25,
+    isBehind: true,
+    hands: [['waist', 'shoulder']],
+    feel: ['grin', 'fear'],
+  },
+  crown: {
+    poses: ['reach', 'kneel'],
+    apart: 0.46,
+    hands: [['crown', 'crown']],
+    tools: ['crown'],
+    feel: ['smile', 'proud'],
+  },
+  marry: {
+    poses: ['ease', 'ease'],
+    apart: 0.42,
+    hands: [
+      ['palm', 'palm'],
+      ['palm', 'palm'],
+    ],
+    feel: ['smile', 'smile'],
+  },
+  greet: {
+    poses: ['ease', 'ease'],
+    apart: 0.46,
+    hands: [
+      [undefined, 'high'],
+      [undefined, 'high'],
+    ],
+    feel: ['laugh', 'laugh'],
+  },
+  toast: {
+    poses: ['ease', 'ease'],
+    apart: 0.5,
+    hands: [
+      [undefined, 'palm'],
+      [undefined, 'palm'],
+    ],
+    tools: ['wine', 'wine'],
+    feel: ['laugh', 'smile'],
+  },
+  read: { poses: ['sit', 'sit'], apart: 0.4, couch: 'sofa', place: 'livingroom', feel: ['smile', 'smile'] },
+  pillows: { poses: ['throw', 'throw'], apart: 0.62, tools: ['pillow', 'pillow'], feel: ['laugh', 'grin'] },
+  duel: { poses: ['punch', 'guard'], apart: 0.74, tools: ['sword', 'sword'], feel: ['anger', 'shout'] },
+  toss: { poses: ['throw', 'up'], apart: 0.9, at: 0.98, size: 0.15, usually: 'ball', feel: ['laugh', 'laugh'] },
+  photograph: { poses: ['aim', 'akimbo'], apart: 0.78, tools: ['camera'], feel: ['thinking', 'smile'] },
+  snowballs: {
+    poses: ['throw', 'throw'],
+    apart: 0.8,
+    tools: ['snowball', 'snowball'],
+    place: 'snowfield',
+    feel: ['laugh', 'laugh'],
+  },
+  pelt: { poses: ['throw', 'recoil'], apart: 0.8, at: 0.92, size: 0.13, usually: 'ball', feel: ['grin', 'surprise'] },
+  snowball: {
+    poses: ['throw', 'recoil'],
+    apart: 0.8,
+    tools: ['snowball'],
+    place: 'snowfield',
+    feel: ['grin', 'surprise'],
+  },
+  support: {
+    poses: ['ease', 'loose'],
+    apart: 0.3,
+    hands: [
+      ['back', 'arm'],
+      [undefined, 'arm'],
+    ],
+    feel: ['smile', 'smile'],
+  },
+  lap: {
+    poses: ['sit', 'sit'],
+    apart: 0.17,
+    up: 0.2,
+    wide: 0.7,
+    isBehind: true,
+    isOver: true,
+    place: 'livingroom',
+    feel: ['smile', 'laugh'],
+  },
+  haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
+  interrogate: {
+    poses: ['work', 'play'],
+    apart: 0.74,
+    table: [0.5, 0.4],
+    feel: ['anger', 'worry'],
+  },
+  pour: {
+    poses: ['ease', 'ease'],
+    apart: 0.62,
+    hands: [
+      [undefined, 'above'],
+      [undefined, 'palm'],
+    ],
+    tools: ['teapot', 'cup'],
+    feel: ['smile', 'smile'],
+  },
+  watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
+  operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
   shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.68, isBehind: true, feel: ['smile', 'laugh'] },
   bear: {
     poses: ['carry', 'lie'],
@@ -54,7 +236,15 @@ export const together = {
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
   punch: { poses: ['punch', 'recoil'], apart: 0.38, feel: ['shout', 'surprise'] },
   wrestle: { poses: ['wrestle', 'wrestle'], apart: 0.58, table: [0.44, 0.345], feel: ['shout', 'anger'] },
-  play: { poses: ['play', 'play'], apart: 0.78, table: [0.5, 0.34], at: 0.34, size: 0.3, feel: ['thinking', 'smile'] },
+  play: {
+    poses: ['play', 'play'],
+    apart: 0.78,
+    table: [0.5, 0.34],
+    at: 0.34,
+    size: 0.3,
+    usually: 'cards',
+    feel: ['thinking', 'smile'],
+  },
   teach: { poses: ['work', 'work'], apart: 0.46, table: [0.96, 0.42, true], at: 0.42, size: 0.17 },
   drape: { poses: ['drape', 'stand'], apart: 0.25 },
   feed: { poses: ['reach', 'stand'], apart: 0.42, hands: [[undefined, 'mouth']] },
@@ -78,16 +268,8 @@ export const together = {
     ],
   },
   mend: { poses: ['work', 'loose'], apart: 0.4, hands: [['arm', 'arm']] },
-  groom: {
-    poses: ['ease', 'clasp'],
-    apart: 0.27,
-    isBehind: true,
-    isOver: true,
-    hands: [['hair', 'hair']],
-    feel: ['smile', 'smile'],
-  },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
-  kiss: { poses: ['hug', 'hug'], apart: 0.3, feel: ['asleep', 'asleep'] },
+  kiss: { poses: ['hug', 'hug'], apart: 0.29, areClose: true, feel: ['asleep', 'asleep'] },
   scare: { poses: ['up', 'recoil'], apart: 0.62, feel: ['shout', 'fear'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
@@ -105,59 +287,6 @@ export const together = {
     hands: [[], [undefined, 'palm']],
     feel: ['asleep', 'proud'],
   },
-  propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
+  propose: { poses: ['kneel', 'ponder'], apart: 0.56, tools: ['ringbox'], feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;
-
-const DEEDS: [RegExp, TogetherName][] = [
-  [/\bshouldering|piggy ?back/, 'shoulder'],
-  [
-    /\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an? |the |his |her )(?:(?:wounded|dying|dead|unconscious|sleeping|injured|young|old|fallen|little) ){0,2}(?:soldier|knight|wom[ae]n|m[ae]n|girl|boy|bride|princess|prince|friend|brother|sister|warrior|queen|king|child|lover|wife|husband|comrade|elf)\b/,
-    'bear',
-  ],
-  [/\bhairdressing\b/, 'groom'],
-  [/\barm[- ]?wrestl\w*/, 'wrestle'],
-  [
-    /\b(?:play\w{0,4}|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|dice|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
-    'play',
-  ],
-  [
-    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
-    'tug',
-  ],
-  [/\b(?:knight(?:s|ing|ed)|dubb(?:s|ing|ed)) (?:an?|the|his|her)\b/, 'dub'],
-  [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b/, 'kneel'],
-  [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
-  [/\b(?:scar|frighten|terrif|haunt|spook)(?:y?ing|e?s|ies)\b/, 'scare'],
-  [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
-  [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
-  [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
-  [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
-  [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
-  [
-    /\b(?:teach\w*|show\w* (?:\w+ ){1,2}how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
-    'teach',
-  ],
-  [
-    /\b(?:puts?|putting|lays?|laying|drap\w+|wrap\w+|hang\w*|places?|placing) (?:an? |the |his |her |their )?(?:\w+ )?(?:coat|jacket|blanket|scarf|shawl|cloak) (?:a?round|over|on)\b/,
-    'drape',
-  ],
-  [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
-  [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
-  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
-  [
-    /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,
-    'shake',
-  ],
-  [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|heal(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|nurs(?:es|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
-    'mend',
-  ],
-  [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],
-  [/\b(?:talk|chat|gossip|convers|speak|flirt)(?:s|ing|ting|p?ing)\b/, 'talk'],
-  [/\bpropos(?:es|ing)\b/, 'propose'],
-];
-
-/** What the words have two people do with each other. */
-export const togetherIn = (text: string): TogetherName | undefined =>
-  DEEDS.find(([deed]) => deed.test(text.toLowerCase()))?.[1];

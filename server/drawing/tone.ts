@@ -112,6 +112,8 @@ export function toned(sketch: Sketch, said: string): Sketch {
       place: sketch.place ?? (sketch.people.length ? 'street' : undefined),
     }),
     ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
+    // Pale colours are those of the morning.
+    ...(/\bpastels?\b/.test(text) && !sketch.hour && { hour: 'dawn' as const }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),
   };
 }

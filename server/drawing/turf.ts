@@ -1,6 +1,9 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
-import type { View } from './places';
+import { firs } from '../../assets/src/world/scenery';
+import { blaze } from './fires';
+import type { Palette, View } from './places';
+import { snowed } from './states';
 
 /** Blades of grass in one path: `at` says where the next tuft stands, and how high it is, in thousandths. */
 function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {
@@ -18,9 +21,20 @@ function tufts(count: number, random: () => number, at: () => readonly [x: numbe
   return `<path d="${drawing}"/>`;
 }
 
+/** Firs along a line, with snow on them where it has snowed. */
+export function pines(p: Palette, c: Canvas, y: number, colour: string, shape: Parameters<typeof firs>[3]) {
+  const mask = firs(c, y, colour, shape);
+  if (p.isSnowy) snowed(c, mask, p);
+  if (p.isBurning) blaze(c, mask);
+}
+
+/** What the ground, the bushes and the trees are like under snow. */
+const snowOf = (p: Pick<Palette, 'shadow' | 'hasStars'>) => mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16);
+
 /** Grass from `from`, in parts of the height, to our feet: pale where it is far, and high where it is near. */
-export function turf({ c, h, u, p, seed }: View, from: number, colour: string, { high = 1, sunny = '#D8F07A' } = {}) {
+export function turf({ c, h, u, p, seed }: View, from: number, grass: string, { high = 1, sunny = '#D8F07A' } = {}) {
   const random = dice(seed + 31);
+  const colour = p.isSnowy ? snowOf(p) : grass;
   const [far, near] = [light(mix(colour, p.far, 0.3)), light(mix(colour, p.near, 0.3))];
   const top = h * from;
   const deep = h - top;
@@ -33,6 +47,15 @@ export function turf({ c, h, u, p, seed }: View, from: number, colour: string, {
       return [0, 1, 2].map(k => (far[k]! + (near[k]! - far[k]!) * part ** 0.7) * rough) as unknown as Light;
     },
   );
+  // Only few blades look out of the snow.
+  if (p.isSnowy) {
+    const blades = tufts(26, random, () => {
+      const part = random() ** 0.8;
+      return [random() * 1040 - 20, (top + deep * (0.05 + part)) * 1000, (5 + part ** 1.5 * 24) * high * u];
+    });
+    c.paint(c.shape(blades), light(mix(grass, p.near, 0.5)), 0.45);
+    return;
+  }
   for (const [tone, count, strength] of [
     [mix(colour, p.near, 0.55), 190, 0.5],
     [mix(colour, mix(sunny, p.key, 0.3), p.hasStars ? 0.12 : 0.4), 230, 0.55],
@@ -48,7 +71,7 @@ export function turf({ c, h, u, p, seed }: View, from: number, colour: string, {
 
 /** Flowers in patches, as they grow: dots where they are far, with petals and a stalk where they are near. */
 export function blooms({ c, h, u, p, seed }: View, from: number, tones: readonly string[], count = 150) {
-  if (p.isBare) return;
+  if (p.isBare || p.isSnowy) return;
   const random = dice(seed + 7);
   const stalk = mix('#4A8A3A', p.near, p.hasStars ? 0.6 : 0.25);
   const heads = Array.from({ length: count }, () => {
@@ -86,13 +109,15 @@ const LEAFY = new Set(['forest', 'forestpath', 'jungle', 'meadow', 'shore', 'tem
 export function nearby(
   c: Canvas,
   place: string,
-  { near, hasStars }: { near: string; hasStars?: boolean },
+  p: Pick<Palette, 'near' | 'shadow' | 'hasStars' | 'isSnowy'>,
   seed: number,
 ) {
+  const { hasStars, isSnowy } = p;
+  const near = isSnowy ? snowOf(p) : p.near;
   const h = c.depth;
   const u = c.width > c.height ? 0.62 : 1;
   const random = dice(seed + 53);
-  const dark = light(mix(near, '#0A1A14', 0.35), 0.8);
+  const dark = light(mix(near, '#0A1A14', isSnowy ? 0.12 : 0.35), 0.8);
   if (GRASSY.has(place)) {
     const blades = tufts(64, random, () => {
       const x = random();
@@ -103,7 +128,7 @@ export function nearby(
     const mask = c.blur(c.shape(blades), 0.0035);
     c.paint(mask, dark, 0.92);
   }
-  if (LEAFY.has(place) && h > 0.8) {
+  if (LEAFY.has(place) && h > 0.8 && !isSnowy) {
     const side = seed % 2 ? 1 : 0;
     const across = (x: number) => (side ? 1000 - x : x);
     const leaves = [0, 1, 2].flatMap(branch => {
@@ -135,7 +160,8 @@ function painted(c: Canvas, drawing: string) {
 }
 
 /** A tree as a brush would leave it: a dark crown, then what the light reaches of it. */
-export function crowned({ c, p, seed }: View, x: number, foot: number, size: number, colour: string) {
+export function crowned({ c, p, seed }: View, x: number, foot: number, size: number, leaves: string) {
+  const colour = p.isSnowy ? mix(snowOf(p), leaves, 0.3) : leaves;
   const random = dice(seed + Math.round(x * 97));
   const [X, Y, S] = [x * 1000, foot * 1000, size * 1000];
   const trunk = mix('#5A4030', p.near, 0.4);

@@ -2,23 +2,42 @@ import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { darker, INK, moved, paler, times } from './kinds/strokes';
 import type { Palette } from './places';
+import { become } from './states';
 
-/** A drawing in its own colours, as part of a place: soft, and in the light of the hour. */
+/** A drawing in its own colours, as part of a place: soft, in the light of the hour, and as the years have left it. */
 export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
   const { colour, mask } = c.drawing(drawing);
   const [key, shadow] = [light(p.key), light(p.shadow)];
   const { width, height } = c;
+  const before = p.isRuined ? c.data.slice() : undefined;
   c.paint(mask, (u, v): Light => {
     const i = (Math.min(height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
     const near =
       smoothstep(1.15, 0.05, Math.hypot(u - from.x, (v - from.y) * 0.85)) * (0.92 + fbm(u * 6, v * 6, 3, 3) * 0.16);
     return [0, 1, 2].map(k => colour[i + k]! * (dark * (0.4 + shadow[k]!) + near * (0.3 + key[k]! * 0.75))) as Light;
   });
+  become(c, mask, p, p, { before });
 }
 
 export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 export const edged = (d: string, fill: string, width = 3) =>
   `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
+/** A wall with the light on one side. */
+export const block = (x: number, y: number, wide: number, high: number, tone: string) =>
+  flat(`M${x - wide / 2} ${y}v${-high}h${wide}v${high}Z`, tone) +
+  flat(`M${x + wide * 0.16} ${y}v${-high}h${wide * 0.34}v${high}Z`, darker(tone, 0.2));
+export const arch = (x: number, y: number, wide: number, high: number, tone: string) =>
+  flat(
+    `M${x - wide / 2} ${y}v${-high * 0.55}q0 ${-high * 0.32} ${wide / 2} ${-high * 0.45}q${wide / 2} ${high * 0.13} ${wide / 2} ${high * 0.45}v${high * 0.55}Z`,
+    tone,
+  );
+/** A round roof that ends in a point. */
+export const cone = (x: number, y: number, wide: number, high: number, tone: string) =>
+  flat(
+    `M${x - wide / 2} ${y}L${x} ${y - high}L${x + wide / 2} ${y}Q${x} ${y + wide * 0.1} ${x - wide / 2} ${y}Z`,
+    tone,
+  ) + flat(`M${x + wide * 0.12} ${y + wide * 0.04}L${x} ${y - high}L${x + wide / 2} ${y}Z`, darker(tone, 0.24));
 
 interface Walls {
   wall: string;
@@ -90,14 +109,30 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
   flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
   flat(
     `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
-    mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
+    p.isSnowy ? mix('#F4F7FF', p.shadow, p.hasStars ? 0.4 : 0.1) : mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
   ) +
   `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
+  (p.isSnowy
+    ? times(24, i => {
+        const [at, from] = [x + 8 + ((i * 61) % (wide - 16)), y + 8 + ((i * 89) % (high - 16))];
+        return `<circle cx="${at}" cy="${from}" r="${3 + (i % 3) * 1.5}" fill="#FFFFFF"/>`;
+      })
+    : '') +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {
         const [at, from] = [x + 6 + ((i * 61) % (wide - 12)), y + ((i * 89) % (high * 0.75))];
         return `<path d="M${at} ${from}l-3 ${high * 0.16}" stroke="#E4F0FF" stroke-width="3.5" stroke-linecap="round"/>`;
+      })
+    : '') +
+  (p.isSnowy
+    ? flat(
+        `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
+        mix('#F4F8FF', p.middle, p.hasStars ? 0.4 : 0.1),
+      ) +
+      times(34, i => {
+        const [at, from] = [x + 8 + ((i * 61) % (wide - 16)), y + 8 + ((i * 97) % (high - 16))];
+        return `<circle cx="${at}" cy="${from}" r="${(Math.min(wide, high) * (0.012 + (i % 3) * 0.006)).toFixed(1)}" fill="#FFFFFF"/>`;
       })
     : '') +
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;

@@ -4,6 +4,10 @@ const HOUSED =
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
+  [
+    /\bat (?:an?|the) (?:(?:village|country|county|town|summer|local|book|street) )?fair\b(?! hair| skin)/gi,
+    'at a fairground',
+  ],
   // A town that one sees from a hill lies below it.
   [
     /\b(?:(?:medieval|old|fantasy|ancient|small|walled|sleeping|distant) ){0,2}(?:city|town|village|kingdom|valley)(?=[^.;]{0,40}\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b)/gi,
@@ -93,10 +97,6 @@ export const WHERE: [RegExp, string][] = [
       'gi',
     ),
     'in a castlechamber',
-  ],
-  [
-    /\b(?:looking|gazing|staring|leaning) (?:out )?(?:of |through |from |at )?(?:an?|the|his|her) (?:castle|tower|palace|tall|high|arched) window\b/gi,
-    'standing in a castlechamber',
   ],
   // A hill that something stands on is round, and the land lies below.
   [

@@ -299,7 +299,10 @@ const someone: [string, Kind][] = [
   ['queen empress princess', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
   ['sailor fisherman seaman', { dress: 'jumper', colour: '#23304E', trim: '#F4F2F8', beard: 2, wear: ['beanie'] }],
   ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
-  ['soldier guard general commander sniper', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  [
+    'soldier guard general commander sniper colonel sergeant admiral legionary veteran',
+    { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] },
+  ],
   ['officer policeman policewoman cop', { dress: 'uniform', colour: '#24305A', trim: '#8A9AC8', wear: ['cap'] }],
   [
     'doctor medic paramedic scientist professor librarian scholar',
@@ -500,14 +503,14 @@ const someone: [string, Kind][] = [
   ['nun abbess', { she: true, hair: 25, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood', 'coif'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   [
-    'priest priestess cleric healer apothecary prophet herbalist preacher pastor saint',
+    'master sensei mentor rabbi imam priest priestess cleric healer apothecary prophet herbalist preacher pastor saint',
     { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' },
   ],
   ['singer dancer diva', { she: true, dress: 'gown', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client',
+    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client suspect victim witness inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen karateka',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
@@ -518,7 +521,7 @@ const someone: [string, Kind][] = [
   ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague outlaw explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
+    'punk goth hippie hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
   [
@@ -578,7 +581,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown metropolis cyberpunk urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
+  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
@@ -634,6 +637,25 @@ export const places = meaning<PlaceName>({
   hut: 'hutroom',
   tentroom: 'tentroom',
   lane: 'lane',
+  alienworld: 'alienworld',
+  lanternstreet: 'lanternstreet',
+  dwarfgate: 'dwarfgate',
+  steamcity: 'steamcity',
+  innfront: 'innfront',
+  neonstreet: 'neonstreet cyberpunk',
+  christmasmarket: 'christmasmarket',
+  eruption: 'eruption',
+  canaltown: 'canaltown',
+  trainhall: 'trainhall',
+  riverbridge: 'riverbridge',
+  storefront:
+    'bookfront flowerfront cakefront toyfront potionfront dressfront clockfront thingfront coffeefront dinerfront breadfront hotelfront',
+  fallencity: 'fallencity',
+  desertcity: 'desertcity',
+  futurecity: 'futurecity',
+  elvencity: 'elvencity',
+  sunkencity: 'sunkencity',
+  cloudcity: 'cloudcity',
   burningvillage: 'burningvillage',
   dungeon: 'dungeon catacombs crypt labyrinth',
   clifftop: 'clifftop',
@@ -681,7 +703,7 @@ export const places = meaning<PlaceName>({
 
 export const hours = meaning<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
-  dawn: 'dawn morning sunrise daybreak pastel',
+  dawn: 'dawn morning sunrise daybreak',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
   night: 'night midnight moon moons moonlit moonlight dark nocturnal starry stars neon',
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
@@ -775,6 +797,7 @@ export const gaits = meaning<Gait>({
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
   howl: 'howling howls roaring roars barking barks',
+  rear: 'rearing rears',
   graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 

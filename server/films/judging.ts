@@ -11,6 +11,7 @@ import { plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn, undoneIn } from './scenes';
+import { unshownIn } from './scenes/account';
 import { unframedIn } from './scenes/unframed';
 import { unseenIn } from './scenes/unseen';
 import { mostShotsIn, type Step, shotsIn } from './shots';
@@ -35,6 +36,7 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
       ...new Set([
         ...foreign,
         ...scripts.flatMap(({ omitted }) => omitted),
+        ...unshownIn(scripts),
         ...unseenIn(scripts),
         ...scripts.flatMap(script => unframedIn(script)),
         ...unturnedIn(inEnglish(wish), scripts),

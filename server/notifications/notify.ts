@@ -47,7 +47,7 @@ export function shownNotice(store: Store, stored: StoredNotification): Notificat
       ...(_storylineId && { [STORY]: isThere ? `“${story.title}”` : 'a story' }),
     }),
     ...(isThere && story.cover?.url && { richContent: { image: story.cover.url } }),
-    body: wordsOf(store, _commentId) ?? (isGone && !_commentId ? undefined : notice.body),
+    body: wordsOf(store, stored) ?? (isGone && !_commentId ? undefined : notice.body),
     ...(cover && { data: { ...notice.data, cover } }),
   };
 }
@@ -58,9 +58,16 @@ function named(title: string | undefined, names: Record<string, string>) {
   return full && upperFirst(full);
 }
 
-function wordsOf(store: Store, _commentId?: string) {
+/** What a comment says by now, as long as whoever is told of it may read it where it stands. */
+function wordsOf(store: Store, { _commentId, _userId }: Pick<StoredNotification, '_commentId' | '_userId'>) {
   const comment = store.comments.get(_commentId);
-  return !comment || comment.contentDeleted || comment.spoiler ? undefined : comment.content || 'GIF';
+  if (!comment || comment.contentDeleted || comment.spoiler) return undefined;
+  const { _storylineId, _characterId } = comment;
+  const kind = _storylineId ? 'storylines' : 'characters';
+  const id = _storylineId ?? _characterId;
+  const isOpen = store.overview.glance(kind, id)?.isOpen;
+  const subject = isOpen ? undefined : store[kind].get(id);
+  return isOpen || (subject && isReadable({ _id: _userId }, subject)) ? comment.content || 'GIF' : undefined;
 }
 
 /** A comment has been changed or taken back: no banner goes on showing what it said. */

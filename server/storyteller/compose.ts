@@ -179,7 +179,8 @@ class Composer {
       (tellsOf(next!.scene, whole) ||
         page.heard.some(({ part, reading }) => part.isQuestion && tellsOf(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
-    if ((hits > 0 || plot.isDue()) && !isLast) page.follows = next?.scene.text;
+    const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
+    if ((hits > 0 || plot.isDue()) && !isLast && !isMereTalk) page.follows = next?.scene.text;
     page.ahead = hits > 0 ? next?.scene : undefined;
     // Whoever does already what the next scene would leave open has it happen there.
     const way = pending ? undefined : next?.way;
@@ -192,7 +193,8 @@ class Composer {
     const isMeant = hits > (page.isAnswered ? 1 : 0);
     const isLed = isMeant || goesAlong(page, Boolean(pending));
     // Nobody holds back and tells it all in one breath.
-    const isHeld = !pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT;
+    const isHeld =
+      isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
     const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
     if (isLast) {
       // "I don’t care" ends nothing that somebody has written.

@@ -393,6 +393,8 @@ export interface Scene {
   otherwise?: string;
   /** Somebody tells in it what they have kept: it does not follow their refusal to. */
   isKept?: true;
+  /** Its author shows it to nobody before: no hello brings it, only whoever does something or speaks of what it is about. */
+  isHidden?: true;
   /** Something whose outcome the dice decide. */
   roll?: Roll;
   /** The slug of the codex entry that comes to light here. */

@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
+import { isApart } from '../users/blocks';
 import type { User } from '../users/user';
 import { type SentCopy, unknownPart } from './shapes';
 
@@ -9,9 +10,9 @@ interface Author {
   user: User;
 }
 
-/** Whether somebody may let a character play: their own, or one that is there for everybody. */
-export const mayCast = ({ user }: Author, character: Character | undefined): character is Character =>
-  character !== undefined && isReadable(user, character);
+/** Whether somebody may let a character play: their own, or one that is there for everybody but those whom its author has blocked. */
+export const mayCast = ({ store, user }: Author, character: Character | undefined): character is Character =>
+  character !== undefined && isReadable(user, character) && !isApart(store, user._id, character._userId ?? '');
 
 /** A character as a story keeps them, whatever becomes of them elsewhere. */
 function copyOf(character: Character): Character {

@@ -64,6 +64,25 @@ it('shows a public story to others once it was found good, and its people with i
   expect(JSON.stringify(notices)).toContain('storyline-edit-approved');
 });
 
+it('takes a summary for a copy only from whoever had it later', async () => {
+  const plotSummary = 'Two sisters inherit a lighthouse, and only one of them wants it.';
+  const [ada, bo, eve] = [await server.member('first'), await server.member('copier'), await server.member('third')];
+  const write = async (who: Member, more: object = {}) =>
+    (await call(who, 'storylines', await story(who, { plotSummary, ...more }))).data._id as string;
+  const hers = await write(ada, { visibility: 'unlisted' });
+  const copied = await write(bo);
+  await decide(copied);
+  await call(ada, 'storylines', { _id: hers, visibility: 'public' });
+  await decide(hers);
+  const third = await write(eve, { plotSummary: plotSummary.replace('inherit a lighthouse', 'inherit  a lighthоuse') });
+  await decide(third);
+  // What is another author's is no matter of opinion.
+  await call(eve, `storylines/${third}/appeal`, { message: 'It is mine.' });
+  await decide(third);
+  const statuses = [await read(bo, copied), await read(ada, hers), await read(eve, third)].map(({ status }) => status);
+  expect(statuses).toEqual(['approved', 'approved', 'rejected']);
+});
+
 it('refuses with reasons that can be met or appealed against', async () => {
   const short = await story(ada, { plot: 'A mill.', title: 'Short', tags: [] });
   const { _id } = (await call(ada, 'storylines', short)).data;

@@ -2,10 +2,12 @@ import { isSame } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
+import type { Brief } from '../feeds/briefs';
 import { isApproved, isOpen } from '../feeds/reading';
 import { isDistorted, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
+import { nameKey } from '../users/looks';
 
 interface Rule<T> {
   /** What the author reads when it is broken. */
@@ -54,6 +56,30 @@ function hasUnpublished(story: Storyline, store: Store) {
     const live = store.characters.get(id);
     return live ? live._userId !== _userId && !isOpen(live) : cast.some(one => one._id === id);
   });
+}
+
+/** Of a copy, so many words are the same. */
+const SHARED = 0.85;
+
+/** Whether another author had a summary first, with a few words or signs changed, or letters that look the same. */
+function isCopied(
+  { _userId, createdAt = '' }: { _userId?: string; createdAt?: string },
+  summary: string,
+  others: readonly Pick<Brief, '_userId' | 'createdAt' | 'isOpen' | 'texts'>[],
+) {
+  if (summary.trim().length < SHORTEST_COPY) return false;
+  const wordsOf = (text: string) => [...new Set(text.match(/[\p{L}\p{M}\p{N}]+/gu))];
+  const readings = [foldAll(summary), nameKey(summary)].map(wordsOf);
+  const isIn = (texts: string) =>
+    readings.some(words => {
+      let left = Math.floor(words.length * (1 - SHARED));
+      return words.length > 0 && words.every(word => texts.includes(word) || left-- > 0);
+    });
+  // Whoever had it first is no copier, though another may have published it before.
+  return others.some(
+    one =>
+      one.isOpen && one._userId !== _userId && (!createdAt || (one.createdAt ?? '') < createdAt) && isIn(one.texts),
+  );
 }
 
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
@@ -112,12 +138,14 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'This summary stands below another published story already.',
     opinionOf: ({ plotSummary }) => plotSummary,
-    isBroken({ _userId, plotSummary = '' }, store) {
-      const summary = foldAll(plotSummary.trim());
-      if (summary.length < SHORTEST_COPY) return false;
-      return store.overview
-        .storylines()
-        .some(one => one.isOpen && one._userId !== _userId && one.texts.startsWith(`${summary}\n`));
+    isBroken: (story, store) => isCopied(story, story.plotSummary ?? '', store.overview.storylines()),
+  },
+  {
+    reason: 'This is the story of another author, with their title and their summary.',
+    isBroken(story, store) {
+      const title = nameKey(story.title ?? '');
+      const others = store.overview.storylines().filter(one => nameKey(one.title ?? '') === title);
+      return isCopied(story, story.plotSummary ?? '', others);
     },
   },
   {
@@ -142,6 +170,14 @@ const ofCharacters: Rule<Character>[] = [
   {
     reason: 'Name and summary hold an address. Links and contacts have no place there.',
     isBroken: hasAddress,
+  },
+  {
+    reason: 'This is the character of another author, with their name and their summary.',
+    isBroken(character, store) {
+      const name = nameKey(character.name ?? '');
+      const others = store.overview.characters().filter(one => nameKey(one.name ?? '') === name);
+      return isCopied(character, character.descriptionSummary ?? '', others);
+    },
   },
   {
     reason: 'The description is for adults, and the character is rated for others. Choose the rating 18+.',

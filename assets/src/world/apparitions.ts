@@ -1,27 +1,58 @@
 import { mix } from '../lib/colour';
 import type { Point, posed } from './body';
 import { featuresOf } from './feelings';
-import { along, angle, grown, hand, INK, solid, stroke, tube } from './limbs';
+import { hide } from './hide';
+import { along, angle, grown, hand, INK, type Joint, solid, stroke, tube } from './limbs';
 import type { Face } from './people';
 
-/** From the hips over the knees to where the feet would be. */
-export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], girth: number) {
-  const end: Point = [foot[0], foot[1] - 60];
-  const tail = tube(
-    [hx, hy, 58 * girth],
-    [(hx + knee[0]) / 2, (hy + knee[1]) / 2, 56 * girth],
-    [knee[0], knee[1], 42 * girth],
-    [end[0], end[1], 20 * girth],
-  );
-  const fin = solid(
-    `M${end[0] - 10} ${end[1] - 10}C${end[0] - 90} ${end[1] + 10} ${end[0] - 120} ${end[1] + 60} ${end[0] - 130} ${end[1] + 84}C${end[0] - 60} ${end[1] + 60} ${end[0] - 20} ${end[1] + 62} ${end[0] + 6} ${end[1] + 44}C${end[0] + 40} ${end[1] + 64} ${end[0] + 90} ${end[1] + 60} ${end[0] + 150} ${end[1] + 74}C${end[0] + 130} ${end[1] + 30} ${end[0] + 90} ${end[1]} ${end[0] + 16} ${end[1] - 10}Z`,
-    mix(colour, '#FFFFFF', 0.25),
-  );
-  const scales = [0.25, 0.45, 0.65].map(part => {
-    const [x, y] = [hx + (knee[0] - hx) * part, hy + (knee[1] - hy) * part];
-    return stroke(`M${x - 34} ${y}q17 22 34 0q17 22 34 0`, 5, INK, 0.45);
+/** From the waist over the knees to where the feet would be, before the body. */
+export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], hips: number) {
+  const [dx, dy] = [foot[0] - knee[0], foot[1] - knee[1]];
+  const long = Math.hypot(dx, dy) || 1;
+  const [ux, uy] = [dx / long, dy / long];
+  const end: Point = [foot[0] - ux * 70, foot[1] - uy * 70];
+  const way: Joint[] = [
+    [hx, hy - 70, hips * 0.9],
+    [hx + 2, hy, hips * 1.08],
+    [(hx + knee[0]) / 2, (hy + knee[1]) / 2 + 4, hips * 0.98],
+    [knee[0] - ux * 6, knee[1], hips * 0.74],
+    [(knee[0] + end[0]) / 2, (knee[1] + end[1]) / 2, hips * 0.5],
+    [end[0], end[1], hips * 0.22],
+  ];
+  const at = (out: number, on: number, r: number): Joint => [
+    end[0] + ux * on - uy * out,
+    end[1] + uy * on + ux * out,
+    r,
+  ];
+  const fluke = (side: number) => ({
+    joints: [at(0, -16, 15), at(side * 52, 34, 27), at(side * 106, 96, 20), at(side * 150, 104, 2)],
+    near: side * 3,
   });
-  return fin + grown([tail], colour) + scales.join('');
+  const rays = [-1, 1]
+    .flatMap(side => [0.5, 0.8, 1.1].map(out => [at(0, 0, 0), at(side * out * 84, 100 - out * 20, 0)] as const))
+    .map(([a, b]) => `M${a[0]} ${a[1]}L${b[0]} ${b[1]}`)
+    .join('');
+  const scales = way
+    .slice(1, -1)
+    .flatMap(([x, y, r], i) => {
+      const [nx, ny, nr] = way[i + 2]!;
+      return [0, 0.34, 0.67].map((part, k) => {
+        const [px, py, pr] = [x + (nx - x) * part, y + (ny - y) * part, r + (nr - r) * part];
+        const turn = angle([x, y], [nx, ny]) - 90;
+        const wide = pr * 0.5;
+        const row = [-2, -1, 0, 1].map(
+          at => `M${(at + (k % 2 ? 0.5 : 0)) * wide} 0q${wide / 2} ${wide * 0.6} ${wide} 0`,
+        );
+        return `<g transform="translate(${px} ${py}) rotate(${turn})">${stroke(row.join(''), 4, mix(colour, '#10304A', 0.4))}</g>`;
+      });
+    })
+    .join('');
+  const fin = mix(colour, '#D8FFF4', 0.34);
+  const hem = `M${hx - 400} ${hy - 54}H${hx - hips}Q${hx + 4} ${hy + 6} ${hx + hips} ${hy - 54}H${hx + 900}V${hy + 1200}H${hx - 900}V${hy - 54}Z`;
+  return (
+    hide({ limbs: [fluke(-1), fluke(1)], fill: fin, marks: stroke(rays, 4, mix(colour, '#10304A', 0.2)), soft: 8 }) +
+    `<clipPath id="hem"><path d="${hem}"/></clipPath><g clip-path="url(#hem)">${hide({ limbs: [{ joints: way }], fill: colour, marks: scales })}</g>`
+  );
 }
 
 /** Nobody but a sheet that feels something. */

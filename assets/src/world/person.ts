@@ -525,10 +525,11 @@ function figure(face: Face, stance: Person): string {
       behind +
       (isUp ? both() : '') +
       (hasBed || isRound ? '' : arm(0)) +
-      (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
+      (face.fin ? '' : leg(0) + leg(1) + skirt()) +
       (isHooded ? '' : skull) +
       torso +
       garment({ face, neck, hip, low, waist, hips: seat, k }) +
+      (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
       (wear.includes('tattoo') && dress === 'bare' ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k) : '') +
       plates(0) +
       (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +

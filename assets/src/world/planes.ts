@@ -115,6 +115,12 @@ const attribute = (tag: string, name: string) => new RegExp(`(?:^|\\s)${name}="(
 
 const isPale = (colour: string) => Math.min(...rgb(colour)) > 214;
 
+/** White things keep a soft edge, or they would be lost before a bright sky. */
+const edgeless = (tag: string, fill: string) =>
+  fill.startsWith('#') && isPale(fill)
+    ? tag.replace(/ stroke="#\w{6}"/, ` stroke="${mix(fill, '#3A2A4A', 0.34)}"`)
+    : tag.replace(/ stroke(?:-\w+)?="[^"]*"/g, '');
+
 /** Parts that have grown together, with the edge around them. */
 const GROWN =
   /<g (?:clip-path="url\(#(\w+)\)" )?fill="#\w{6}" stroke="#\w{6}" stroke-width="[\d.]+" stroke-linejoin="round">((?:<path d="[^"]*"\/>)+)<\/g><g fill="(#\w{6})">\2<\/g>/g;
@@ -195,7 +201,14 @@ export function planes(drawing: string, light: Way, high: number): Planes {
       continue;
     }
     const [fill, stroke, lit] = [attribute(tag, 'fill'), attribute(tag, 'stroke'), attribute(tag, 'data-lit')];
-    const shape = `<${name}${tag.replace(/ (?:fill|stroke|stroke-\w+|fill-opacity|data-lit)="[^"]*"/g, '')}/>`;
+    const shape = `<${name}${tag.replace(/ (?:fill|stroke|stroke-\w+|fill-opacity|data-\w+)="[^"]*"/g, '')}/>`;
+    const form = attribute(tag, 'data-form');
+    if (form) {
+      // Whatever knows its own forms says itself where they are dark.
+      if (form === 'lit') flat += edgeless(whole, fill ?? INK);
+      dark += shape.replace('/>', ` fill="${form === 'lit' ? LIT : DARK}"/>`);
+      continue;
+    }
     if (!fill || fill === 'none' || !fill.startsWith('#')) {
       // A seam takes the colour of what it runs over.
       if (stroke === INK) {
@@ -218,12 +231,7 @@ export function planes(drawing: string, light: Way, high: number): Planes {
         dark += shape.replace('/>', ` fill="${LIT}"/>`);
       continue;
     }
-    // White things keep a soft edge, or they would be lost before a bright sky.
-    flat += isCloth
-      ? whole
-      : isPale(fill)
-        ? whole.replace(/ stroke="#\w{6}"/, ` stroke="${mix(fill, '#3A2A4A', 0.34)}"`)
-        : whole.replace(/ stroke(?:-\w+)?="[^"]*"/g, '');
+    flat += isCloth ? whole : edgeless(whole, fill);
     solid(shape, [around(tag)], {
       edge: isCloth ? `stroke-width="${attribute(tag, 'stroke-width')}" stroke-linejoin="round"` : '',
       matrix: times(stack.at(-1)!, placed(attribute(tag, 'transform'))),

@@ -20,6 +20,8 @@ export interface Lit {
   even?: number;
   /** Below 1, pale colours keep what they are. */
   gain?: number;
+  /** Snow lies on whatever stands there. */
+  isSnowy?: boolean;
   /** In planes of light and shadow, without lines around them. */
   isModelled?: boolean;
 }

@@ -1,12 +1,15 @@
 import { body, type PoseName } from '../../../assets/src/world/body';
 import type { Touch } from '../../../assets/src/world/grasp';
+import { hide } from '../../../assets/src/world/hide';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
+import type { Joint } from '../../../assets/src/world/limbs';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import { atMouth, graspOf, inHair } from '../holding';
+import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
@@ -28,6 +31,10 @@ export interface Doing {
   slung?: Thing;
   /** What the far hand has, which this leaves free. */
   spare?: Thing;
+  /** The last of them sits on what is pushed. */
+  hasRider?: boolean;
+  /** What they sit on together, instead of chairs. */
+  settle?: Thing;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -47,6 +54,8 @@ interface Laid {
 const CHILD = 0.62;
 const SMALL = 0.74;
 const MOST = 3;
+/** As many as there are. */
+const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
@@ -58,20 +67,28 @@ function layOut(
   things: Thing[],
   { gap = 300, centre, up = 0, high = [0.2, 1.4] }: Target,
   k: number,
+  hasRider = false,
 ): Laid[] {
   const isTable = up > 300 && up < 500;
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
-  return things.slice(0, name === 'throw' ? 1 : MOST).map((thing, i, { length }) => {
+  const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
+  const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((thing, i, { length }) => {
     const box = boxOf(thing);
     const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
     const each = Math.min(
       tall,
-      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : 1.6) * box.height) / box.width,
+      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /
+        box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
+    // Whoever is hugged has them at their chest.
+    if (name === 'embrace') {
+      const own = k < 1 ? 0.84 : 1;
+      return { ...laid, high: each * own, x: (wide * 0.24 + 0.07) * own };
+    }
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
     // Whoever peeks out from behind something is seen beside it.
@@ -80,9 +97,27 @@ function layOut(
     // Whoever plants a flag has its pole in their hands.
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
     // A flock stands close together, every other one a little behind.
-    x += isTable ? wide + 0.02 : wide * 0.62;
+    x += isTable ? wide + 0.02 : wide * (length > 3 ? 0.46 : 0.62);
     return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
   });
+  const [base, ...load] = laidOut;
+  if (!base || !load.some(({ thing }) => thing.on)) return laidOut;
+  // What is in a barrow is seen above its side.
+  const wide = wideOf(base);
+  return [
+    base,
+    ...load.map((one, i): Laid => {
+      const box = boxOf(one.thing);
+      const high = Math.min(base.high * 0.8, (wide * 0.42 * box.height) / box.width);
+      return {
+        ...one,
+        x: base.x + ((i - (load.length - 1) / 2) * 0.24 + 0.08) * wide,
+        up: base.up + base.high * 0.62,
+        high,
+        isFar: true,
+      };
+    }),
+  ];
 }
 
 const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
@@ -91,11 +126,32 @@ const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#
 const asleep = (face: Face) =>
   `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
 
+/** Somebody in bed. */
+export const bedAround = (
+  canvas: Canvas,
+  face: Face,
+  { x, foot, scale }: { x: number; foot: number; scale: number },
+  lit: Lit,
+): Mask[] =>
+  [props.bed.behind(), asleep({ ...face, wear: [] }), props.bed.before()].map(drawing =>
+    place(
+      canvas,
+      `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${scale})">${drawing}</g>`,
+      { x, y: foot - scale * 0.2, size: scale, edge: scale * 0.17 },
+      lit,
+    ),
+  );
+
 const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
 const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  pushUp: 0.56,
+  vacuum: 0.44,
+  hangUp: 0.44,
+  hang: 0.42,
+  lookOut: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
@@ -134,8 +190,23 @@ const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'snea
 /** They have it at the mouth. */
 const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
+/** The arm of an animal around whoever hugs it. */
+function pawOf(one: Laid, k: number) {
+  const coat = one.thing.colour ?? coatOf(one.thing.name);
+  if (!coat) return '';
+  const [r, x, up] = [one.high * 50, one.x * 1000, Math.min(one.high * 430, 560 * k)];
+  const joints: Joint[] = [
+    [x - wideOf(one) * 60, -up - r * 0.4, r * 1.2],
+    [x - wideOf(one) * 260, -up + r * 0.6, r],
+    [-66 * k, -up + r * 1.1, r * 0.8],
+  ];
+  return hide({ limbs: [{ joints }], fill: coat });
+}
+
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung, spare }: Doing) {
+export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing) {
+  const rider = hasRider ? all.at(-1) : undefined;
+  const faces = rider ? all.slice(0, -1) : all;
   const act: Act = acts[name];
   const { to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
@@ -146,7 +217,9 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
   const isGiven = name === 'feed' || name === 'feedTall';
   const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
   const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
-  const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
+  const seated =
+    name === 'embrace' ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one)) : meant;
+  const laid = to && !to.isHeld ? layOut(name, seated, to, k, hasRider) : [];
   // What is high is reached standing.
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
@@ -190,7 +263,13 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
     lift / 1000;
-  const high = Math.max(...faces.map(height), ...laid.map(one => one.up + one.high), prop.high?.(k) ?? 0);
+  const ridden = rider && laid[0];
+  const high = Math.max(
+    ...faces.map(height),
+    ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
+    ...laid.map(one => one.up + one.high),
+    prop.high?.(k) ?? 0,
+  );
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
@@ -238,7 +317,9 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
-        face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
+        face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
+          ? { ...face, mouth: act.feel }
+          : face;
       if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
       // Whoever needs no hands for what they do has in them what they carry.
@@ -279,6 +360,8 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
       const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
+      // A child's head reaches further than its arms.
+      if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
       return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
     };
     const spots = faces.map((face, i) => ({
@@ -294,8 +377,29 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
     const front = to?.isBehind ? [] : laid;
     const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
+    const seated = () => {
+      if (!settle) return [];
+      const box = boxOf(settle);
+      const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
+      const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
+      return [
+        lay(
+          canvas,
+          settle,
+          {
+            x: middle * 1000 - (box.x + box.width / 2) * size,
+            y: foot * 1000 - (box.y + box.height) * size,
+            scale: size,
+          },
+          lit,
+        ),
+      ];
+    };
     return [
-      ...spots.flatMap(({ at, flip, k }) => put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip)),
+      ...seated(),
+      ...spots.flatMap(({ at, flip, k }) =>
+        settle ? [] : put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip),
+      ),
       ...back.map(one => layThing(one, last.at, last.flip)),
       ...(to?.isTied ? put(strings(last.face).join(''), last.at, last.flip) : []),
       ...far.map(one => layThing(one, last.at, last.flip)),
@@ -306,6 +410,15 @@ export function actingOf(faces: Face[], { name, things, vessel, isRocking, slung
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      ...(name === 'embrace' ? laid.flatMap(one => put(pawOf(one, k), last.at, last.flip)) : []),
+      ...(rider && ridden
+        ? put(
+            person(rider, { pose: 'sit', phase, isPlated: true }),
+            last.at + ridden.x * scale,
+            false,
+            ridden.high * 0.66 - (isSmall(rider) ? 0.11 : 0.21),
+          )
+        : []),
     ];
   };
   if (vessel) return within(vessel, { wide, high, draw }, faces.length);

@@ -20,6 +20,14 @@ const SIDES: Partial<Record<ThingName, Partial<Thing>>> = {
   dog: { name: 'hound', colour: '#C88A4E' },
 };
 
+/** Fire comes out of the mouth of whoever breathes it. */
+export function ablaze(things: Thing[], text: string): Thing[] {
+  const main = things.find(({ name }) => name === 'dragon') ?? things.find(({ name }) => skullOf(name));
+  if (!main || !BREATH.test(text)) return things;
+  return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
+}
+const BREATH = /\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/i;
+
 /** What animals do to each other, and to what they eat. */
 export function amongBeasts(things: Thing[], text: string, nameOf: (word: string) => ThingName | undefined): Thing[] {
   const said = text.toLowerCase();
@@ -40,14 +48,32 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
       ...(i === last && { isTurned: true }),
     }));
   }
-  if (/\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/.test(said))
-    return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
+  const burning = ablaze(things, said);
+  if (burning !== things) return burning;
   for (const [, verb = '', words = ''] of said.matchAll(BITES)) {
     const name = words.split(' ').map(nameOf).findLast(Boolean);
     const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !skullOf(one.name)));
     if (!bite) continue;
+    // Whoever hunts from the air has it in their claws.
+    if (verb === 'catching' && winged.has(main.name))
+      return things.map(one =>
+        one === bite
+          ? { ...one, gait: undefined, on: main.name, how: 'held', isClawed: true }
+          : one === main
+            ? { ...one, on: undefined, gait: 'run', isAloft: true }
+            : one,
+      );
     // "On a branch" is said of both.
     const base = bite.on && bite.on !== main.name ? bite.on : main.on;
+    // Whoever catches something jumps for it.
+    if (verb === 'catching' && SIDES[main.name])
+      return things.map(one =>
+        one === bite
+          ? { ...one, gait: undefined, on: SIDES[main.name]!.name!, how: 'held' }
+          : one === main
+            ? { ...SIDES[one.name], ...one, name: SIDES[one.name]!.name!, on: undefined, gait: 'run' }
+            : one,
+      );
     return things
       .filter(({ name }) => !(LIQUID.test(name) && things.some(one => one.name === 'bowl')))
       .map(one =>
@@ -56,10 +82,17 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
           : one === bite
             ? { ...one, gait: undefined, isIn: undefined, ...(base ? { on: base } : { on: main.name, how: 'held' }) }
             : one.name === main.name
-              ? { ...one, ...(base && { on: base }), ...(verb === 'catching' && { gait: undefined }) }
+              ? {
+                  ...one,
+                  ...(base && { on: base }),
+                  ...(verb === 'catching' && { gait: undefined }),
+                  ...(!base && one.gait === 'graze' && SITTING.has(one.name) && { gait: 'sit' }),
+                }
               : one,
       );
   }
   return things;
 }
+/** They sit down to eat what they have in their paws. */
+const SITTING = new Set<ThingName>(['panda', 'bear', 'raccoon', 'squirrel', 'rabbit', 'hamster', 'mouse', 'beaver']);
 const LIQUID = /^(?:milk|juice|glass)$/;

@@ -4,6 +4,81 @@ import type { ActName } from './acts';
  * Which act a verb is; where it depends on what follows, that is said behind it. The first row that fits holds.
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
+  ['vacuuming hoovering', 'vacuum'],
+  [
+    'bathing washing',
+    'bathe',
+    /^(?:an? |the |his |her )?(?:\w+ )?(?:baby|infant|toddler|newborn)\b(?: in (?:an? |the )?(?:\w+ )?(?:bath ?)?tub\b)?/,
+  ],
+  ['mowing', 'mow'],
+  ['cutting', 'mow', /^(?:the |his |her )?(?:grass|lawn)\b/],
+  ['rocking', 'rock', /^(?:an? |the |his |her )?(?:\w+ )?(?:cradle|crib|baby|infant)\b/],
+  [
+    'putting sliding shoving placing pushing pulling taking getting removing baking',
+    'bakeIn',
+    /^(?:an? |the |some |his |her |fresh |hot )*(?:\w+ ){1,3}(?:into|in|inside|out of|from) (?:an? |the |his |her )?(?:\w+ )?(?:oven|furnace)\b/,
+  ],
+  ['climbing', 'climbMast', /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:masts?|rigging|flagpole|pole|rope)\b/],
+  ['climbing', 'climbLadder', /^(?:up |down )?(?:an? |the |his |her )?(?:\w+ )?ladder\b/],
+  [
+    'leaning looking peeking waving watching staring gazing',
+    'lookOut',
+    /^(?:out )?(?:of |from |through )(?:an? |the |his |her )?(?:\w+ )?(?:window|tower)\b/,
+  ],
+  [
+    'hanging',
+    'hangUp',
+    /^(?:up |out )?(?:the |some |his |her )?(?:\w+ )?(?:laundry|washing|clothes|shirts?|sheets|linen)\b(?: (?:on|onto) (?:an? |the )?(?:\w+ )?(?:clothes ?line|washing line|line))?/,
+  ],
+  [
+    'hanging dangling swinging descending',
+    'hangRope',
+    /^(?:down )?(?:from|on|off|onto|by) (?:an? |the )?(?:\w+ )?(?:ropes?|vines?|chains?|cables?)\b/,
+  ],
+  [
+    'hanging dangling swinging',
+    'hang',
+    /^(?:from|on|off|onto) (?:an? |the )?(?:\w+ )?(?:branch|tree|bar|ledge|vine|rope|cliff)\b/,
+  ],
+  [
+    'ironing',
+    'iron',
+    /^(?:an? |the |his |her |some )?(?:\w+ )?(?:shirts?|clothes|dress|trousers|laundry|skirt|pants)?\b/,
+  ],
+  ['blowing', 'blowKiss', /^(?:an? |some )?(?:\w+ )?kiss(?:es)?\b/],
+  [
+    'painting polishing filing doing',
+    'polishNails',
+    /^(?:his |her |their )?(?:\w+ )?(?:finger ?nails?|toe ?nails?|nails)\b/,
+  ],
+  ['lighting kindling starting', 'kindle', /^(?:an? |the )?(?:\w+ )?(?:camp ?fires?|bon ?fires?|fires?)\b/],
+  ['lighting', 'kindleSmall', /^(?:an? |the |some |his |her )?(?:\w+ )?(?:candles?|lanterns?|lamps?)\b/],
+  ['flipping tossing', 'toss', /^(?:an? |the |some )?(?:\w+ )?(?:pancakes?|omelettes?|burgers?|eggs?|crepes?)\b/],
+  [
+    'doing performing standing',
+    'handstand',
+    /^(?:an? |on )?(?:\w+ )?(?:hand ?stands?|head ?stands?|cartwheels?|(?:his |her )hands)\b/,
+  ],
+  ['doing performing', 'somersault', /^(?:an? )?(?:\w+ )?(?:back ?flips?|front ?flips?|somersaults?|flips?|salto)\b/],
+  ['doing', 'pushUp', /^(?:\w+ )?(?:push[- ]?ups?|press[- ]?ups?|planks?)\b/],
+  [
+    'peeling plucking weaving folding unfolding threading whittling decorating stitching stuffing winding',
+    'craft',
+    /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair)\b)\w+/,
+  ],
+  ['hammering', 'hammerIn', /^(?:an? |the |some )?(?:\w+ )?nails?\b(?: (?:into|in) (?:an? |the )?(?:\w+ )?\w+)?/],
+  [
+    'catching hunting',
+    'chase',
+    /^(?:an? |the |some |his |her )?(?:\w+ )?(?:butterfl(?:y|ies)|fireflies|frogs?|chickens?|rabbits?|pigs?|mouse|mice)\b/,
+  ],
+  ['making', 'lie', /^(?:an? |some )?snow ?angels?\b/],
+  ['changing replacing', 'mendLarge', /^(?:an? |the |his |her )?(?:\w+ )?(?:tires?|tyres?|wheels?)\b/],
+  [
+    'wrestling',
+    'embrace',
+    /^(?:with )?(?:an? |the |his |her )?(?:\w+ )?(?:crocodile|alligator|bear|tiger|lion|gorilla)\b/,
+  ],
   [
     'climbing crawling jumping escaping sneaking fleeing leaping',
     'clamber',
@@ -342,9 +417,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['lifting', 'train', /^(?:\w+ )?(?:weights?|dumbbells?|barbells?)\b/],
 ];
 
-const deeds = new Map<string, [ActName, RegExp | undefined][]>();
+const deeds = new Map<string, (readonly [ActName, RegExp | undefined])[]>();
 for (const [verbs, act, about] of ROWS)
-  for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
+  for (const verb of verbs.split(' ')) {
+    const known = deeds.get(verb) ?? [];
+    // What a verb is of anything comes after what it is of something.
+    deeds.set(
+      verb,
+      [...known, [act, about] as const].toSorted((a, b) => Number(!a[1]) - Number(!b[1])),
+    );
+  }
 
 /** What somebody does who is said to do this, and how many letters of the rest say so. */
 export function actFor(verb: string, rest: string): { act: ActName; known: number } | undefined {

@@ -35,7 +35,7 @@ drinking|trinken|beben|boivent|
 viking|wikinger|vikingo|vikings|バイキング
 opening|öffnet öffnen|abre abriendo|ouvre ouvrant|を開ける を開けている
 rescuing|rettet|rescata rescatando|sauve sauvant|を助ける を助けている
-kissing|küsst küssen küssend|besa besando besan|embrasse_un embrassant|キスしている キスする
+kissing|küsst küssen küssend|besa besando besan|embrasse_un embrasse_une embrasse_la embrasse_le embrasse_sa embrasse_son s_embrassent embrassant|キスしている キスする
 pouring|schenkt_ein gießt_ein|sirve sirviendo|verse versant|
 repairing|repariert reparieren|repara reparando arregla|répare réparant|を修理する を修理している
 hugging|umarmt|abraza_a|serre_dans_ses_bras|を抱いている を抱いた を抱く を抱える
@@ -48,4 +48,11 @@ a spear|mit_speer|una_lanza su_lanza|une_lance sa_lance|
 woman warrior|kriegerin|guerrera|guerrière|女戦士
 sword|säbel degen|sable|sabre|サーベル
 made of ice|aus_eis|de_hielo|de_glace en_glace|氷の
+combing|kämmt kämmen bürstet|peina peinando peinan cepilla|peigne coiffe peignant brosse|をとかす をとかしている
+shaving|rasiert rasieren|afeita afeitando|rase rasant|剃っている 剃る
+kissing|gibt_einen_kuss|le_da_un_beso_a da_un_beso_a dando_un_beso_a|donne_un_baiser_à fait_un_bisou_à|
+cutting|schneidet schneiden schneidend|corta cortando cortan|coupe coupant coupent|を切る を切っている
+ironing|bügelt bügeln|plancha_la planchando|repasse repassant|アイロンをかける
+vacuuming|saugt staubsaugt|aspira|passe_l_aspirateur|掃除機をかける
+fishing||pescar|pêcher|
 `;

@@ -1,4 +1,5 @@
 import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
+import { chores } from './chores';
 import { type Prop, tools } from './tools';
 
 const WOOD = '#B47C48';
@@ -31,6 +32,7 @@ const chair = (k: number) =>
 
 export const props = {
   ...tools,
+  ...chores,
   chair: { behind: chair },
   table: { behind: k => chair(k), before: k => table(150, 640, 345 * k), reach: 640 },
   bench: {

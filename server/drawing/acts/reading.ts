@@ -45,6 +45,15 @@ export function doneIn(
     const others = spoken.slice(0, found.index);
     if (!deed || !whoDoes(others)) continue;
     const act: Act = acts[deed.act];
+    // "…, snow, oil painting" is how it is made, and nobody paints there.
+    const clause = /[^,.;]*$/.exec(others)![0];
+    if (
+      /^(?:paint|draw|sketch)ing$/i.test(found[0]) &&
+      !/^\p{L}/u.test(tail) &&
+      clause !== others &&
+      !isSomebody(clause)
+    )
+      continue;
     // "From a sleeping dragon": that is said of whoever is named behind it.
     const said = ADJECTIVE.exec(others);
     if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;

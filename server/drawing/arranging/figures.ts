@@ -39,7 +39,10 @@ export function unitOfPerson(
   { lit, place }: Scene,
   flip: boolean,
   isFlying = false,
-  worn: { perched?: string; pendant?: string; slung?: string; isPair?: boolean } = {},
+  {
+    isLoaded,
+    ...worn
+  }: { perched?: string; pendant?: string; slung?: string; isPair?: boolean; isLoaded?: boolean } = {},
 ): Unit {
   const held = !isEmpty(inHand);
   const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);
@@ -65,6 +68,7 @@ export function unitOfPerson(
         ? 0.86
         : statures[face.build ?? 'slim'] * (face.size ?? 1) +
             (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
+            (isLoaded ? 0.2 : 0) +
             (pose === 'strike'
               ? 0.26
               : pose === 'lift' && held

@@ -2,14 +2,15 @@ import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../holding';
+import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
-import type { TogetherName } from '../together';
+import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
@@ -23,6 +24,13 @@ const hungFrom = (thing: Thing) => {
   const { x, y, width } = boxOf(thing);
   const scale = 118 / width;
   return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y})">${drawingOf(thing)}</g>`;
+};
+
+/** On its lower side, as broad as a head at most. */
+const stoodUp = (thing: Thing) => {
+  const { x, y, width, height } = boxOf(thing);
+  const scale = (tallOf(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height);
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(thing)}</g>`;
 };
 
 /** One hand is enough for these, if need be. */
@@ -47,8 +55,13 @@ export function sharedOut(
   const isBorne = people.map(() => false);
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
-  const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
-  const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
+  const isMatter = (one: Thing) =>
+    !one.on &&
+    !isAbove(one) &&
+    (pair === 'haul' || heightOf(one) < 0.3 || handheld.has(one.name) || (one.size ?? 1) < 1);
+  const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
+  const { usually }: Partial<Together> = pair ? together[pair] : {};
+  const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined && !areHandsFree;
   /** A hand keeps it there. */
   const isShouldered = ({ isSlung, name, of = 0 }: Thing) =>
@@ -73,13 +86,27 @@ export function sharedOut(
       if (one.name === 'backpack' || tallOf(one.name) >= 0.4)
         return `<g transform="rotate(20) translate(-46 10) scale(${(one.name === 'backpack' ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
       if (how === 'isSlung') return heldIn(one);
+      // Its claws are on the shoulder.
+      if (birdSkull(one.name)) {
+        const size = (250 / boxOf({ name: one.name }).height) * Math.min(1.5, one.size ?? 1);
+        return `<g transform="scale(${size}) translate(-8 -146)">${drawingOf({ ...one, gait: undefined })}</g>`;
+      }
       // Whatever is broad sits further out, or it would cover the face.
       const { width, height } = boxOf(one);
       const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
       return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
     };
+    const [atop] = take(one => Boolean(one.isAtop) && (one.of ?? 0) === i, 1);
+    // The head is above the shoulder that things sit on.
+    const onHead =
+      atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -266' : '112 -256'})">${stoodUp(atop)}</g>`;
     const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
-    return { perched: own('isPerched'), slung: own('isSlung'), ...(jewel && { pendant: hungFrom(jewel) }) };
+    return {
+      perched: onHead ?? own('isPerched'),
+      slung: own('isSlung'),
+      ...(onHead && { isLoaded: true }),
+      ...(jewel && { pendant: hungFrom(jewel) }),
+    };
   });
   const carried = people.map((somebody, i): InHand => {
     const { dress } = somebody;

@@ -97,3 +97,11 @@ export function leaping(jumper: Unit, row: Unit[]): Unit {
     },
   };
 }
+
+/** The same, larger or smaller than it would be. */
+export const sized = (unit: Unit, by: number): Unit => ({
+  ...unit,
+  wide: unit.wide * by,
+  high: unit.high * by,
+  draw: (x, foot, scale, sheet) => unit.draw(x, foot, scale * by, sheet),
+});

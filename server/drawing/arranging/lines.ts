@@ -50,6 +50,8 @@ interface Given {
 /** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
 const FAIR = 0.5;
 const MOST_COVERED = 0.34;
+/** Those who look at each other. */
+const MEETING = 0.16;
 
 /** How high a table is. */
 const BOARD = 0.5;
@@ -91,11 +93,11 @@ const RANKS = [
   [0.36, -0.205, 0.4],
   [0.7, -0.215, 0.36],
 ] as const;
-const herd = (units: Unit[], h: number, ground: number): Placed[] =>
+const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] =>
   units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;
-      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high) * part;
+      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high, largest) * part;
       return { unit, x, foot: ground + h * (0.03 + up), scale };
     })
     .toReversed();
@@ -154,7 +156,8 @@ export function inLines(
   const gapAfter = (row: Unit[], i: number) => {
     const [one, next] = [row[i], row[i + 1]];
     // Whoever pushes it has their hands on it.
-    if (next?.name === 'wheelchair' && one && figures.includes(one)) return -0.13;
+    if ((next?.name === 'wheelchair' || (sketch.isPushed && next?.isTaken)) && one && figures.includes(one))
+      return -0.13;
     if (isGroup && [one, next].every(one => one?.isUpright && figures.includes(one))) return -0.09;
     return covered && one && next && stands(one) && stands(next)
       ? 0.06 - covered * (0.06 + Math.min(one.wide, next.wide))
@@ -198,7 +201,7 @@ export function inLines(
   // In a high picture a long row would be small: one stands a little behind the other.
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
   if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
-    while (covered < MOST_COVERED && isLong()) covered += 0.02;
+    while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
@@ -241,12 +244,13 @@ export function inLines(
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground);
+  if (isHerd) return herd(units, h, ground, most);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
     const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
-    const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high);
+    // A butterfly is no larger than the cat after it.
+    const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high, scale * (flyer.high < below.high * 0.7 ? 1.4 : 9));
     return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)

@@ -9,19 +9,23 @@ import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn } from '../things';
+import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { sharedOut } from './hands';
-import { behindOf, covered, leaping, stoolFor } from './joined';
+import { behindOf, covered, leaping, sized, stoolFor } from './joined';
 import { around, inLines } from './lines';
 import { isBehind } from './portrait';
-import { unitOf } from './things';
+import { JETS, unitOf } from './things';
 import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
 
 /** Where the ground is that things stand on, in parts of the height. */
 const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
+  desertcity: 0.93,
+  futurecity: 0.94,
+  elvencity: 0.93,
   street: 0.92,
   sea: 0.84,
   lake: 0.76,
@@ -178,7 +182,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             one.name !== mount?.name &&
             !one.on &&
             !isBase(one) &&
-            !(one.behind && !people.length),
+            !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
         )
       : [];
   for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())
@@ -223,7 +227,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       isFar: true,
     });
     // An animal near us may be larger than a tree behind it.
-    if (!isAloft) largest = Math.min(largest, Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
+    // Where the house is named first, whoever flies or walks about it is small.
+    const isHouse = !people.length && !skullOf(one.name) && heightOf(one) >= 1.7 && things[0] === one;
+    if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
   // Bats fly around the tower, and not beside it.
@@ -243,9 +249,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const bases = take(one => !one.on);
   const backs = new Map<Unit, string>();
   for (const base of bases) {
-    const own = take(one => one.on === base.name);
+    const lying = take(one => one.on === base.name);
     // Each of three penguins has a stick.
-    const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const above = lying.length
+      ? lying
+      : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
     const isMet =
       people.length > 0 &&
       (!base.gait || base.gait === 'howl') &&
@@ -257,7 +265,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       Boolean(base.isTurned) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+    const coil = above.find(({ how }) => how === 'around');
+    const own =
+      (coil && unitAround(base, coil, scene, power)) ??
+      unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+    // Whoever sits is no larger than those who stand beside.
+    const isFair = base === mount && own.rider && people.length > riders.length && !base.isGiant;
+    const unit = isFair ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider!))) : own;
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -284,7 +298,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const others = people.slice(riders.length);
   const stanceOf = (face: Somebody, i: number): Posture | undefined => {
     const at = riders.length + i;
-    if (mount?.name === 'wheelchair') return 'push';
+    if (mount && (mount.name === 'wheelchair' || sketch.isPushed)) return 'push';
     if (face.pose && pose !== 'ride' && !station) return face.pose;
     if (pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)) return undefined;
     if (isTable && pose !== 'stand' && pose !== 'doze') return 'sit';
@@ -307,7 +321,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name));
+    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)
@@ -336,7 +350,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
-  if (mount && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+  if (mount && !sketch.isPushed && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
@@ -374,6 +388,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ),
     );
 
+  // A queen has her guards on both sides.
+  const isFlanked = mount !== undefined && figures.length > 1 && pose === 'sit' && !sketch.between;
   if (sketch.isChased) units.reverse();
   const swarm = around(
     flyers.map(one => unitOf(one, scene, 0.62)),
@@ -383,7 +399,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     ...all,
     ...swarm,
     ...inLines(units, {
-      sketch,
+      sketch: isFlanked ? { ...sketch, between: mount.name } : sketch,
       scene,
       things,
       figures,

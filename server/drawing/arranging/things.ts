@@ -3,12 +3,16 @@ import type { Canvas } from '../../../assets/src/world/light';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { handheld, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
 import { boxOf, lay } from '../things';
+import { isAtWater, pool } from './pool';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
+
+/** They go on from a mouth. */
+export const JETS = new Set<string>(['firebreath', 'waterjet']);
 
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
@@ -33,7 +37,7 @@ export function unitOf(
   const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
   const tall = Math.max(
     measured(thing, power) * (isLow ? 0.62 : 1),
-    ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)),
+    ...above.map(one => (one.how === 'hung' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
@@ -44,12 +48,20 @@ export function unitOf(
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
   const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
+  const isLitter = isVessel && above.length > 2;
   // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
   const base = hidden.length
     ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
     : thing;
-  const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
+  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && skullOf(thing.name) !== undefined;
+  const top = isResting
+    ? box.y + box.height * 0.16
+    : isIn
+      ? rims[thing.name]!
+      : thing.less?.includes('shell')
+        ? 104
+        : (topOf(thing.name) ?? box.y + 6);
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
   // The hand of whoever sits at the end is seen.
   const hands =
@@ -82,13 +94,24 @@ export function unitOf(
   const isFlat = box.width > box.height * 1.9 && !inner;
   const resting = above.map(one => {
     const own = boxOf(one);
+    if (one.how === 'hung') return { one, box: own, high: box.height * per * 0.17 };
     if (one.how === 'held') {
       const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
-      return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
+      return {
+        one,
+        box: own,
+        high: Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 ? 0.34 : 0.7)) / own.width) * own.height,
+      };
     }
-    // Whatever shares a desk finds room on it.
-    const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
+    // Whatever shares a desk finds room on it; a litter lies in two rows.
+    const room = isLitter
+      ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
+      : (box.width * per * (isVessel ? (above[0] && skullOf(above[0].name)?.isSide ? 0.86 : 0.56) : 0.92)) /
+        above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
+    // Whoever lies on a carpet is what one looks at.
+    if (/^(?:rug|blanket)$/.test(thing.name) && skullOf(one.name) && !riders.length)
+      return { one, box: own, high: (room * 0.86 * own.height) / own.width };
     // A dragon on a tower is seen as one.
     if (inner)
       return {
@@ -128,7 +151,7 @@ export function unitOf(
       ? box.y -
           (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
-    ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
+    ...resting.map(({ one, high }) => (one.how === 'held' || one.how === 'hung' ? 0 : box.y - (top - high / per))),
   );
   // What is in a mouth stands out before it.
   const out = Math.max(
@@ -141,7 +164,7 @@ export function unitOf(
   );
   return {
     // Flames may go on beyond the picture.
-    wide: box.width * per + out * (above.some(({ name }) => name === 'firebreath') ? 0.7 : 1.5),
+    wide: box.width * per + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
@@ -154,6 +177,7 @@ export function unitOf(
             : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
+    ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     draw(x, foot, scale, { canvas, phase, only }) {
       const size = per * scale * 1000;
@@ -164,7 +188,10 @@ export function unitOf(
         scale: size,
         flip: looksLeft,
       };
-      const at = (dx: number, dy: number) => ({ x: (spot.x + dx * size) / 1000, y: (spot.y + dy * size) / 1000 });
+      const at = (dx: number, dy: number) => ({
+        x: (spot.x + side * dx * size) / 1000,
+        y: (spot.y + dy * size) / 1000,
+      });
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
@@ -190,36 +217,56 @@ export function unitOf(
           const each = (high / own.height) * scale * 1000;
           const skull = one.how === 'held' && heightOf(one) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
+          // An elephant has it in its trunk.
+          const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];
           const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
           const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;
           const { x: px, y: py } = front
             ? at(front.x, front.y + front.r * 0.36)
             : perch && one.how !== 'held'
               ? at(...perch)
-              : isSide
-                ? at(
-                    skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
-                    skull.y + skull.r * 0.2,
-                  )
-                : one.how === 'held'
-                  ? at(box.x + box.width / 2, box.y + box.height)
-                  : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
+              : one.isClawed
+                ? at(box.x + box.width * 0.56, box.y + box.height)
+                : isSide
+                  ? at(
+                      skull.x + skull.r * out + (JETS.has(one.name) ? (own.width * each) / size / 2 : 0),
+                      skull.y + skull.r * down,
+                    )
+                  : one.how === 'held'
+                    ? at(box.x + box.width / 2, box.y + box.height)
+                    : isLitter
+                      ? at(...inLitter(i, resting.length, box.width, high / per, top))
+                      : at(
+                          ((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length,
+                          top,
+                        );
           const foot =
             py * 1000 +
             (front
               ? own.height * each
-              : one.name === 'firebreath'
-                ? own.height * each * 0.5
-                : isSide
-                  ? own.height * each * 0.9
-                  : isIn
-                    ? own.height * each * (isVessel ? 0.3 : inner ? 0 : 0.45)
-                    : 0);
+              : one.isClawed
+                ? own.height * each * 0.74
+                : JETS.has(one.name)
+                  ? own.height * each * 0.5
+                  : isSide
+                    ? own.height * each * 0.9
+                    : isIn
+                      ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
+                      : isStuck && one.turn === 180
+                        ? own.height * each * 0.2
+                        : 0);
+          const flip = looksLeft && JETS.has(one.name);
           const place = {
-            x: px * 1000 - (own.x + own.width / 2) * each,
+            flip,
+            x: px * 1000 - (flip ? -1 : 1) * (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
             scale: each,
           };
+          if (one.how === 'hung') {
+            const hook = at(...hookOf(thing.name, i, box));
+            place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
+            place.y = hook.y * 1000 - own.y * each;
+          }
           const more = carriages(one, place);
           // Whoever is in it looks out.
           const gait = isVessel && thing.name !== 'bathtub' ? undefined : one.gait;
@@ -250,6 +297,11 @@ export function unitOf(
         const step = boxOf(base).width * size * 0.972;
         return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
       };
+      const drinker = thing.gait === 'graze' && isAtWater(scene.place) ? skullOf(thing.name, 'graze') : undefined;
+      if (drinker) {
+        const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
+        pool(canvas, mouth, looksLeft, high * scale, scene.palette);
+      }
       return [
         ...carriages(base, spot),
         ...(base.name === 'viaduct' && scene.isShadowed ? arches() : []),
@@ -260,9 +312,18 @@ export function unitOf(
         ...(isWithin ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
+        // A sword is in the stone, and not on it.
+        ...(isStuck && !isVessel ? [lay(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
       ];
     },
   };
+}
+
+/** Where each of a litter looks out: the first ones behind, the others between them and before. */
+function inLitter(i: number, count: number, width: number, high: number, top: number): [number, number] {
+  const back = Math.floor(count / 2);
+  const [at, all] = i < back ? [i, back] : [i - back, count - back];
+  return [(at - (all - 1) / 2) * ((width * 0.74) / Math.ceil(count / 2)), top - (i < back ? high * 0.3 : 0)];
 }
 
 /** What lies on the ground there, before anything stands on it. */

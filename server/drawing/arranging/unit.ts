@@ -43,8 +43,9 @@ export interface Unit {
   draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
   /** What the drawing is called. */
   name: string;
-  /** Somebody sits on it. */
+  /** Somebody sits on it, so tall beside those who stand. */
   isTaken?: boolean;
+  rider?: number;
   /** What lies on it, and can be moved alone. */
   loose: Drawn['name'][];
   face?: Somebody;

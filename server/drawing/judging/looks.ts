@@ -23,8 +23,26 @@ const BURNS =
 /** Wings of a butterfly, and the mask of a wolf. */
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
+const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver']);
+/** Whoever gets a bandage is wounded. */
+export const isMended = (word: string, { sketch }: Witness) =>
+  /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) && MENDED.has(sketch.together ?? '');
+
 /** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
+
+/** These have their rules for whatever they are said of. */
+const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy'][] = [
+  [/^(?:rusty|rusted)$/, 'isRusty'],
+  [/^(?:messy|cluttered)$/, 'isMessy'],
+  [/^broken$/, 'isCracked'],
+  [/^broken$/, 'isRuined'],
+  [/^haunted$/, 'isHaunted'],
+  [/^(?:cracked|shattered)$/, 'isCracked'],
+  [/^(?:torn|tattered|ragged)$/, 'isTorn'],
+  [/^(?:ruined|destroyed|crumbling)$/, 'isRuined'],
+  [/^flooded$/, 'isFlooded'],
+];
 
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
@@ -35,7 +53,12 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))
     )
       return false;
-    // No drawing has cracks.
+    const { state, things } = witness.sketch;
+    if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name]))))
+      return false;
+    if (FIRE.test(word) && state?.isBurning) return false;
+    if (isMended(word, witness)) return false;
+    // Nothing else has cracks.
     if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
       return (

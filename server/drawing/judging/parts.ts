@@ -3,6 +3,7 @@ import { MADE } from '../asked';
 import { MANNER } from '../phrases';
 import { drawnAs } from '../reading';
 import { isKnownWord } from '../reading/naming';
+import { mannerOf } from '../retouch';
 import { isPassingWord } from '../unknown';
 import { formatOf, purposes } from '../wishes';
 import { colours, places } from '../words';
@@ -62,7 +63,7 @@ const JOINED: [RegExp, string][] = [
 const MEASURE =
   /^(?:lots?|bits?|pair|group|crowd|class|bunch|piles?|stacks?|heap|rows?|piece|slice|cups?|glass|mug|bottle|plate|bowl|basket|box|bag|bucket|jar|fields?|kind|sort|type|flock|herd|pack|school|swarm|family|portrait|photo|picture|painting|drawing|image|view|scene|close-?up|silhouette|game|back|top|end|edge|side|middle|shores?|banks?|set|team|army|hundreds|thousands|dozens|millions|couple|number|time|cloud|pot)$/;
 const TRAILING =
-  /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward)$/;
+  /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward|deep|high|low|far|close)$/;
 /** Though they end like deeds. */
 const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;
@@ -112,7 +113,7 @@ export function partsOf(wish: string): Taken {
   const isForeign = ({ word, from }: Token) =>
     isTranslated &&
     word.length > (/^\p{sc=Han}/u.test(word) ? 0 : 2) &&
-    !(isNamed(word) || isKnownWord(word) || isPassingWord(word)) &&
+    !(isNamed(word) || isKnownWord(word) || isPassingWord(word) || mannerOf(word).style) &&
     (isGerman || !/^\p{Lu}/u.test(text.slice(from))) &&
     wish.toLowerCase().includes(word);
   const end = () => {

@@ -8,6 +8,24 @@ const ALIKE = [
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
   'village fishingvillage burningvillage city',
+  'eruption mountains inferno',
+  'canaltown city lake street',
+  'trainhall station',
+  'alienworld mars space moonscape desert',
+  'lanternstreet street lane village temple market',
+  'dwarfgate mountains cave city castle',
+  'steamcity city',
+  'innfront room lane village street',
+  'neonstreet street city futurecity lane',
+  'christmasmarket market village city street',
+  'riverbridge lake shore bridgedeck forest meadow',
+  'storefront shop shopfront street lane city library bakery cafefront',
+  'fallencity city street',
+  'desertcity city desert market castle',
+  'futurecity city street',
+  'elvencity city forest castle village',
+  'sunkencity sunkentown underwater city sea',
+  'cloudcity city clouds castle',
   'fishingvillage lane street market',
   'street lane city village',
   'castle hall staircase chamber',
@@ -47,6 +65,9 @@ export const isAlike = (one: string, other: string) =>
 
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
+  archbridge: 'bridge',
+  ropebridge: 'bridge',
+  viaduct: 'bridge',
   tomcat: 'cat',
   hound: 'dog',
   saguaro: 'cactus',
@@ -83,13 +104,15 @@ export const TOOLS: Record<string, string> = {
 /** What such a place always shows, though it has no drawing of its own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
+  snowfield: /^(?:hills?|mountains?|firs?|trees?|slopes?|winter)$/,
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
   village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
-  street: /^(?:lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
-  garden: /^(?:roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
+  street:
+    /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
+  garden: /^(?:gates?|trees?|walls?|party|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
   surf: /^(?:surf|waves?|foam|sea|water|beach|sand|ocean|shallows)$/,
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,
   shop: /^(?:shops?|stores?|shelf|shelves|goods)$/,
@@ -111,7 +134,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   inferno: /^(?:lava|fire|flames?|rocks?|volcano|ashes?|embers?)$/,
   moor: /^(?:fog|mist|reeds?|water|ponds?|grass|trees?)$/,
   castle: /^(?:hills?|mountains?|cliff|windows?|lights?)$/,
-  meadow: /^(?:hills?|fields?|grass|garden)$/,
+  meadow: /^(?:hills?|fields?|grass|garden|trees?|party)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
@@ -127,15 +150,63 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   gym: /^(?:ring|ropes)$/,
   tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
+  starship:
+    /^(?:stations?|space ?stations?|spacestations?|spaceships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
+  eruption:
+    /^(?:volcano(?:es)?|lava|fire|smoke|ash(?:es)?|clouds?|mountains?|magma|eruptions?|rocks?|sparks?|embers?)$/,
+  canaltown:
+    /^(?:canals?|gondolas?|gondoliers?|boats?|houses?|palaces?|bridges?|water|venice|cit(?:y|ies)|reflections?)$/,
+  trainhall: /^(?:trains?|stations?|platforms?|tracks|clocks?|bench(?:es)?|rails?|halls?)$/,
+  riverbridge:
+    /^(?:bridges?|rivers?|streams?|creeks?|brooks?|water|trees?|reflections?|banks?|arch(?:es)?|forests?|woods?)$/,
+  neonstreet:
+    /^(?:cit(?:y|ies)|streets?|alleys?|neon|signs?|lights?|holograms?|buildings?|skyscrapers?|billboards?|cars?|windows?|cables?|reflections?|towers?|skyline)$/,
+  christmasmarket:
+    /^(?:markets?|stalls?|stands?|huts?|trees?|lights?|snow|garlands?|towns?|cit(?:y|ies)|lamps?|stars?|christmas)$/,
+  alienworld: /^(?:planets?|suns?|moons?|landscapes?|plants?|worlds?|rocks?|sk(?:y|ies)|stars?|mushrooms?|rings?)$/,
+  lanternstreet:
+    /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
+  dwarfgate:
+    /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
+  steamcity:
+    /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
+  innfront:
+    /^(?:taverns?|inns?|pubs?|bars?|signs?|windows?|doors?|lights?|barrels?|houses?|roofs?|streets?|lamps?|outside)$/,
+  fishingvillage: /^(?:lakes?|fjords?|sea|ocean|water|boats?|harbou?rs?|houses?|coast|shore|bay|piers?)$/,
+  storefront:
+    /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade|diners?|restaurants?|hotels?|baker(?:y|ies)|caf[eé]s?|coffee|bread)$/,
+  fallencity: /^(?:skyscrapers?|buildings?|streets?|towers?|houses?|ruins?|cars?|plants?|trees?|ivy|roads?)$/,
+  desertcity:
+    /^(?:domes?|towers?|minarets?|palaces?|gates?|walls?|palms?|houses?|roofs?|deserts?|sand|dunes?|lights?)$/,
+  futurecity: /^(?:towers?|skyscrapers?|buildings?|cars?|bridges?|lights?|windows?|neon|signs?|streets?)$/,
+  elvencity: /^(?:towers?|spires?|trees?|forests?|waterfalls?|bridges?|houses?|palaces?|lights?|mountains?)$/,
+  sunkencity: /^(?:domes?|towers?|temples?|columns?|houses?|fish|palaces?|ruins?|lights?|windows?|sea|ocean)$/,
+  cloudcity: /^(?:domes?|towers?|spires?|palaces?|castles?|houses?|clouds?|sky)$/,
 };
 
 /** What houses and vehicles always have, and a soup. */
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  washtub: /^(?:bath|tubs?|bathtub|baby|water|foam|bubbles)$/,
+  cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
+  washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
+  sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
+  cord: /^(?:ropes?|vines?|cables?|chains?)$/,
+  mast: /^(?:masts?|rigging|ropes?|poles?)$/,
+  bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
+  hearth: /^(?:ovens?|furnaces?|fires?)$/,
+  nail: /^(?:nails?|walls?|hammers?)$/,
+  laptop: /^(?:keyboards?|screens?|computers?)$/,
+  campfire: /^(?:fires?|flames?|logs|embers)$/,
   photoprint:
     /^(?:photos?|photographs?|pictures?|portraits?|polaroids?|family|wife|husband|children|friends?|mother|father|girlfriend|son|daughter)$/,
   island: /^(?:palms?|trees?|sand|beach)$/,
+  isle: /^(?:islands?|palms?|trees?|sand|beach(?:es)?|waterfalls?|hills?)$/,
+  church: /^(?:chapels?|church(?:es)?|steeples?|spires?|towers?)$/,
+  treehouse: /^(?:trees?|oaks?|ladders?|ropes?|houses?|huts?|platforms?|branch(?:es)?|lanterns?)$/,
+  ziggurat: /^(?:temples?|ruins?|pyramids?|stones?|stairs|steps)$/,
+  parthenon: /^(?:temples?|ruins?|columns?|stones?)$/,
   greenhouse: /^(?:plants?|flowers?|trees?|ferns?)$/,
   cabin: /^(?:inns?|taverns?|pubs?|hotels?|lodges?|shacks?|huts?|cottages?)$/,
   chessboard: /^(?:chess|sets?|pieces|game|kings?|queens?|pawns?)$/,
@@ -153,7 +224,6 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   ring: /^(?:stones?|gems?|jewels?|diamonds?)$/,
   necklace: /^(?:stones?|gems?|jewels?|pendants?|rub(?:y|ies)|chains?)$/,
   fireplace: /^(?:fires?|flames?|logs|mantel(?:piece)?)$/,
-  campfire: /^(?:fires?|flames?|logs|embers)$/,
   vendingmachine: /^(?:drinks?|cans?|buttons?|snacks?|sodas?)$/,
   marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
 };
@@ -173,7 +243,7 @@ export const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 export const UNSEEN =
-  /^(?:seen|viewed|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
+  /^(?:seen|viewed|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;

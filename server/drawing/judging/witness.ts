@@ -2,12 +2,13 @@ import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
 import { trees } from '../kinds/plants';
+import { togetherIn } from '../meeting';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
-import { togetherIn } from '../together';
+import { together as deeds, type Together } from '../together';
 import { isPassingWord } from '../unknown';
 import { dresses, feelings, gaits, moodWords, numbers, places, deeds as poses, skins, wears, weathers } from '../words';
 import type { Part } from './parts';
@@ -49,6 +50,7 @@ export class Witness {
     const { things, act, field, swarm, crowd, seat, station, isStormy } = this.sketch;
     this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
     const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
+    const { tools = [], couch, isAbed }: Partial<Together> = this.sketch.together ? deeds[this.sketch.together] : {};
     this.names = new Set(
       [
         ...[
@@ -56,6 +58,7 @@ export class Witness {
           ...(act?.things ?? []),
           act?.vessel,
           act?.slung,
+          act?.settle,
           act?.spare,
           field,
           swarm,
@@ -67,6 +70,9 @@ export class Witness {
         act && (!act.things.length || (acts[act.name] as Act).isAlways) ? usually : undefined,
         prop,
         act?.isRocking ? 'rockingchair' : undefined,
+        ...tools,
+        couch,
+        isAbed ? 'bed' : undefined,
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
@@ -78,6 +84,11 @@ export class Witness {
   /** Whether it makes a difference that this was said. */
   changes({ from, to }: Pick<Part, 'from' | 'to'>): boolean {
     return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
+  }
+
+  /** Whether another word in its place would make one. */
+  differs({ from, to }: Pick<Part, 'from' | 'to'>, other: string): boolean {
+    return traceOf(`${this.text.slice(0, from)}${other}${this.text.slice(to)}`) !== this.trace;
   }
 
   private hasThing(name: string) {
@@ -110,6 +121,8 @@ export class Witness {
   private showsNoun(part: Part): boolean | undefined {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
+    // In Spanish that is a cake.
+    if (/^pastels?$/.test(head)) return true;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
@@ -119,6 +132,15 @@ export class Witness {
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
+    // What happens to a thing is seen in it.
+    if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
+      return (
+        things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space') || false
+      );
+    if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
+    if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
+      return true;
+    if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     if (
@@ -172,8 +194,8 @@ export class Witness {
       return true;
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
-      /^(?:plants|ivy|weeds|vines|greenery|moss|overgrown)$/.test(head) &&
-      (this.names.has('bush') || things.some(({ isOvergrown }) => isOvergrown))
+      /^(?:plants?|ivy|weeds?|vines|greenery|moss|overgrown)$/.test(head) &&
+      (this.names.has('bush') || this.sketch.state?.isOvergrown || things.some(({ isOvergrown }) => isOvergrown))
     )
       return true;
     if (BODY.test(head))
@@ -253,7 +275,8 @@ export class Witness {
     // Nobody here bears another in their arms.
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
     if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
-    if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
+    if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // A path leads there, and a stair.
@@ -264,11 +287,16 @@ export class Witness {
     )
       return undefined;
     // "Teaching him to ride": one sees the ride.
-    const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
+    const isTaught =
+      /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w|\w{3}ing\b/.test(this.text.slice(part.to, end));
     const isSeenDone = () =>
       this.parts
         .slice(at + 1)
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
+    // The moon rises where it stands.
+    if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
+    if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
+    if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;

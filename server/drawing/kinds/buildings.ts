@@ -62,14 +62,35 @@ export const buildings = {
         line(`M${-179 + i * 70} -14V104M${-169 + i * 70} -14V104`, '#C8B898', 4),
     ) +
     solid('M-214 110H214V130H-214ZM-228 130H228V150H-228Z', c),
-  house: (c = '#F2DCB8') =>
-    box(70, -150, 36, 80, '#A85A44') +
-    solid('M-140 150V-20H140V150Z', c) +
-    solid('M-180 -10L0 -150L180 -10Z', '#C8503E') +
-    lit(-84, 40) +
-    lit(84, 40) +
-    gate(0, 150, 56, 100) +
-    ball(0, -66, 21, '#BFE4F4'),
+  house: (c = '#F2DCB8') => {
+    const roof = '#B8503E';
+    const pane = (x: number, y: number) =>
+      box(x - 40, y - 30, 16, 60, '#5A8A7A', 3) +
+      box(x + 24, y - 30, 16, 60, '#5A8A7A', 3) +
+      lit(x, y, 46, 56) +
+      solid(`M${x - 30} ${y + 30}h60v13h-60Z`, '#8A5A38') +
+      [-20, 0, 20].map((at, i) => ball(x + at, y + 28, 9, ['#F07AA8', '#F2C23A', '#E8503A'][i]!, false)).join('');
+    return (
+      box(88, -176, 38, 90, '#A8604A') +
+      box(80, -186, 54, 16, '#8A4A3A') +
+      solid('M-170 150V-30H170V150Z', c) +
+      plain('M-166 116H166V146H-166Z', darker(c, 0.16)) +
+      solid('M-206 -22L-134 -140H134L206 -22Z', roof) +
+      line('M-176 -52H176M-158 -82H158M-140 -112H140', darker(roof, 0.3), 5) +
+      solid('M-64 -60V-112L0 -166L64 -112V-60Z', c) +
+      solid('M-84 -100L0 -178L84 -100L70 -88L0 -152L-70 -88Z', darker(roof, 0.15)) +
+      lit(0, -92, 40, 42) +
+      pane(-108, 46) +
+      pane(108, 46) +
+      solid('M-52 24L0 -12L52 24Z', roof) +
+      line('M-44 26V146M44 26V146', '#FFFFFF', 11) +
+      gate(0, 150, 52, 104, '#4A6A8A') +
+      ball(14, 104, 5, '#F2D24A', false) +
+      solid('M-58 142H58V158H-58Z', '#B8B0A8') +
+      joined([oval(-146, 136, 34, 24), oval(-112, 142, 26, 18)], '#4E9A4A') +
+      joined([oval(146, 136, 34, 24), oval(112, 142, 26, 18)], '#4E9A4A')
+    );
+  },
   cottage: (c = '#F6ECDC') =>
     ball(100, -190, 21, '#FFFFFF99', false) +
     ball(126, -220, 28, '#FFFFFF77', false) +
@@ -123,12 +144,6 @@ export const buildings = {
       ),
     ),
   lighthouse: (c = '#E0402E') =>
-    part(
-      'flame',
-      times(5, i =>
-        plain(`M10 ${-130 - 6}L${230 + i * 46} ${-176 - i * 13}V${-86 + i * 13}L10 ${-130 + 6}Z`, '#FFF0A82E'),
-      ),
-    ) +
     solid('M-108 158C-96 136 -70 128 -40 132H44C74 126 98 138 110 158Z', '#8A8A98') +
     solid('M-60 150L-38 -90H38L60 150Z', '#FFFFFF') +
     [-50, 30, 110]
@@ -225,15 +240,6 @@ export const buildings = {
     line('M-160 90H160M-140 30H140M-90 -20H90M-60 90V30M40 90V30M0 30V-20M-100 150V90M100 30L90 -10', '#A8C8E0', 7) +
     gate(0, 150, 110, 100, '#C8E0F2') +
     gate(0, 150, 70, 74, '#3A5A7A'),
-  treehouse: (c = '#A8703E') =>
-    solid('M-30 160L-20 40H20L30 160Z', '#6A4428') +
-    joined([oval(0, -90, 170, 84), oval(-110, -40, 70, 60), oval(110, -40, 70, 60)], '#4A9A4A') +
-    solid('M-120 40H120V60H-120Z', darker(c)) +
-    solid('M-84 40V-50H84V40Z', c) +
-    solid('M-110 -44L0 -124L110 -44Z', '#C8503E') +
-    lit(-40, 0, 36, 36) +
-    box(16, -24, 36, 64, '#5A3424') +
-    line('M60 60V160M96 60V160M60 84H96M60 108H96M60 132H96', '#8A5A34', 8),
   ferriswheel: (c = '#E0405A') =>
     line('M0 -20L-90 150M0 -20L90 150', INK, 17) +
     `<circle cx="0" cy="-20" r="140" fill="none" stroke="${c}" stroke-width="13"/>` +

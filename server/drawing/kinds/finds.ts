@@ -1,4 +1,4 @@
-import { ball, box, darker, disc, INK, line, moved, paler, pipe, solid, times } from './strokes';
+import { ball, box, darker, disc, INK, line, moved, paler, part, pipe, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -191,9 +191,12 @@ export const finds = {
     solid('M-262 14C-240 -34 -120 -54 0 -54C130 -54 244 -30 262 14C200 44 -200 44 -262 14Z', c) +
     solid('M150 6C166 20 172 120 164 230C158 250 126 250 122 230C122 130 122 50 120 10Z', '#9ADCF8') +
     line('M138 30V210M152 40V220', '#FFFFFF', 6) +
-    solid('M-60 -20V-100H60V-20Z', '#F4E4C8') +
-    solid('M-84 -92L0 -164L84 -92Z', '#C8503A') +
-    solid('M-16 -20V-62H18V-20Z', '#7A4A30') +
+    part(
+      'house',
+      solid('M-60 -20V-100H60V-20Z', '#F4E4C8') +
+        solid('M-84 -92L0 -164L84 -92Z', '#C8503A') +
+        solid('M-16 -20V-62H18V-20Z', '#7A4A30'),
+    ) +
     solid('M-176 -14V-80H-156V-14Z', '#7A5236') +
     ball(-166, -118, 54, '#4A9A48'),
   cane: (c = '#7A4E30') => pipe('M0 190V-130C0 -200 -90 -200 -90 -130', c, 17),

@@ -136,11 +136,13 @@ export const furniture = {
     ball(58, -14, 11, '#F2D08A'),
   window: (c = '#F8F4EC') =>
     box(-130, -150, 260, 290, c) +
-    plain('M-110 -130H-8V-8H-110ZM8 -130H110V-8H8ZM-110 8H-8V120H-110ZM8 8H110V120H8Z', '#9AD8F8') +
+    part('glass', plain('M-110 -130H-8V-8H-110ZM8 -130H110V-8H8ZM-110 8H-8V120H-110ZM8 8H110V120H8Z', '#9AD8F8')) +
     plain('M-100 -120L-60 -120L-100 -70ZM20 -120L60 -120L20 -70Z', '#FFFFFFAA') +
     solid('M-150 136H150V156H-150Z', c),
   mirror: (c = '#E8B84A') =>
-    disc(0, -10, 110, 160, c) + disc(0, -10, 88, 136, '#CFE8F4') + line('M-50 -60L10 -110M-56 0L50 -90', '#FFFFFF', 13),
+    disc(0, -10, 110, 160, c) +
+    part('glass', disc(0, -10, 88, 136, '#CFE8F4')) +
+    line('M-50 -60L10 -110M-56 0L50 -90', '#FFFFFF', 13),
   rug: (c = '#B8342E') => disc(0, 90, 220, 50, c) + disc(0, 90, 160, 32, '#F2C86A') + disc(0, 90, 100, 19, c),
   bench: (c = WOOD) =>
     pipe('M-150 40V150M150 40V150M-150 -90V40M150 -90V40', '#3A3848', 13) +
@@ -198,7 +200,7 @@ export const devices = {
     box(-150, -66, 48, 26, '#FFF6D8'),
   clock: (c = '#E8B84A'): string =>
     ball(0, 0, 146, c) +
-    ball(0, 0, 118, '#FFFCF2') +
+    part('glass', ball(0, 0, 118, '#FFFCF2')) +
     times(12, i => moved(line('M0 -104V-90', INK, i % 3 ? 6 : 12), 0, 0, 1, i * 30)) +
     line('M0 0L-40 -50M0 0L20 -84', INK, 13) +
     ball(0, 0, 11, '#D8342E'),

@@ -1,14 +1,20 @@
-import { apes, beastSkull, beasts, type Gait } from './beasts';
-import { birdSkull, birds, creatures, swimmers } from './birds';
+import { apes } from './apes';
+import { beastSkull, beasts, coatOf, coilOf, type Gait } from './beasts';
+import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
+import { creatures } from './creatures';
 import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
+import { landmarks } from './landmarks';
 import { manors } from './manors';
+import { morsels } from './morsels';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
+import { sitters } from './sitters';
+import { swimmers } from './swimmers';
 import { tools } from './tools';
 import { boats, flyers, wheels } from './vehicles';
 
@@ -19,6 +25,8 @@ export const kinds = {
   ...beasts,
   ...apes,
   ...birds,
+  ...sitters,
+  ...morsels,
   ...creatures,
   ...swimmers,
   ...wheels,
@@ -32,6 +40,7 @@ export const kinds = {
   ...instruments,
   ...belongings,
   ...buildings,
+  ...landmarks,
   ...manors,
   ...cases,
   ...finds,
@@ -40,6 +49,7 @@ export const kinds = {
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };
+export { beastSkull, birdSkull, coatOf, coilOf };
 
 export function skullOf(name: string, gait?: Gait) {
   const skull = beastSkull(name, gait) ?? birdSkull(name, gait);

@@ -1,4 +1,4 @@
-import { ball, box, darker, INK, line, paler, plain, solid, times } from './strokes';
+import { ball, box, darker, INK, joined, line, oval, paler, plain, solid, times } from './strokes';
 
 const arched = (x: number, y: number, wide = 20, high = 40, tone = '#FFE49A') =>
   solid(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, tone) +
@@ -8,6 +8,86 @@ const gable = (x: number, low: number, wide: number, high: number, tone: string)
 
 /** What is too grand for a house or a boat. */
 export const manors = {
+  /** A wheel that turns around its middle, with wings for the sun and room for ships. */
+  orbitalstation: (c = '#D4DAE8') => {
+    const ring = (r: number, tone: string, wide: number) =>
+      `<ellipse cx="0" cy="0" rx="${r}" ry="${r * 0.42}" fill="none" stroke="${tone}" stroke-width="${wide}"/>`;
+    const wing = (x: number, y: number) =>
+      box(x - 54, y - 92, 108, 78, '#2E4A8A', 4) +
+      box(x - 54, y + 14, 108, 78, '#2E4A8A', 4) +
+      line(
+        `M${x - 18} ${y - 90}v74M${x + 18} ${y - 90}v74M${x - 52} ${y - 53}h104M${x - 18} ${y + 16}v74M${x + 18} ${y + 16}v74M${x - 52} ${y + 53}h104`,
+        '#8AB0F0',
+        4,
+      ) +
+      line(`M${x} ${y - 100}v200`, darker(c, 0.2), 9);
+    const spokes = times(6, i => {
+      const a = (i / 6) * 6.283 + 0.3;
+      return line(`M0 0L${Math.cos(a) * 210} ${Math.sin(a) * 88}`, darker(c, 0.14), 17);
+    });
+    const lights = times(26, i => {
+      const a = (i / 26) * 6.283;
+      return Math.sin(a) > -0.3
+        ? ball(Math.cos(a) * 212, Math.sin(a) * 89 + 3, 5, i % 4 ? '#FFE9A0' : '#7AF0FF', false)
+        : '';
+    });
+    return (
+      line('M-330 0H330', darker(c, 0.2), 13) +
+      wing(-330, 0) +
+      wing(330, 0) +
+      solid('M-36 -190L-24 -60H24L36 -190Z', paler(c, 0.2)) +
+      line('M0 -190V-246M-26 -216L0 -226L26 -216', c, 7) +
+      spokes +
+      ring(212, INK, 56) +
+      ring(212, c, 44) +
+      ring(206, darker(c, 0.22), 8) +
+      lights +
+      solid('M-62 -34C-62 -80 62 -80 62 -34V44C62 80 -62 80 -62 44Z', paler(c, 0.3)) +
+      plain('M-50 -16H50V2H-50Z', '#7AF0FF') +
+      times(5, i => ball(-40 + i * 20, 26, 6, '#FFE9A0', false)) +
+      solid('M-30 66H30L22 160H-22Z', darker(c, 0.1)) +
+      solid('M-46 150H46V182H-46Z', c) +
+      ball(0, 196, 9, '#FF6A5A', false)
+    );
+  },
+  /** On the boughs of an old tree, with a ladder of rope that hangs from its floor. */
+  treehouse: (c = '#A8703E') => {
+    const bark = '#6A4A34';
+    const leaves = (parts: string[], tone: string) => joined(parts, tone);
+    const lit = (x: number, y: number, wide: number, high: number) =>
+      box(x, y, wide, high, '#FFE49A', 4) +
+      line(`M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}`, darker(c, 0.4), 5);
+    const plank = (y: number) => line(`M-116 ${y}H98`, darker(c, 0.22), 4);
+    return (
+      leaves(
+        [oval(-190, -150, 130, 96), oval(-50, -250, 170, 110), oval(130, -220, 160, 106), oval(230, -120, 110, 84)],
+        '#3E7E40',
+      ) +
+      solid(
+        'M-78 156C-44 120 -44 60 -50 20C-90 -20 -150 -40 -214 -104L-196 -124C-130 -74 -70 -60 -30 -30L-20 -170H22L30 -40C80 -60 150 -90 206 -140L226 -120C170 -50 90 -20 52 24C46 70 54 122 92 156C40 146 20 152 0 156C-20 150 -40 150 -78 156Z',
+        bark,
+      ) +
+      line('M-20 140C-10 80 -16 30 -10 -10M24 140C16 90 22 50 18 0', darker(bark, 0.35), 6) +
+      solid('M-150 -6L-40 34M150 -6L40 34', bark) +
+      line('M-140 10L-44 76M140 10L44 76', INK, 22) +
+      line('M-140 10L-44 76M140 10L44 76', darker(c, 0.2), 11) +
+      solid('M-116 -2V-116H98V-2Z', c) +
+      [-94, -72, -50, -28].map(plank).join('') +
+      solid('M-150 -104C-110 -130 -70 -190 -10 -216C50 -190 90 -130 134 -104C90 -100 -100 -100 -150 -104Z', '#A8503A') +
+      line('M-104 -130H88M-66 -164H46', darker('#A8503A', 0.35), 5) +
+      lit(-92, -88, 52, 48) +
+      solid('M8 -2V-66A26 26 0 0 1 60 -66V-2Z', darker(c, 0.45)) +
+      ball(50, -36, 5, '#E8BC4A', false) +
+      solid('M-176 -2H176V20H-176Z', darker(c, 0.12)) +
+      times(9, i => (i > 4 && i < 7 ? '' : line(`M${-168 + i * 42} -4v-40`, darker(c, 0.3), 9))) +
+      line('M-172 -44H30M126 -44H172', darker(c, 0.3), 9) +
+      line('M112 16C106 60 118 110 110 158M156 16C150 60 162 110 154 158', '#E0C48A', 7) +
+      times(6, i => line(`M${110 + (i % 2) * 3} ${38 + i * 22}h46`, darker(c, 0.1), 10)) +
+      leaves([oval(-206, -96, 60, 40), oval(-150, -150, 60, 42)], '#57A04E') +
+      leaves([oval(176, -150, 70, 46), oval(226, -98, 50, 36)], '#57A04E') +
+      leaves([oval(-30, -262, 90, 42), oval(70, -250, 80, 40)], '#57A04E')
+    );
+  },
   /** From one rock to the other, over nothing. */
   ropebridge: (c = '#A8703E') => {
     const low = (part: number) => -60 + 4 * part * (1 - part) * 90;

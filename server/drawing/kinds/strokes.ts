@@ -23,7 +23,7 @@ export const moved = (drawing: string, x: number, y: number, scale = 1, turn = 0
 /** What can be left out of a drawing by its name. */
 export const part = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
 export const flipped = (drawing: string) => `<g transform="scale(-1 1)">${drawing}</g>`;
-export const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i));
+export const each = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
 export const times = (count: number, draw: (i: number) => string) => each(count, draw).join('');
 export const darker = (colour: string, amount = 0.25) => mix(colour, '#1A1030', amount);
 export const paler = (colour: string, amount = 0.35) => mix(colour, '#FFF6E8', amount);

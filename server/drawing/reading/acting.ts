@@ -36,11 +36,27 @@ export function act(
       ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
-  const things = (spoken ? [spoken] : own.things).map(({ on: _, ...one }) => one);
+  let things = (spoken ? [spoken] : own.things)
+    // It is there already.
+    .filter(one => name !== 'bakeIn' || one.name !== 'oven')
+    .map(({ on: _, ...one }) => one);
+  // What is pushed in a barrow is the barrow.
+  const barrow = /^(?:push|pull)$/.test(name)
+    ? [...things, ...sketch.things].find(one => BARROWS.has(one.name))
+    : undefined;
+  if (barrow) {
+    sketch.things = sketch.things.filter(one => one !== barrow);
+    sketch.place ??= hasHome(barrow.name) ? homeOf(barrow.name)[0] : (own.place ?? workplace ?? 'meadow');
+    things = [barrow, ...things.filter(one => one !== barrow).map(one => ({ ...one, on: barrow.name }))];
+  }
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
   const isAsleep = name === 'sleep' || name === 'nap';
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
-  if (sketch.seat && (isUpright || isAsleep) && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
+  if (
+    sketch.seat &&
+    (isUpright || isAsleep) &&
+    (sketch.people.length === 1 || seats[sketch.seat]?.within || BENCHES.has(sketch.seat))
+  ) {
     sketch.things.push(
       ...sketch.people.flatMap((_, of) =>
         [...(things.length || prop !== 'comb' ? things : [{ name: prop }])].map(one => ({
@@ -84,11 +100,16 @@ export function act(
   const isInHand = slung !== undefined && isFree && !things.length;
   if (isInHand) things.push({ ...slung, isSlung: undefined });
   const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
+  // Whoever knits on a bench sits there.
+  const settle =
+    SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined;
+  if (settle) sketch.place ??= homeOf(settle.name)[0];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
     one =>
       !near.includes(one) &&
       one !== vessel &&
+      one !== settle &&
       one.name !== usually &&
       one.name !== tool &&
       one.name !== 'island' &&
@@ -104,8 +125,10 @@ export function act(
   sketch.act = {
     name,
     things: [...things, ...near],
-    ...(by && by < sketch.people.length && { by }),
+    ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
     ...(vessel && { vessel }),
+    ...(settle && { settle }),
+    ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
     ...(spare && { spare }),
     verb: said.split(' ')[0],
     ...(isRocking && { isRocking }),
@@ -135,6 +158,8 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
+const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 /** Their hands are for nothing else. */
 const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 /** These leave the far hand free. */

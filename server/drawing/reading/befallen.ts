@@ -3,6 +3,7 @@ import { tallOf, winged } from '../habits';
 import { things } from '../nouns';
 import type { Thing as Drawn, PartName } from '../things';
 import * as words from '../words';
+import { conditioned } from './condition';
 import { crowdOf } from './faces';
 import { lookUp } from './naming';
 import { hashOf, type Sketch, type Thing } from './sketch';
@@ -64,21 +65,7 @@ export function befallen(sketch: Sketch, text: string) {
     )
   )
     change({ isBuried: true });
-  // Whatever is large enough is overgrown itself, and hidden by no bushes.
-  const isOver = ({ name, size }: Thing) => name === 'bush' && size !== undefined && size < 1;
-  if (
-    main &&
-    !isOver(main) &&
-    tallOf(main.name) >= 0.95 &&
-    !skullOf(main.name) &&
-    /\bovergrown\b|\bwith two small bushes\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants)\b/.test(
-      said,
-    )
-  ) {
-    sketch.things = sketch.things.filter(one => !isOver(one));
-    change({ isOvergrown: true });
-    sketch.missing = sketch.missing.filter(one => !/^(?:ivy|vines?|creepers)$/.test(one));
-  }
+  conditioned(sketch, said);
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze|breathing fire (?:down )?(?:on|at|onto|over|towards?|upon))\b/.test(said))
     sketch.things = sketch.things.map(one =>
@@ -101,7 +88,11 @@ export function befallen(sketch: Sketch, text: string) {
   sketch.things = sketch.things.map(one =>
     one.how === 'held' && (isInMouth || /^(?:dog|cat)$/.test(one.on ?? '')) ? { ...one, isBitten: true } : one,
   );
-  if (/\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b/.test(said))
+  if (
+    /\b(?:one|a|an? single|only one|a lone) (?:lit|lighted|illuminated|glowing|bright) window\b|\b(?:one|an? single|only one) window (?:is |still )?(?:lit|lighted|illuminated|glowing|bright)/.test(
+      said,
+    )
+  )
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
   tinted(sketch, said);
   // Two animals that fight look at each other.

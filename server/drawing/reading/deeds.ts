@@ -81,6 +81,8 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
   const mount = sketch.things.findLast(({ name }) => seats[name]);
   if (
     mount &&
+    // Whoever leans on it stands beside it.
+    sketch.pose !== 'lean' &&
     (sketch.pose === 'ride' || isOn || (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
   )
     sketch.seat = mount.name;

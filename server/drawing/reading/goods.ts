@@ -153,12 +153,13 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     // "A black cat and a white cat" are two.
     const isOther =
       at >= told.known &&
-      colour !== undefined &&
-      sketch.things[at]!.colour !== colour &&
-      opens.some(word => ['a', 'an', 'another'].includes(word));
+      (tokens.includes('another') ||
+        (colour !== undefined &&
+          sketch.things[at]!.colour !== colour &&
+          opens.some(word => word === 'a' || word === 'an')));
     // "A cat and her kittens"
     const isYoung =
-      (YOUNG.test(token) || (count > 1 && tokens.slice(0, i).includes('little'))) &&
+      (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
       at >= told.known &&
       sketch.things[at]!.size === undefined;
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
@@ -166,7 +167,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       at = sketch.things.length;
       const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
-        count === 1 && ((token.endsWith('s') && !things.has(token)) || (isShoal && tokens.length > 1) || isLeaf);
+        count === 1 &&
+        ((token.endsWith('s') && !things.has(token)) ||
+          PLURALS.test(token) ||
+          (isShoal && tokens.length > 1) ||
+          isLeaf);
       const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
         token,
       );
@@ -212,6 +217,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         // A hedgehog has its backpack on.
         ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.includes('headborne') && { isAtop: true }),
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
@@ -333,6 +339,8 @@ const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|floc
 
 const CLOTHES =
   /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|sandals|heels|highheels|gloves|mittens)$/;
+/** More than one of them, though they have no s. */
+const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =
   /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
 const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;

@@ -1,16 +1,18 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
-import { amongBeasts } from '../acts/beasts';
+import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { tallOf } from '../habits';
 import { hauntOf } from '../haunts';
+import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
-import { togetherIn } from '../together';
+import { plainly } from '../plainly';
+import { type Together, type TogetherName, together } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
@@ -54,12 +56,34 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+const WILD = new Set<TogetherName>([
+  'pillows',
+  'duel',
+  'fight',
+  'punch',
+  'snowballs',
+  'snowball',
+  'pelt',
+  'toss',
+  'dance',
+]);
+const HELPED =
+  /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
 
 /**
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
  * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
+  const sketch = readAs(wish, before, seed, areActing);
+  const met = sketch.act && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
+  if (!met || sketch.people.length !== 2) return sketch;
+  // What is done to somebody is no deed of one alone.
+  const pair = readAs(wish, before, seed, areActing, met);
+  return pair.people.length === 2 ? pair : sketch;
+}
+
+function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {
   const isNew = !before.people.length && !before.things.length;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
@@ -71,7 +95,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   // "Viktor, bald, smoking a pipe"
   const isNamed = namesIn(scene).first !== undefined;
   const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
-  const done = isNew && areActing ? doneIn(scene, whoDoes, hasSomebody) : undefined;
+  const done = isNew && areActing && !met ? doneIn(scene, whoDoes, hasSomebody) : undefined;
   const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
@@ -345,18 +369,26 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   if (isNew && !done) mount(sketch, inEnglish(text));
-  if (isNew && !sketch.people.length)
-    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+  if (isNew)
+    sketch.things = sketch.people.length
+      ? ablaze(sketch.things, inEnglish(scene))
+      : amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (
     isNew &&
-    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(
+    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|army|troops|legion|crew|full of people|lots of people|many people)\b/i.test(
       text,
     )
   )
     sketch.crowd = crowdOf(seed).map(one => ({
       ...one,
+      ...(/\b(?:army|troops|legion)\b/i.test(text) && {
+        dress: 'armour' as const,
+        colour: '#5A6478',
+        trim: '#B8C2D4',
+        wear: ['helmet' as const],
+      }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
   const kite =
@@ -373,15 +405,50 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = togetherIn(inEnglish(text));
+    sketch.together = met ?? meetingIn(inEnglish(wish)) ?? togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits, and whoever is knelt to.
     if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
+    const { place: usual }: Partial<Together> = sketch.together ? together[sketch.together] : {};
+    if (!named.length) sketch.place = usual ?? sketch.place;
+    // Whoever lies in the bed is who it is done to.
+    if (sketch.together && (together[sketch.together] as Together).isAbed) {
+      if ((told.rider ?? 0) > 0) sketch.people.reverse();
+      sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
+      sketch.seat = undefined;
+    }
+    // What both have in their hands is named once.
+    const { tools: [tool, same] = [] }: Partial<Together> = sketch.together ? together[sketch.together] : {};
+    if (tool && tool === same) {
+      const own = sketch.things.find(one => !one.on && tallOf(one.name) < 0.3);
+      sketch.things = [
+        ...sketch.things.filter(({ name }) => name !== own?.name),
+        ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
+      ];
+    } else sketch.things = sketch.things.filter(({ name }) => name !== tool && name !== same);
+    // The smaller one is on the lap.
+    if (sketch.together === 'lap' && sketch.people[0]!.build === 'child') sketch.people.reverse();
     // Whoever is knighted kneels.
-    if (sketch.together === 'dub') sketch.people.reverse();
+    if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
+    // Nobody fights sitting.
+    if (sketch.together && WILD.has(sketch.together)) {
+      if (!named.length && sketch.seat === 'bed') sketch.place = 'bedroom';
+      sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
+      sketch.seat = undefined;
+    }
     if (sketch.together === 'play' && sketch.station) {
       sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
       sketch.station = undefined;
     }
+  }
+  // Whoever is taught to ride does that, and the other one runs beside.
+  if (isNew && sketch.people.length === 2 && sketch.seat && HELPED.test(inEnglish(wish))) {
+    sketch.isPushed = true;
+    sketch.place ??= 'meadow';
+    if (sketch.people[1]!.pose === 'ride' || (told.rider ?? 0) === 0) sketch.people.reverse();
+    sketch.people = sketch.people.map(({ pose: _, ...one }) => one);
+  } else if (isNew && sketch.people.length === 2 && sketch.seat && sketch.together === 'teach') {
+    sketch.together = undefined;
+    if ((told.rider ?? 0) === 0) sketch.people.reverse();
   }
   if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
@@ -420,7 +487,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   settle(sketch);
   if (!isNew) return sketch;
-  const said = inEnglish(wish);
+  const said = inEnglish(plainly(wish));
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

@@ -166,15 +166,26 @@ export let all: Set<string> | undefined;
 /** Every word that names something. */
 const vocabulary = () => {
   all ??= new Set(
-    [things, words.people, words.places, words.hours, words.weathers, words.dresses].flatMap(table => [
-      ...table.keys(),
-    ]),
+    [
+      things,
+      words.people,
+      words.places,
+      words.hours,
+      words.weathers,
+      words.dresses,
+      words.colours,
+      words.moodWords,
+      new Map([
+        ['beautiful', true],
+        ['little', true],
+      ]),
+    ].flatMap((table: ReadonlyMap<string, unknown>) => [...table.keys()]),
   );
   return all;
 };
 
 /** A wish without what was only typed in a hurry. */
-export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere);
+export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere, word => words.people.has(word));
 
 export const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);

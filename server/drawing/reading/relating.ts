@@ -1,6 +1,7 @@
 import { skullOf } from '../dressing';
 import { tallOf } from '../habits';
 import type { Thing as Drawn } from '../things';
+import { isLimber } from '../things';
 import type { Sketch, Thing, Told } from './sketch';
 
 export const STATIONS = new Set<string>([
@@ -87,6 +88,10 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
   if (has('coiling') && main.name === 'snake') {
     put(name, { coils: main.colour ?? '#5AA84A' });
     sketch.things = sketch.things.filter(one => one.name !== 'snake');
+    return true;
+  }
+  if (has('coiling') && isLimber(main.name)) {
+    put(main.name, { on: name, how: 'around' });
     return true;
   }
   if (

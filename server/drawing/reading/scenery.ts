@@ -85,6 +85,7 @@ export function readScene(
 ) {
   const tone = tokens.map(token => words.colours.get(token)).find(Boolean);
   for (const token of tokens) {
+    if (words.places.get(token) === 'storefront') sketch.wares = token.replace(/front$/, '');
     const weather = words.weathers.get(token);
     if (weather) sketch.weather = isLess ? undefined : weather;
     if (isLess) {

@@ -11,6 +11,11 @@ export function settle(sketch: Sketch) {
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
+  // A mermaid by the sea sits there.
+  if (people.length === 1 && people[0]!.fin && !sketch.pose && !sketch.act && !sketch.seat && !sketch.place) {
+    sketch.things.push({ name: 'rock' });
+    Object.assign(sketch, { pose: 'sit', seat: 'rock' });
+  }
   // Nobody sits on what they work at.
   if (seat && seat === sketch.station) {
     sketch.seat = undefined;
@@ -146,6 +151,11 @@ export function settle(sketch: Sketch) {
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   if (sketch.place === 'desert')
     sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
+  // Whoever jumps over the moon does that in the sky.
+  if (sketch.things.some(({ name, isHurdle }) => isHurdle && name === 'moon')) {
+    sketch.place = 'night';
+    sketch.things = sketch.things.map(one => (one.name === 'moon' ? { ...one, size: 5 } : one));
+  }
   // Over a land the moon is as large as it is.
   if (
     has('moon') &&
@@ -169,8 +179,22 @@ export function settle(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
   // An island in the sky has its house and its waterfall.
   if (has('skyisland') && !people.length) {
+    // Whatever else is built there takes the place of the house.
+    const built = sketch.place && BUILT_ON[sketch.place];
+    if (built && !has(built)) sketch.things.push({ name: built });
     sketch.place = 'clouds';
-    sketch.things = sketch.things.filter(({ name }) => !/^(?:house|cottage|oak|fir)$/.test(name));
+    const above = sketch.things.find(({ name }) =>
+      /^(?:castle|castletower|temple|lighthouse|windmill|church|wizardtower|mansion|treehouse)$/.test(name),
+    );
+    sketch.things = sketch.things
+      .filter(({ name }) => !/^(?:house|cottage|oak|fir|cloud|island)$/.test(name))
+      .map(one =>
+        one === above
+          ? { ...one, on: 'skyisland' }
+          : above && one.name === 'skyisland'
+            ? { ...one, less: [...(one.less ?? []), 'house'] }
+            : one,
+      );
   }
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
   // What is flat lies on the table, and is seen from above.
@@ -208,6 +232,8 @@ export function settle(sketch: Sketch) {
   sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
+
+const BUILT_ON: Partial<Record<PlaceName, Drawn['name']>> = { castle: 'castle', temple: 'temple' };
 
 const INDOORS =
   /^(?:laboratory|livingroom|bedroom|kitchen|bathroom|corridor|library|office|classroom|hospital|cafe|gym|workshop|den|hall|ballroom|chamber|dungeon|room|hut)$/;

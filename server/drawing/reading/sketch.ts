@@ -4,6 +4,7 @@ import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
 import type { HourName, PlaceName, WeatherName } from '../places';
+import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
 import type { TogetherName } from '../together';
 import type { Sheet } from '../wishes';
@@ -13,8 +14,10 @@ export interface Thing extends Drawn {
   on?: Drawn['name'];
   /** It looks out of that. */
   isIn?: boolean;
-  /** That animal or thing has it in its mouth or before it, or above its head. */
-  how?: 'held' | 'lifted';
+  /** That animal or thing has it in its mouth or before it, or above its head; or it hangs from there. */
+  how?: 'held' | 'lifted' | 'around' | 'hung';
+  /** In the claws of whoever flies. */
+  isClawed?: boolean;
   /** In its mouth or beak. */
   isBitten?: boolean;
   /** What stands before it. */
@@ -32,6 +35,8 @@ export interface Thing extends Drawn {
   isStage?: boolean;
   /** It sits on somebody's shoulder, or hangs on their back. */
   isPerched?: boolean;
+  /** On somebody's head. */
+  isAtop?: boolean;
   isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
@@ -96,8 +101,14 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  /** Whoever rides is pushed, or held so as not to fall. */
+  isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
+  /** What is sold in the shop. */
+  wares?: string;
+  /** What has become of the place. */
+  state?: State;
   /** It is in a jungle. */
   isLush?: boolean;
   /** Nobody has looked after it for years. */

@@ -159,6 +159,7 @@ shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo m
 shows|zeigt|muestra,enseña|montre|
 storms into|stürmt|irrumpe en,asalta|prend d'assaut|
 arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
+claps|klatscht,applaudiert|aplaude|applaudit|拍手する
 everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
 meets|trifft auf,trifft|se encuentra con|rencontre|
 who spits fire|der feuer spuckt,der feuer speit,die feuer spuckt|que escupe fuego,que echa fuego|qui crache du feu|
@@ -186,11 +187,12 @@ approaches|nähert sich,kommt näher|se acerca|s'approche,se rapproche|近づく
 puts on|setzt~auf,zieht~an|se pone el,se pone la|met son,met sa|かぶる
 rescues|rettet|rescata,salva|sauve|助ける,救う
 picks up|hebt~auf|recoge|ramasse|拾う
+takes down|holt~herunter,nimmt~herunter,bringt~herunter|||
 pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す
 comes in|tritt ein,kommt herein,kommt rein|entra|entre|入ってくる
 comes out|kommt heraus|sale|sort|出てくる
 goes out|geht aus,erlischt|se apaga|s'éteint|消える
-shoots|schießt auf|dispara,dispara a|tire sur|撃つ
+shoots|schießt auf,schießt|dispara,dispara a|tire sur|撃つ
 slides down|rutscht~hinunter,rutscht~runter|se desliza por|glisse sur|滑る
 hatches out of|schlüpft aus|eclosiona de,sale del huevo,sale de su huevo|éclot de,sort de l'œuf,sort de son œuf|孵化する,孵る
 hatches|schlüpft|eclosiona|éclot|孵化する
@@ -254,7 +256,9 @@ blows|pustet,bläst|hace pompas,sopla|fait des|
 blows out|bläst~aus,pustet~aus|apaga las velas de,sopla,apaga|souffle les bougies de,souffle,éteint|吹き消す
 catches|fängt|atrapa,agarra|attrape|捕まえる,捕る,キャッチする
 throws|wirft|lanza,tira,arroja|lance,jette|投げる
-kicks|tritt,schießt|patea,chuta|frappe du pied,tire dans|蹴る
+kicks the ball|schießt den ball||tire le ballon|
+face each other|stehen sich gegenüber,stehen einander gegenüber|se miran de frente,se enfrentan|se font face|
+kicks|tritt|patea,chuta|frappe du pied,tire dans|蹴る
 raises|hebt,hebt~hoch|levanta,alza|lève,brandit,soulève|上げる,持ち上げる
 draws his sword|zieht sein schwert,zieht das schwert|desenvaina su espada,desenvaina la espada,saca su espada|dégaine son épée,tire son épée|
 draws|zückt|desenvaina|dégaine|抜く
@@ -263,6 +267,7 @@ opens it|öffnet ihn,öffnet sie,öffnet es|lo abre,la abre|l'ouvre|
 opens|öffnet,macht~auf,öffnet sich|abre,se abre|ouvre,s'ouvre|開ける,開く,差す
 closes|schließt,schlägt zu,macht~zu,schließt sich|cierra,se cierra|ferme,se ferme|閉める,閉まる
 gives|gibt,schenkt,überreicht|da,regala,entrega|donne,offre|あげる,渡す
+grabs|schnappt sich,schnappt,greift sich,packt|se agarra|attrape vite|
 steals|stiehlt,klaut|roba|vole un,vole une,vole la,vole le,vole les,dérobe|盗む
 finds|findet,entdeckt|encuentra,descubre|trouve,découvre|見つける
 reads|liest|lee|lit|読む

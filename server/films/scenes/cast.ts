@@ -19,10 +19,12 @@ import {
   STAGES,
   singular,
 } from './nouns';
+import { isPiece, isPieceOf } from './parts';
 import { type Phrase, PRONOUNS } from './phrases';
 import { propFor } from './props';
 import { type Named, rolesFor } from './roles';
 import type { Role } from './script';
+import { VEHICLE } from './verbs/told';
 import { isPerson } from './world';
 
 /** Finds out of whom and of what a wish speaks: what is named again is still the same. */
@@ -38,6 +40,12 @@ export interface Referent {
 }
 
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
+/** "A steering wheel", "a wooden leg": a thing of its own. */
+const isWhole = (words: readonly string[]) =>
+  words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
+/** Something stands or lies on these. */
+export const SERVING = /^(?:tray|plate|table|desk|breadtray|mugtray|bowl)$/;
+const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
 export function createCast(seed: number) {
@@ -59,7 +67,10 @@ export function createCast(seed: number) {
   let owner: Phrase | undefined;
   /** Named only to say where something is: "under the door". */
   const minor = new Set<number>();
+  /** A part that was named last: "it breaks" is said of that. */
+  let piece: Referent | undefined;
   const mention = (ids: readonly number[]): Referent => {
+    piece = undefined;
     if (ids.length) told.push([...ids]);
     return { roles: ids };
   };
@@ -97,6 +108,7 @@ export function createCast(seed: number) {
           last(role => !isPerson(role), subject) ??
           roles.flatMap((role, id) => (isPerson(role) ? id : [])),
       );
+    if (word === 'it' && piece) return piece;
     if (word === 'it')
       return mention(
         last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
@@ -167,6 +179,48 @@ export function createCast(seed: number) {
     const one = singular(head);
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
     if (CANYON.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead)) return land('canyonbed');
+    // "The mast of a ship", "its roof"
+    if (spot && lead === '' && isPiece(spot)) {
+      const { roles: ids } = meant({ ...phrase, spot: undefined }, subject);
+      if (ids.length && isPieceOf(spot, roles[ids[0]!]!)) {
+        piece = { roles: ids, part: spot };
+        return piece;
+      }
+    }
+    if (isPiece(one) && !isWhole(words)) {
+      const owned =
+        of && !people.has(singular(of.words.at(-1) ?? '')) ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
+      const ids = owned?.length ? owned : last(role => isPieceOf(one, role));
+      if (ids?.length && isPieceOf(one, roles[ids[0]!]!)) {
+        // Whoever sits on a branch is on the tree.
+        if (/^(?:on|onto|from|in|up|to|under|behind|over)$/.test(lead)) return mention(ids);
+        piece = { roles: ids, part: one };
+        return piece;
+      }
+    }
+    // Whatever is on a branch is in a tree.
+    if (one === 'branch' && /^(?:on|onto|from|off|in|down from)$/.test(lead)) {
+      const tree = last(role => isPieceOf('branch', role));
+      return tree ? mention(tree) : add({ told: 'a tree', noun: 'tree' }, 1);
+    }
+    // Whoever comes out of a cave is seen before it.
+    const isMouth =
+      /^(?:out of|from|out from|before|outside|towards?)$/.test(lead) && !lands.some(told => CAVE.test(told));
+    if (CAVE.test(one) && (isMouth || (lead === '' && one === 'tunnel'))) {
+      const known = last(role => role.name === 'cavemouth');
+      return known ? mention(known) : add({ told: 'a cavemouth', noun: one }, 1);
+    }
+    // Whoever gets onto a roof from below gets onto a house.
+    if (
+      /^roof(?:top)?$/.test(one) &&
+      /^(?:onto|up onto|up to|on top)$/.test(lead) &&
+      !lands.some(told => /roof/.test(told))
+    ) {
+      const house = last(role =>
+        /^(?:house|cottage|cabin|barn|castletower|church|car|bus|train|truck)$/.test(role.name),
+      );
+      return house ? mention(house) : add({ told: 'a house', noun: 'house' }, 1);
+    }
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
       // "The castle stairs" are in the castle.
@@ -201,12 +255,14 @@ export function createCast(seed: number) {
       return burning ? mention(burning) : add({ told: 'a campfire', noun: 'fire' }, 1);
     }
     const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
-    if (isChest) return add({ told: 'a treasure chest', noun: 'chest' }, 1);
+    if (isChest) return add({ told: `a ${words.join(' ')}`, noun: 'chest' }, 1);
     // "Her shoulder" is somebody's.
     // A snowman's carrot nose is a carrot.
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
-    if (BODY.test(head) && !(of && drawnAs(head)))
+    const isOfSomebody =
+      of !== undefined && lead !== '' && (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
+    if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
           ? meant(of).roles
@@ -238,6 +294,8 @@ export function createCast(seed: number) {
           4,
         );
     }
+    const car = of && PARTS[one]?.test('car') ? meant({ ...of, lead: 'of' }, subject).roles : [];
+    if (car.length && VEHICLE.test(roles[car[0]!]!.name)) return { roles: car, part: one };
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
     // "A couple … she": one of them.
     const half = /^(?:man|woman)$/.test(one) && words.length === 1 && !subject.some(id => roles[id]!.noun === one);
@@ -293,8 +351,11 @@ export function createCast(seed: number) {
     if (CROWD.test(head) && (!COUNTS[article] || /^(?:many|hundreds|thousands|dozens)$/.test(article)))
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
     const drawing = drawnAs(one);
+    // "A tray with glasses": they stand on it.
+    const isServed = lead === 'with' && SERVING.test(roles[told.at(-1)?.[0] ?? -1]?.name ?? '');
     const isTool =
       (lead === 'with' &&
+        !isServed &&
         drawing !== undefined &&
         drawing !== 'person' &&
         (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&

@@ -168,8 +168,8 @@ export function drawEffect(
       return;
     case 'eyes':
       for (const side of [-1, 1]) {
-        glow(layer, x + side * large * 0.13, y, large * 0.22, [255, 40, 30], 0.7 * part);
-        glow(layer, x + side * large * 0.13, y, large * 0.07, [255, 220, 200], part);
+        glow(layer, x + side * large * 0.13, y, large * 0.22, hue ?? [255, 40, 30], 0.7 * part);
+        glow(layer, x + side * large * 0.13, y, large * 0.07, hue ? [30, 24, 40] : [255, 220, 200], part);
       }
       return;
     case 'flames':
@@ -205,6 +205,13 @@ export function drawEffect(
         const at = i / 60;
         const r = unit * (at > 0.93 ? 0.034 : 0.02);
         glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at, r, [96, 58, 30], 1);
+      }
+      return;
+    case 'rope':
+      for (let i = 0; goal && i <= 90 * part; i++) {
+        const at = i / 90;
+        const sag = unit * 0.1 * size * at * (1 - at);
+        glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, [112, 84, 52], 1);
       }
       return;
     case 'streaks':

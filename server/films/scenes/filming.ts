@@ -1,5 +1,6 @@
 import type { Puppet, Shape } from '../../drawing/puppets';
 import { glow } from '../effects';
+import { eased, within } from '../grips';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
 import { whole } from '../moment';
@@ -13,7 +14,7 @@ import { backdropOf, type Plate } from './plate';
 import type { Script } from './script';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
-import { stamp } from './stamp';
+import { type Spot, stamp } from './stamp';
 import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
@@ -50,7 +51,8 @@ export async function filmed(
     // All round them, there are two pictures of the land.
     const around = script.isOrbited ? (2 * (time / total) * width) / height / angle.unit : 0;
     backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
-    if (plate.isAblaze) ablaze(frame, width, height, { part: time / total, time, total, isLoop: world.isLoop });
+    const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
+    if (fire) ablaze(frame, width, height, { part: fire, time, total, isLoop: world.isLoop });
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     let laid = 0;
     const layPieces = (till: number) => {
@@ -103,7 +105,7 @@ function veil({ data, width, height }: Layer, horizon: number) {
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
 const OPENS =
-  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
 
 interface Scale {
   unit: number;
@@ -187,8 +189,8 @@ function drawBody(
     wide: size * body.wide,
     high: size * body.high * breath,
     turn: body.turn,
-    // Fish are drawn looking to the left.
-    isMirrored: body.side < 0 !== (role.name === 'fish'),
+    // These are drawn looking to the left.
+    isMirrored: body.side < 0 !== /^(?:fish|car)$/.test(role.name),
     seen: body.seen,
     ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }),
   };
@@ -210,6 +212,9 @@ function drawBody(
         part: [i / parts, (i + 1) / parts],
       });
     }
+  } else if (body.shed?.part) {
+    stamp(frame, shape, { ...spot, without: body.shed.at });
+    stamp(frame, shape, fallingOff(spot, shape, body.shed, unit));
   } else stamp(frame, shape, spot);
   if (wagon)
     for (let i = 0; i < 4; i++) {
@@ -221,7 +226,14 @@ function drawBody(
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
   }
-  if (body.flames > 0) flames(frame, box, body.flames * body.seen, time);
+  const [l, t, r, b] = body.aflame ?? [0, 0, 1, 1];
+  const fire = {
+    x: box.x + box.width * (spot.isMirrored ? 1 - r : l),
+    y: box.y + box.height * t,
+    width: box.width * (r - l),
+    height: box.height * (b - t),
+  };
+  if (body.flames > 0) flames(frame, fire, body.flames * body.seen, time);
   if (body.shine > 0) {
     // A face stays one in the light.
     const [across, shine] = [Math.max(box.width, box.height, 0.5 * unit), body.shine * (isPerson(role) ? 0.45 : 1)];
@@ -234,6 +246,35 @@ function drawBody(
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
   if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time, body.hue);
+}
+
+/** It tips over at its lower end, and then falls down beside the rest. */
+function fallingOff(spot: Spot, shape: Shape, { at, part, isUp }: NonNullable<Body['shed']>, unit: number): Spot {
+  const side = spot.isMirrored ? -1 : 1;
+  // The wind has it.
+  if (isUp)
+    return {
+      ...spot,
+      x: spot.x + side * 3 * unit * part ** 2,
+      y: spot.y - 1.6 * unit * part,
+      turn: 60 * part * side,
+      only: at,
+    };
+  const [tip, down] = [eased(within(part, 0, 0.55)), within(part, 0.35, 1) ** 2];
+  const turn = 100 * tip * side;
+  const middle = { x: spot.x, y: spot.y - (shape.y - shape.height / 2) * spot.high };
+  // Around the middle of its lower edge.
+  const foot = {
+    x: spot.x + side * (((at[0] + at[2]) / 2) * shape.width - shape.x) * spot.wide,
+    y: spot.y - (shape.y - at[3] * shape.height) * spot.high,
+  };
+  // On the ground, or in the water.
+  const lies = spot.lowest === undefined ? ((at[2] - at[0]) / 2) * shape.width * spot.wide : 0;
+  const angle = (turn * Math.PI) / 180;
+  const [dx, dy] = [middle.x - foot.x, middle.y - foot.y];
+  const x = foot.x + dx * Math.cos(angle) - dy * Math.sin(angle) + side * 0.35 * unit * down;
+  const y = foot.y + dx * Math.sin(angle) + dy * Math.cos(angle) + (spot.y - foot.y - lies) * down;
+  return { ...spot, x, y: y + (shape.y - shape.height / 2) * spot.high, turn: spot.turn + turn, only: at };
 }
 
 const copies = new WeakMap<object, { w: number; h: number; picture: Buffer }>();

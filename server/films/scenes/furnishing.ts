@@ -9,7 +9,7 @@ const ON_TABLE =
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
 export const HOLLOW =
-  /^(?:oven|fridge|box|carton|treasure|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
+  /^(?:oven|fridge|box|carton|treasure|chest|beehive|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
 
 /** There is room for two. */
@@ -65,6 +65,9 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
   if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)
     roles[doer]!.on ??= base;
+  // Nobody has a piano in their hands.
+  if (deed === 'perform' && what === undefined && /^(?:piano|harp|drum)$/.test(doing.tool ?? ''))
+    Object.assign(doing, { what: add({ told: `a ${doing.tool}`, noun: doing.tool! }, 1).roles[0], tool: undefined });
   const [source] = to;
   if (deed === 'take' && what !== undefined && source !== undefined && HOLLOW.test(roles[source]!.name)) {
     // A magician's hat stands before him.

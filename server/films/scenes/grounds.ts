@@ -2,6 +2,7 @@ import { hasHome, homeOf } from '../../drawing/habits';
 import { drawnAs, read } from '../../drawing/reading';
 import { painted as rooms } from '../../drawing/rooms';
 import { lands as homelands, places, workplaces } from '../../drawing/words';
+import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
@@ -65,7 +66,8 @@ export function stageFor(
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
-  const isWalled = lands.includes('wall') && ground === 'flat' && (!place || place === 'wall');
+  const isWalled =
+    (lands.includes('wall') || lands.includes('ceiling')) && ground === 'flat' && (!place || place === 'wall');
   const home = hasPlace
     ? []
     : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
@@ -98,7 +100,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   const isAloft = (role: Role) =>
     FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
-  const others = roles.filter(role => !role.isHidden && !role.isScenery && role.name === 'person' && !isAloft(role));
+  const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
   if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
@@ -140,7 +142,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting)$/.test(
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow)$/.test(
       name,
     ),
   )?.name;

@@ -5,6 +5,7 @@ import { followedIn } from './following';
 import { isInRoom } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
+import { withRevealed } from './revealing';
 import type { Script } from './script';
 import { isPerson } from './world';
 
@@ -15,7 +16,8 @@ import { isPerson } from './world';
 function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
-  for (const text of cutsOf(seenIn(withoutCamera(prompt)), most)) scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  for (const text of cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most))
+    scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
 }
 
@@ -23,7 +25,7 @@ function scriptsOf(prompt: string, most: number) {
 export const undoneIn = (prompt: string, most: number) => {
   const scripts = scriptsOf(prompt, most);
   const isNothing = scripts.every(({ beats }) => !beats.length) && scripts.some(({ roles }) => roles.some(isPerson));
-  return isNothing ? scripts.find(({ isUndone }) => isUndone)?.omitted[0] : undefined;
+  return isNothing ? scripts.find(({ undone }) => undone)?.undone : undefined;
 };
 
 export function scenesIn(prompt: string, most: number): Script[] | undefined {

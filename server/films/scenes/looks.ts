@@ -7,15 +7,19 @@ import type { Phrase } from './phrases';
 export const scaleOf = (told: string, name: string) =>
   /\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$/.test(name)
     ? 0.28
-    : tallOf(name as never) > 0.8
-      ? 1
-      : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
-        ? 1.6
-        : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
-          ? 1.9
-          : /^(?:cake|cauldron|sandcastle)$/.test(name)
-            ? 1.5
-            : 1;
+    : /\bbaby\b/.test(told) && tallOf(name as never) > 0.6
+      ? 0.5
+      : tallOf(name as never) > 0.8
+        ? 1
+        : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
+          ? 1.6
+          : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
+            ? 1.9
+            : name === 'chandelier'
+              ? 3
+              : /^(?:cake|cauldron|sandcastle)$/.test(name)
+                ? 1.5
+                : 1;
 
 /** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
 export const isLooks = ({ lead, words }: Phrase) =>

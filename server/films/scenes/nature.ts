@@ -13,7 +13,7 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     return /^wash|^sweep/.test(verb) && shone !== undefined
       ? [{ deed: 'surge', by: [] }, { deed: 'vanish', by: [shone], isMeanwhile: true } as Doing]
       : [{ deed: 'surge', by: [] }];
-  if (/^lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
+  if (/^(?:spot|head)?lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
     return [{ deed: 'snuff', by: [], to: [] }];
   if (/^lights?$/.test(nature) && /^(?:flicker|blink|flash)$/.test(verb)) return [{ deed: 'flicker', by: [] }];
   const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
@@ -36,9 +36,14 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   )
     return [{ deed: 'loom', by: [] }];
   // A whole place that burns or falls would have to be seen.
+  if (places.has(nature) && verb === 'burn') return [{ deed: 'burn', by: [], way: 'ground' }];
   if (places.has(nature) && /^(?:burn|explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
-  return /^(?:fire|flames|darkness|shadows?)$/.test(nature) ? undefined : [];
+  return /^(?:fire|flames|darkness|shadows?)$/.test(nature) || !USUAL.test(verb) ? undefined : [];
 }
+
+/** The weather and the land do so anyway. */
+const USUAL =
+  /^(?:fall|fly|blow|rage|swirl|be|run|roll|glow|light|follow|circle|rise|howl|whistle|drift|flow|shine|twinkle|sparkle|dance|whip|beat|patter|drip|come|pass|move|float|set|take|gather|cover|surround|hang|stand|stay|begin|start|stop|lie|fill|stream|rush|break|crash|wash|hit|wind|rock|shake|sway|whirl|descend|approach|stretch|reflect|drop|settle|close|storm|rain|snow)$/;
 
 /** Smoke comes from these, if nothing else is said. */
 const SMOKING =

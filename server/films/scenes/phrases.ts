@@ -34,7 +34,7 @@ export const PRONOUNS =
   /^(?:he|she|her|it|they|him|them|himself|herself|itself|themselves|i|you|we|us|me|who|everybody|everyone|everything|somebody|someone|something|nobody|both|all)$/;
 /** These say how, and not what. */
 const HOW =
-  /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|first|once|twice|aside|asleep|awake|barefoot|upside|forever|forward|forwards|backwards|sideways|nearby|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
+  /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|first|once|twice|aside|asleep|awake|barefoot|upside|forever|forward|forwards|backwards|sideways|nearby|apart|messages?|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
@@ -57,7 +57,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     ({ 0: word, index }): Token => ({
       word: word.toLowerCase().replace(/['’]s$/, ''),
       // Whoever begins a sentence may only be written large for that.
-      isName: /^\p{Lu}\p{Ll}+$/u.test(word) && !isKnownWord(word.toLowerCase()),
+      isName: /^\p{Lu}\p{Ll}+(?:['’]s)?$/u.test(word) && !isKnownWord(word.toLowerCase().replace(/['’]s$/, '')),
       isOwner: /['’]s$/.test(word) && !/^(?:it|he|she|that|who|there|what)['’]/i.test(word),
       from: index,
       to: index + word.length,
@@ -124,6 +124,9 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
         lead = word;
         leadFrom = from;
       }
+    } else if (word === 'next' && next !== 'to' && isContent) {
+      // "The next house" is another one.
+      now = { lead: now?.lead ?? lead, article: 'another', words: [], looks: '', from: now?.from ?? from };
     } else if (word === 'next' || (word === 'front' && lead === 'in')) {
       // "Sits down next to her"
       if (!now && lead !== 'down') lead = '';

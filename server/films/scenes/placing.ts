@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import { isAlive } from '../doers';
 import { bodyOf, DROPS } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
@@ -45,6 +46,14 @@ const GAPS: Partial<Record<Deed, number>> = {
   look: 0.6,
 };
 
+/** Across and up from the middle of somebody's feet; on a lap, they sit. */
+const SPOTS = table<Readonly<Record<string, readonly [number, number]>>>({
+  lap: [0.24, 0.28],
+  knee: [0.24, 0.28],
+  shoulder: [-0.1, 0.68],
+  back: [-0.16, 0.6],
+});
+
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;
 
@@ -86,7 +95,7 @@ export function setOut(script: Script, total = 5): Body[] {
   const isLarge = ({ high, name, wide }: Role) => name !== 'person' && Math.max(high, wide * 0.8) >= 1.25;
 
   for (const [id, role] of roles.entries()) {
-    if (role.inside !== undefined) {
+    if (role.inside !== undefined || role.isBuried) {
       placed.add(id);
       bodies[id]!.seen = 0;
     }
@@ -273,6 +282,28 @@ export function setOut(script: Script, total = 5): Body[] {
       if (box.name === 'coffin' && role.isAsleep)
         Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
       const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
+      if (role.spot && isPerson(box)) {
+        const isLying = bodies[base]!.look.pose === 'lie';
+        const [across, up] = isLying ? [0, 0.24] : (SPOTS[role.spot.replace(/s$/, '')] ?? [0, 0.97]);
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x + across * bodies[base]!.side * box.high,
+          y: bodies[base]!.y + up * box.high,
+          z: bodies[base]!.z + 0.6,
+        });
+        continue;
+      }
+      if (role.isHung) {
+        const side = bodies[base]!.side;
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x + 0.3 * side * box.wide,
+          y: bodies[base]!.y + Math.max(0.2, 0.5 * box.high - role.high),
+          z: bodies[base]!.z + 0.5,
+        });
+        // A lantern has to be seen there.
+        if (role.high < 0.4) Object.assign(bodies[id]!, { wide: 2.2, high: 2.2, y: bodies[id]!.y - role.high });
+        if (isPerson(role)) bodies[id]!.look.pose = 'up';
+        continue;
+      }
       const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
       const room = roles[base]!.wide * 0.62;
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
@@ -314,6 +345,14 @@ export function setOut(script: Script, total = 5): Body[] {
   }
   for (const [id, { isFar }] of roles.entries())
     if (isFar) Object.assign(bodies[id]!, { x: (first + last) / 2 + 1.3, y: 0.24, z: -3, wide: 0.3, high: 0.3 });
+  for (const [id, { tether }] of roles.entries())
+    if (tether !== undefined)
+      Object.assign(bodies[id]!, {
+        x: bodies[tether]!.x + 0.95 * bodies[tether]!.side,
+        y: 1.15,
+        z: 1,
+        held: undefined,
+      });
   // What somebody jumps down to stands below.
   for (const { pose, deed, to = [] } of beats)
     if (deed === 'fall' && pose === 'onto')

@@ -28,6 +28,10 @@ const pile = (tones: readonly string[], ground: string) =>
     return `<path d="M${x} ${y}q5 -7 11 -2q-3 7 -11 2Z" fill="${tones[i % tones.length]}" stroke-width="0.7"/>`;
   }).join('')}`;
 
+/** A chest that is shut, with a lock of that colour. */
+const chest = (lock: string) =>
+  `<path d="M4 28H76V60H4Z" fill="#9A6236"/><path d="M4 29Q5 7 19 5H61Q75 7 76 29Z" fill="#B0743F"/><path d="M15 6V60M65 6V60M4 29H76" stroke="#5E3A20" stroke-width="5" fill="none"/><path d="M34 23H46V38H34Z" fill="${lock}"/><path d="M40 28v5" stroke-width="2.4"/>`;
+
 const PROPS = table<Readonly<Record<string, Prop>>>({
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
@@ -48,6 +52,55 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 0.42,
     drawing:
       '<path d="M3 3H47V39H3Z" fill="#C8963C"/><path d="M8 8H42V34H8Z" fill="#9CC8E8"/><path d="M8 28Q18 18 27 25T42 22V34H8Z" fill="#5E9A5A" stroke="none"/><circle cx="33" cy="15" r="4" fill="#FFE28A" stroke="none"/>',
+  },
+  treasure: {
+    told: /^(?:[\w-]+ )*treasure ?chest$/,
+    wide: 0.8,
+    high: 0.62,
+    top: 0.9,
+    drawing: chest('#F2C84A'),
+  },
+  chest: {
+    told: /^(?:[\w-]+ )*(?:chest|trunk|footlocker)$/,
+    wide: 0.8,
+    high: 0.62,
+    top: 0.9,
+    drawing: chest('#8A94A4'),
+  },
+  beehive: {
+    told: /^(?:[\w-]+ )*(?:beehive|hive)$/,
+    wide: 0.6,
+    high: 0.72,
+    drawing:
+      '<path d="M30 3Q10 8 9 22Q3 30 6 40Q2 52 9 62H51Q58 52 54 40Q57 30 51 22Q50 8 30 3Z" fill="#E8B04A"/><path d="M9 22H51M6 40H54M9 62V70M51 62V70" stroke="#9A6A24" fill="none"/><circle cx="30" cy="51" r="6" fill="#3A2414"/>',
+  },
+  cavemouth: {
+    told: /^(?:[\w-]+ )*cavemouth$/,
+    wide: 3.2,
+    high: 2.1,
+    drawing:
+      '<path d="M4 208Q10 120 52 84T128 22Q176 2 214 34T286 110Q314 150 316 208Z" fill="#8E8078"/><path d="M84 208Q78 96 160 84T238 208Z" fill="#17121E"/><path d="M40 130l26 -20M230 60l26 28M276 150l20 26M120 44l34 -12M52 176l18 8" stroke="#655A56" fill="none"/><path d="M2 208Q20 194 38 206T72 204M250 206Q270 192 290 206T318 206" fill="#6FA552" stroke="#4A7A3C"/>',
+  },
+  hole: {
+    told: /^(?:[\w-]+ )*(?:hole|pit|manhole|trapdoor|trench|foxhole|ditch|crater)$/,
+    wide: 1.1,
+    high: 0.2,
+    drawing:
+      '<ellipse cx="55" cy="11" rx="52" ry="8" fill="#7A6250"/><ellipse cx="55" cy="11" rx="43" ry="5.5" fill="#120E16"/>',
+  },
+  drawer: {
+    told: /^(?:[\w-]+ )*(?:drawers?|dresser|nightstand|cupboard|cabinet)$/,
+    wide: 0.7,
+    high: 0.72,
+    top: 0.97,
+    drawing:
+      '<path d="M2 4H68V12H2Z" fill="#C08A54"/><path d="M5 12H65V66H5Z" fill="#A86C3C"/><path d="M10 17H60V36H10ZM10 42H60V61H10Z" fill="#C08A54"/><circle cx="35" cy="26" r="3" fill="#F2D06A"/><circle cx="35" cy="51" r="3" fill="#F2D06A"/><path d="M8 66V71M62 66V71" stroke-width="4"/>',
+  },
+  net: {
+    told: /^(?:[\w-]+ )*nets?$/,
+    wide: 0.62,
+    high: 0.6,
+    drawing: `<path d="M31 2Q12 14 6 34T14 57Q31 61 48 57T56 34T31 2Z" fill="#C8B078" fill-opacity="0.35" stroke="#7A5E34"/>${[0, 1, 2, 3, 4].map(i => `<path d="M${10 + i * 10} ${i % 4 ? 12 : 22}L${i * 8 + 14} 57M${7 + i} ${18 + i * 9}H${55 - i}" stroke="#7A5E34" fill="none" stroke-width="1.6"/>`).join('')}<path d="M18 50q8 -9 17 0l6 -4v8l-6 -4q-9 8 -17 0Z" fill="#8CB4D8" stroke-width="1"/>`,
   },
   leafpile: {
     told: /^(?:[\w-]+ )*leafpile$/,
@@ -116,6 +169,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     wide: 0.78,
     high: 0.85,
     drawing: `<path d="M4 4H74V80H4Z" fill="#6A7688"/><path d="M13 13H65V71H13Z" fill="#8793A6"/><circle cx="39" cy="42" r="13" fill="#C8CED8"/><path d="M39 26V58M23 42H55" stroke="#4A5464" stroke-width="4"/>`,
+  },
+  iceberg: {
+    told: /^(?:[\w-]+ )*icebergs?$/,
+    wide: 2.4,
+    high: 1.9,
+    drawing:
+      '<path d="M4 188L30 120L62 96L84 40L110 58L138 8L168 70L196 88L216 140L236 188Z" fill="#E6F4FF" stroke="#6A9CC0"/><path d="M84 40L96 110L70 188M138 8L132 90L160 188M196 88L186 140L200 188" fill="none" stroke="#A8D0EC"/>',
   },
   icewall: {
     told: /^(?:[\w-]+ )?ice$/,

@@ -1,4 +1,7 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
+import { drawnAs } from '../../drawing/reading';
+import { isKnownWord } from '../../drawing/reading/naming';
+import { people, places } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { isAlive } from '../doers';
@@ -6,6 +9,8 @@ import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
+import { singular } from './nouns';
+import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
@@ -19,6 +24,26 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
+const isKnown = (word: string) =>
+  isKnownWord(word) ||
+  drawnAs(singular(word)) !== undefined ||
+  people.has(singular(word)) ||
+  places.has(singular(word));
+const strangeTail = (words: readonly string[]) => {
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      /[^s]s$/.test(word) &&
+      !isKnown(word) &&
+      (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
+  );
+  return at > 0 ? at : undefined;
+};
+const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
+const USING =
+  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt)$/;
+/** Nobody is there before who is brought there by these. */
+const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
@@ -69,22 +94,30 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
-  let isUndone = false;
+  let undone: string | undefined;
   const doings: Done[] = [];
   let subject: readonly number[] = [];
+  let ownPart: string | undefined;
   let next = 0;
   /** Who was named last. */
   let lately: readonly number[] = [];
 
   /** Whoever is named before that place in the text. */
-  const upTo = (end: number, by: readonly number[], verb = '') => {
+  const upTo = (end: number, by: readonly number[], verb = '', isAfter = false) => {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
+      // "The dragon frobs fire": a dragon, and something that nobody here knows how to do.
+      const tail = strangeTail(phrase.words);
+      if (tail) {
+        omitted.push(`${phrase.words.join(' ')}`);
+        undone ??= phrase.words.join(' ');
+        phrase.words = phrase.words.slice(0, tail);
+      }
       // "Throws a frog into it": not into the frog.
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
       // "The bridge explodes": it is a thing then, and no ground.
-      const isThing = phrase.lead === '' && FALLING.test(verb);
+      const isThing = !isAfter && phrase.lead === '' && FALLING.test(verb);
       const meant = cast.meant(
         isThing ? { ...phrase, lead: 'before' } : phrase,
         isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by,
@@ -95,8 +128,18 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       found.push({ ...phrase, meant });
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
-      const before = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles ?? by;
-      related(cast, phrase, meant, before, by);
+      const last = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles;
+      // "Stabs him with a dagger": it isn't his.
+      const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
+      related(
+        cast,
+        phrase,
+        meant,
+        isUsed ? by : (last ?? by),
+        by,
+        last !== undefined && !PUTTING.test(verb),
+        last === undefined && GETTING.test(verb),
+      );
     }
     return found;
   };
@@ -115,7 +158,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
     const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
-    const part = who.find(({ meant }) => meant.part)?.meant.part;
+    // "A branch breaks and falls": the branch does both.
+    const part = who.find(({ meant }) => meant.part)?.meant.part ?? (doers ? undefined : ownPart);
+    ownPart = part;
     if (doers) {
       subject = doers;
       if (those.length > 1) cast.mention(doers);
@@ -135,7 +180,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
     const own = end < 0 ? text.length : to + end;
     // "Reads, a cat beside her": the cat is only there.
-    const named = upTo(after, by).map(one =>
+    const named = upTo(after, by, verb, true).map(one =>
       one.lead === '' && one.from >= own && /[,;.]\s*$/.test(text.slice(0, one.from)) ? { ...one, lead: 'there' } : one,
     );
     const told: Told = {
@@ -156,24 +201,29 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       (isStrange && told.nature === undefined) ||
       isNobody ||
       named.some(({ lead, meant, from: at }) => lead === '' && meant.strange !== undefined && at < own);
-    const found = isUnknown
-      ? undefined
-      : told.nature !== undefined &&
-          verb !== 'lurk' &&
-          (told.nature !== 'lightning' ||
-            !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
-        ? happening(told)
-        : doingsOf(told);
+    const partly = partlyDone(told);
+    const found = partly
+      ? partly.isUnseen
+        ? undefined
+        : partly.doings
+      : isUnknown
+        ? undefined
+        : told.nature !== undefined &&
+            verb !== 'lurk' &&
+            (told.nature !== 'lightning' ||
+              !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
+          ? happening(told)
+          : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
     if (!found && !clause.isWho) {
       omitted.push(words);
       // A picture shows what somebody holds.
-      isUndone ||= verb !== 'hold';
+      if (verb !== 'hold') undone ??= words;
     }
     const isMeanwhile =
       (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
-      /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+      /\b(?:while|as)\b[^,.;]*$|\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
       // "Puts a cup on the table": it isn't there before.
@@ -224,7 +274,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker|burn)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else omitted.push(words);
     }
@@ -248,8 +298,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   return {
     setting,
     ground,
+    lands: cast.lands,
     hasEdge,
-    isUndone,
+    undone,
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,

@@ -1,6 +1,8 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld } from '../../drawing/habits';
-import type { Cast, Referent } from './cast';
+import { isAlive } from '../doers';
+import { type Cast, type Referent, SERVING } from './cast';
+import { HOLLOW } from './furnishing';
 import { isLooks, isWorn } from './looks';
 import type { Phrase } from './phrases';
 import type { Role } from './script';
@@ -8,6 +10,10 @@ import { MOUNT, type Told, VEHICLE } from './verbs/told';
 
 /** What somebody has with them, and where they are to others. */
 
+/** Where something small sits on somebody. */
+const SPOTS = /^(?:lap|knees?|shoulders?|back)$/;
+/** Whoever is said to be in or on these sits there. */
+export const SEATS = /^(?:wheelchair|throne|chair|armchair|sofa|bench|stool|rockingchair|hammock|stump)$/;
 /** There is room for more than one. */
 export const CARRIER = /^(?:ship|longship|sailboat|rowboat|steamship|canoe|truck|airballoon|carriage)$/;
 const RIDING =
@@ -23,7 +29,7 @@ const IN_IT = /^(?:carton|box|basket|bucket|barrel|crib|cauldron|pot)$/;
 export const dressed = (phrases: readonly Phrase[]) =>
   phrases.reduce<Phrase[]>((list, phrase) => {
     const before = list.at(-1);
-    if (before?.words.length && isLooks(phrase))
+    if (before?.words.length && !SERVING.test(before.words.at(-1)!) && isLooks(phrase))
       before.worn = `${before.worn ?? ''} ${phrase.lead} ${phrase.article} ${phrase.words.join(' ')}`;
     else list.push(phrase);
     return list;
@@ -36,6 +42,10 @@ export function related(
   { roles: ids, part }: Referent,
   before: readonly number[],
   by: readonly number[],
+  /** It is said of whoever was named just before that, and not of what is done. */
+  isOf = false,
+  /** They only get there by what is done. */
+  isReached = false,
 ) {
   const [id] = ids;
   const [thing] = before;
@@ -48,6 +58,15 @@ export function related(
     roles[thing]!.high < 0.5
   )
     roles[thing]!.on ??= id;
+  if (
+    id !== undefined &&
+    SPOTS.test(part ?? '') &&
+    /^(?:on|onto|in)$/.test(lead) &&
+    thing !== undefined &&
+    thing !== id
+  )
+    if (roles[thing]!.high < 0.6 && roles[id]!.name === 'person')
+      Object.assign(roles[thing]!, { on: id, spot: part, heldBy: undefined });
   if (id === undefined || part) return;
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));
@@ -82,13 +101,40 @@ export function related(
     if (worn) worn.wornBy ??= id;
   }
   if (!owner) return;
-  if (/^(?:on|in)$/.test(lead) && article !== 'the' && isRidden(role) && owner.name === 'person' && !owner.mount) {
+  // "A chest with gold": nobody sees that before it is opened.
+  if (lead === 'with' && HOLLOW.test(owner.name) && !isAlive(role.name) && role.name !== 'handle') {
+    for (const one of ids) Object.assign(roles[one]!, { inside: whose, isTool: undefined });
+    return;
+  }
+  // "A boat with a man in it"
+  if (lead === 'with' && isOf && VEHICLE.test(owner.name) && role.name === 'person') {
+    for (const one of ids)
+      Object.assign(roles[one]!, { on: whose, ...(/boat|canoe/.test(owner.name) && { isSitting: true }) });
+    return;
+  }
+  if (/^(?:with|of)$/.test(lead) && SERVING.test(owner.name) && !isAlive(role.name) && role.high < 0.7) {
+    for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
+    return;
+  }
+  if (
+    /^(?:on|in)$/.test(lead) &&
+    article !== 'the' &&
+    !isReached &&
+    isRidden(role) &&
+    owner.name === 'person' &&
+    !owner.mount
+  ) {
     mount(roles, before, ids);
     for (const one of ids) roles[one]!.isHidden = true;
   }
   // "In a tower": at its window.
   if (/^(?:in|on|atop)$/.test(lead) && /^(?:castletower|lighthouse)$/.test(role.name) && owner.name === 'person')
     for (const one of before) roles[one]!.on ??= id;
+  // "A man in a wheelchair"
+  if (isOf && /^(?:in|on)$/.test(lead) && SEATS.test(role.name) && owner.name === 'person') {
+    for (const one of before) Object.assign(roles[one]!, { on: id, isSitting: true });
+    return;
+  }
   if (/^(?:from|out of|off)$/.test(lead) && CARRIER.test(role.name) && owner.name === 'person')
     for (const one of before) roles[one]!.on ??= id;
   const isOnIt =

@@ -1,4 +1,5 @@
 import { scenesIn } from '.';
+import { unshownIn } from './account';
 import { setOut } from './placing';
 import type { Role, Script } from './script';
 import { worldAt } from './staging';
@@ -128,6 +129,44 @@ test('stairs, rails and boxes are part of what is played', () => {
   const rabbit = idOf(hat, 'rabbit');
   expect([0, 1].map(part => at(hat, part).bodies[rabbit]!.seen)).toEqual([0, 1]);
   expect(at(hat, 1).bodies[rabbit]!.held).toBe(idOf(hat, 'magician'));
+});
+
+test.each([
+  ['A detective opens an old chest and finds a skull inside', 'skull', 'detective'],
+  ['A diver pulls a golden crown out of the lake', 'crown', 'diver'],
+  ['a girl pulls a letter from under the bed', 'letter', 'girl'],
+  ['a woman opens a drawer and takes out a gun', 'gun', 'woman'],
+])('nobody sees what is in something before it is taken out: %s', (wish, thing, owner) => {
+  const scene = sceneOf(wish);
+  const [before, after] = [at(scene, 0), at(scene, 1)].map(({ bodies }) => bodies[idOf(scene, thing)]!);
+  expect([before!.seen, after!.held]).toEqual([0, idOf(scene, owner)]);
+});
+
+test('what happens to a part leaves the rest whole', () => {
+  const ship = sceneOf('a pirate ship in a storm, lightning hits the mast and it breaks');
+  expect(ship.beats.map(({ deed }) => deed)).toEqual(['struck', 'shed']);
+  const [hull] = at(ship, 1).bodies;
+  expect([hull!.broken, hull!.seen, hull!.shed!.part]).toEqual([0, 1, 1]);
+
+  const kite = sceneOf('a boy flies his kite, the string snaps and the kite drifts away');
+  const ropesAt = (part: number) => at(kite, part).effects.filter(({ kind }) => kind === 'rope').length;
+  expect([0.2, 0.6, 1].map(ropesAt)).toEqual([1, 0, 0]);
+});
+
+test('whoever gets off a horse was on it, and whoever gets into a car drives off with it', () => {
+  const knight = sceneOf('a knight gets off his horse and kneels');
+  const [rider, horse] = [idOf(knight, 'knight'), idOf(knight, 'horse')];
+  const [before, after] = [at(knight, 0).bodies, at(knight, 1).bodies];
+  expect([before[rider]!.look.mount, before[horse]!.seen]).toEqual(['a horse', 0]);
+  expect([after[rider]!.look.mount, after[horse]!.seen]).toEqual([undefined, 1]);
+
+  expect(deedsOf('a man gets into his car and drives away')).toEqual(['man board', 'car leave']);
+});
+
+test('a place that nothing on the stage shows is named', () => {
+  const missingIn = (wish: string) => unshownIn(scenesIn(wish, 1)!);
+  expect(missingIn('a werewolf howls on a hill and runs into the woods')).toEqual(['woods']);
+  expect(missingIn('a man runs along the beach beside the sea')).toEqual([]);
 });
 
 test('whoever has nothing to do looks at those who have, and goes away from whoever they leave', () => {

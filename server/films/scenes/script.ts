@@ -37,10 +37,14 @@ export interface Role {
   heldBy?: number;
   wornBy?: number;
   on?: number;
+  /** Where on somebody that is: "lap", "shoulder". */
+  spot?: string;
   /** It sits in that, and looks out. */
   isIn?: boolean;
   /** What it is in until somebody takes it out. */
   inside?: number;
+  /** It lies in the water or in the ground until somebody gets it out. */
+  isBuried?: boolean;
   /** Where they are said to be. */
   beside?: number;
   behind?: number;
@@ -56,6 +60,10 @@ export interface Role {
   isTool?: boolean;
   isAsleep?: boolean;
   isAflame?: boolean;
+  /** Whoever has the string on which it flies. */
+  tether?: number;
+  /** It hangs from what it is on. */
+  isHung?: boolean;
   /** It hangs in the air by magic, or by nothing. */
   isFloating?: boolean;
   /** It floats on the water that is behind or below them. */
@@ -147,11 +155,19 @@ export type Deed =
   | 'tear'
   | 'slide'
   | 'haul'
+  | 'hoist'
+  | 'shed'
+  | 'untie'
+  | 'mount'
+  | 'alight'
   | 'juggle'
   | 'greet'
   | 'shower'
   | 'crumble'
   | 'stay';
+
+/** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
+export type Region = readonly [left: number, top: number, right: number, low: number, isRound?: boolean];
 
 /** Something that is done, by whom, to what, and when. */
 export interface Beat {
@@ -166,6 +182,8 @@ export interface Beat {
   way?: Way;
   pose?: string;
   feel?: Feeling;
+  /** Only that part of it. */
+  at?: Region;
   /** Of smoke. */
   colour?: string;
   /** It is to hit them, and not to be caught. */
@@ -204,12 +222,14 @@ export interface Script {
   /** Where and when it is, as it is drawn. */
   setting: string;
   ground: Ground;
+  /** All places that are named. */
+  lands: readonly string[];
   roles: readonly Role[];
   beats: readonly Beat[];
   /** What is told and can't be shown, in the words of the wish. */
   omitted: readonly string[];
-  /** A deed is among that. */
-  isUndone?: boolean;
+  /** The first deed among that. */
+  undone?: string;
   isLoop?: boolean;
   /** All of it happens half as fast. */
   isSlow?: boolean;

@@ -1,14 +1,19 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
+import { SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
+
+const ARMCHAIR = { told: 'an armchair', noun: 'armchair' };
 
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
 const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle|tear)$/;
 const HANDS = /^(?:perform|work|eat)$/;
+const MOVING = /^(?:go|approach|arrive|hop|climb|enter|exit|chase|leave|pose|wake|dance)$/;
+const isOff = ({ deed, way }: Doing) => (deed === 'fall' || deed === 'hop') && way === 'off';
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
 const HITTING = /^(?:tip|fight|strike|break|hug)$/;
 
@@ -26,6 +31,19 @@ const untangled = (told: readonly Done[]) =>
     return list;
   }, []);
 
+/** "Opens a drawer and takes out a gun": that was in there. */
+function foundIn(doing: Done, before: readonly Done[], { roles }: Cast, touched: ReadonlySet<number>) {
+  const { deed, by, what, to = [] } = doing;
+  const box = before.findLast(one => one.deed === 'open' && one.by[0] === by[0])?.to?.[0];
+  if (box === undefined || !HOLLOW.test(roles[box]!.name) || what === undefined || touched.has(what)) return;
+  const role = roles[what]!;
+  const isElsewhere = [role.heldBy, role.wornBy, role.on, role.inside].some(one => one !== undefined) || to.length > 0;
+  if (!/^(?:take|wield|perform|eat)$/.test(deed) || isElsewhere || role.isBuried || role.high > 0.75) return;
+  role.inside = box;
+  if (deed === 'wield') doing.deed = 'take';
+  if (doing.deed === 'take') doing.to = [box];
+}
+
 export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean): Done[] {
   const { roles, add, lands } = cast;
   const doings = untangled(told);
@@ -33,9 +51,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
   for (const [i, doing] of doings.entries()) {
     const { deed, by, what } = doing;
     const [doer] = by;
+    foundIn(doing, doings.slice(0, i), cast, touched);
     if (
       what !== undefined &&
       doer !== undefined &&
+      roles[what]!.inside === undefined &&
       GIVING.test(deed) &&
       !touched.has(what) &&
       roles[what]!.on === undefined
@@ -72,6 +92,49 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
       if (other >= 0) doing.to = [other];
     }
+    // "It breaks and falls into the sea": it does so already.
+    if (deed === 'shed' && doings.slice(0, i).some(one => one.deed === 'shed' && one.to?.[0] === doing.to?.[0]))
+      doing.deed = 'stay';
+    // Whatever is on a tray falls with it.
+    if (deed === 'drop' && what !== undefined && !doing.to?.length)
+      doing.to = roles.flatMap(({ on }, id) => (on === what ? id : []));
+    // Whoever gets off a horse is on it before, and the horse is one with them.
+    const [beast] = doing.to ?? [];
+    if (deed === 'alight' && beast !== undefined && doer !== undefined) {
+      roles[doer]!.mount ??= roles[beast]!.told;
+      roles[beast]!.inside = doer;
+    }
+    // Whoever rides into a town and does something there is still to be seen.
+    const isBusy = doings.slice(i + 1).some(one => one.by.includes(doer ?? -1));
+    if (deed === 'enter' && !doing.to?.length && isBusy) Object.assign(doing, { deed: 'arrive', way: undefined });
+    // Whoever has become a bat flies as one.
+    const turned = doings.slice(0, i).findLast(one => one.deed === 'become' && one.by[0] === doer && one.to?.length);
+    if (turned && deed !== 'become') doing.by = turned.to!;
+    // Whoever has got into a car drives off with it.
+    const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
+    if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;
+    // "Their dog jumps after them": to where they are.
+    const leapt = doings.slice(0, i).findLast(one => one.deed === 'hop' && one.way === 'onto');
+    if (deed === 'hop' && !doing.to?.length && !doing.way && leapt && !leapt.by.includes(doer ?? -1))
+      Object.assign(doing, { to: leapt.to, way: leapt.way });
+    // A wheelchair is pushed, and not whoever sits in it.
+    const pushed = deed === 'push' ? roles[doing.to?.[0] ?? -1]?.on : undefined;
+    if (pushed !== undefined) doing.to = [pushed];
+    // Eyes are seen where somebody looks.
+    const looked = doings.slice(0, i).findLast(one => /^(?:look|open)$/.test(one.deed) && one.to?.length);
+    if (deed === 'lurk' && looked) doing.to = looked.to;
+    // Whoever came out of the water or jumps lands on something from there, and not out of the sky.
+    const isUp = doings
+      .slice(0, i)
+      .some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
+    const goal = roles[doing.to?.[0] ?? -1];
+    if (isUp && goal && !isAlive(goal.name) && (deed === 'land' || (deed === 'approach' && goal.high > 1)))
+      Object.assign(doing, { deed: 'hop', way: 'onto' });
+    // "Falls off her throne": she sits on it until then.
+    const [seat] = doing.to ?? [];
+    const isMoved = doings.slice(0, i).some(one => MOVING.test(one.deed) && one.by.includes(doer ?? -1));
+    if (seat !== undefined && doer !== undefined && isOff(doing) && SEATS.test(roles[seat]!.name) && !isMoved)
+      Object.assign(roles[doer]!, { on: seat, isSitting: true });
     const isAtDesk = deed === 'work' && doing.pose === 'play';
     const seated = isAtDesk
       ? undefined
@@ -214,6 +277,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
+  // Nobody has a lap who stands.
+  for (const { on, spot } of [...roles])
+    if (on !== undefined && /^(?:lap|knee)/.test(spot ?? '') && roles[on]!.on === undefined) {
+      const seat = seatIn(roles) ?? add(isInside ? ARMCHAIR : { told: 'a stump', noun: 'stump' }, 1).roles[0];
+      Object.assign(roles[on]!, { on: seat, isSitting: true });
+    }
   if (isInside) tidied(cast);
   // Whoever sits up is awake already.
   return doings.filter(

@@ -3,6 +3,7 @@ import type { ThingName } from '../../drawing/things';
 import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
+import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import type { Deed, Script } from './script';
@@ -13,7 +14,7 @@ import { type Body, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work'.split(
+  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul'.split(
     ' ',
   ) as Deed[],
 );
@@ -23,7 +24,11 @@ function carried({ roles, bodies }: World, play: () => void) {
   const before = bodies.map(({ x }) => x);
   play();
   for (const [id, { on }] of roles.entries())
-    if (on !== undefined && CARRIER.test(roles[on]!.name)) bodies[id]!.x += bodies[on]!.x - before[on]!;
+    if (on !== undefined && CARRIER.test(roles[on]!.name)) {
+      bodies[id]!.x += bodies[on]!.x - before[on]!;
+      // They are no nearer than that is.
+      if (bodies[on]!.wide < 0.95) bodies[id]!.seen = 0;
+    }
 }
 
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
@@ -57,13 +62,22 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
       (isFirst &&
         ENTERING.has(beat.deed) &&
         (beat.deed !== 'work' || beat.way === 'up') &&
+        (beat.deed !== 'haul' || beat.what !== undefined) &&
         (beat.deed !== 'climb' || beat.way === 'down') &&
         (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
         (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
-        (beat.deed !== 'fall' || beat.way === 'air'))
+        (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto'))
     )
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     for (const id of beat.by) begun.add(id);
+  }
+  for (const [id, { tether }] of roles.entries()) {
+    const body = world.bodies[id]!;
+    const isGone = beats.some(
+      ({ deed, by, from }) => part > from && by.includes(id) && /^(?:leave|soar|vanish|go)$/.test(deed),
+    );
+    if (tether !== undefined && body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
+      roped(world, tether, { x: body.x, y: body.y + 0.1 * roles[id]!.high });
   }
   for (const [id, { isAdrift }] of roles.entries())
     if (isAdrift) {

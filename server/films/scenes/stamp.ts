@@ -1,5 +1,6 @@
 import type { Shape } from '../../drawing/puppets';
 import { type Layer, mixIn } from '../lens';
+import type { Region } from './script';
 
 /** Lays cut-out pictures into a frame. */
 
@@ -16,10 +17,20 @@ export interface Spot {
   /** Nothing of it is laid below this row, nor beside these parts of its width. */
   lowest?: number;
   part?: readonly [from: number, to: number];
+  /** Only that of it, or all but that. */
+  only?: Region;
+  without?: Region;
 }
 
+const isWithin = ([left, top, right, low, isRound]: Region, x: number, y: number) =>
+  x >= left &&
+  x < right &&
+  y >= top &&
+  y < low &&
+  (!isRound || ((2 * x - left - right) / (right - left)) ** 2 + ((2 * y - top - low) / (low - top)) ** 2 < 1);
+
 export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) {
-  const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part } = spot;
+  const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part, only, without } = spot;
   if (seen <= 0 || wide <= 0.001 || high <= 0.001) return;
   const w = shape.width;
   // It turns around its middle, and stands on its feet.
@@ -47,6 +58,8 @@ export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) 
       const v = (dy * cos - dx * sin) / high + middle - 0.5;
       const [ux, vy] = [Math.floor(u), Math.floor(v)];
       if (ux < left || vy < 0 || ux >= right - 1 || vy >= shape.height - 1) continue;
+      if (only && !isWithin(only, ux / w, vy / shape.height)) continue;
+      if (without && isWithin(without, ux / w, vy / shape.height)) continue;
       const [fx, fy] = [u - ux, v - vy];
       mixIn(data, (row * width + column) * 3, picture, w, (vy * w + ux) * 4, fx, fy, seen);
     }

@@ -14,6 +14,33 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/ in (?:half|two|pieces)(?= ?(?:[.,;]|$| and ))/gi, ' apart'],
+  [
+    /\b(?:an? |the |some |his |her )?(?:gold)?fish (?:swimming )?in (?:an?|the|his|her) (?:aquarium|fish ?tank|bowl|fishbowl)\b/gi,
+    'a fishbowl',
+  ],
+  [/\b(?:aquarium|fish ?tank)\b/gi, 'fishbowl'],
+  [/(?<=\p{L}s )fence(?= (?:on|in|at|with|against|until|while|as)\b)/giu, 'fight'],
+  [
+    /\b(an?|the|his|her|one) (?:empty |full |tall |champagne )?glass(?= (?:and|off|from|into|onto|with|over|on|in|to|at|falls|breaks|shatters|slips|while|as)\b|[.,;]|$)/gi,
+    '$1 goblet',
+  ],
+  [/\b(car|taxi|van|truck|bus) doors?\b/gi, 'door of a $1'],
+  [/\b(?:medallion|pendant|amulet|locket)(s?)\b/gi, 'necklace$1'],
+  [
+    /,? ?\b(?:and |then |and then )?it (?:slowly |suddenly )?(?:starts|begins) (?:to )?(snow|rain)(?:ing)?\b/gi,
+    ' in the $1',
+  ],
+  [/\b(?:scalpel|machete|cleaver|razor|switchblade)(s?)\b/gi, 'knife$1'],
+  [/\b(?:violin|guitar|cello|gun|instrument|leather|metal) case\b|\bbriefcase\b/gi, 'suitcase'],
+  [
+    /(?<=\b(?:with|of|some|fresh|warm|his|her|bread) )(?:bread )?(?:rolls|buns)\b(?! (?:down|over|away|into|off|along))/gi,
+    'breads',
+  ],
+  // "Grabs one"
+  [/ (?:an?|one)(?= ?(?:[.,;!]|$))/gi, ' one of them'],
+  [/\bsailing (?=(?:ship|boat|vessel)s?\b)/gi, ''],
+  [/\b(head|arm|leg|wing|branch|wheel|roof|mast|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
   // Whoever is only named by what they are to somebody.
   [
     /\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|(?<=\b(?:his|her|my|their) )crush|fianc[eé]|murderer|killer)(?!\p{L})/giu,
@@ -25,7 +52,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'a goldpile',
   ],
   [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],
-  [/\b(?:goblet|chalice|mug)\b/gi, 'cup'],
+  [/\b(?:chalice|mug)\b/gi, 'cup'],
   [/\bstreet ?lights?\b|\blamp ?posts?\b|\bstreet lamps?\b/gi, 'streetlamp'],
   [/\b(?:an?|the) ((?:[\w-]+ )?)tentacles?\b/gi, 'a $1octopus'],
   [/\btentacles\b/gi, 'a giant octopus'],
@@ -185,7 +212,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
   [/\bplay(s|ing)? chess\b/gi, 'play$1 a chessboard'],
-  [/\bfull of (?:gold|treasures?|coins|money)\b/gi, 'with a goldpile'],
+  [
+    /\b(?:full of|filled with) (?:gold(?:en)? )?(?:gold|treasures?|coins|money|jewels)(?: of gold(?:en)?)?\b/gi,
+    'with a goldpile',
+  ],
   [/\bfull of (?=\p{L}+s\b)/giu, 'with '],
   [/\b(?:a|one) (?:hundred|thousand|dozen) (?=\p{L}+)/giu, 'many '],
   [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],

@@ -4,7 +4,7 @@ import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { between, eased, within } from '../grips';
-import type { Beat, Ground, Role } from './script';
+import type { Beat, Ground, Region, Role } from './script';
 import { FLYING } from './verbs/told';
 
 /** The stage at a moment: where everybody is, how they look, and what happens there. What has been done stays done. */
@@ -33,11 +33,17 @@ export interface Body {
   shine: number;
   broken: number;
   open: number;
+  /** What has come off, and how far it has fallen; the rest stays whole. */
+  shed?: { at: Region; part: number; isUp?: boolean };
+  /** Only that burns. */
+  aflame?: Region;
   smoke: number;
   /** Of its smoke, where that isn't grey. */
   hue?: readonly [number, number, number];
   /** They sit, and go on sitting whatever their hands do. */
   isSeated?: boolean;
+  /** Its string has snapped. */
+  isLoose?: boolean;
   /** They leave, and the camera lets them. */
   isGone?: boolean;
 }
@@ -63,6 +69,8 @@ export interface Effect {
     | 'whiff'
     | 'ball'
     | 'ladle'
+    | 'rope'
+    | 'ablaze'
     | 'bubbles'
     | 'streaks'
     | 'cloud'
@@ -109,7 +117,7 @@ export const widthOf = (role: Role) =>
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
-  if (isPerson(role) && !role.mount) {
+  if (isPerson(role) && !(role.mount && body.look.mount) && !body.look.mount) {
     body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
     body.pace = isFast ? 1.7 : 1.05;
   } else {
@@ -162,10 +170,21 @@ export function handOf(world: World, id: number, isUp = false) {
   };
 }
 
+/** Where the upper end of a part of somebody or something is. */
+export const endOf = (world: World, id: number, [left, top, end]: Region) => {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  return {
+    x: body.x + ((left + end) / 2 - 0.5) * role.wide * body.wide * body.side,
+    y: body.y + (1 - top) * role.high * body.high,
+  };
+};
+
 /** What stands or lies on something is as high as that. */
 export const topOf = (world: World, id: number) => {
   const role = world.roles[id]!;
   const body = right(world, id);
+  // Whoever lies there is not high.
+  if (body.look.pose === 'lie') return body.y + 0.24 * role.high;
   const part = SEATS[role.name] ?? role.top ?? (isAnimal(role) ? 0.72 : 0.97);
   return body.y + role.high * part * body.high;
 };
@@ -174,6 +193,7 @@ const SEATS = table<Readonly<Record<string, number>>>({
   castle: 0.62,
   lighthouse: 0.74,
   coffin: 0.3,
+  wheelchair: 0.62,
   ship: 0.3,
   longship: 0.24,
   sailboat: 0.2,

@@ -281,7 +281,9 @@ function compile(typed: StorylineSnapshot): Written {
   const shown = storyline.secretMode ? [storyline.plotSummary, storyline.plot, opening].join('\n') : written;
   const isUnseen = (text: string) => told.includes(text) && !shown.includes(text);
   const isKept = isShut || plot.beats.some(({ kind, label = '' }) => kind === 'truth' && label.endsWith('(secret)'));
-  const scenes = script ? script.scenes : staged.scenes;
+  const scenes = (script ? script.scenes : staged.scenes).map(scene =>
+    isShut && scene.recap && !shown.includes(scene.recap) ? { ...scene, isHidden: true as const } : scene,
+  );
   const strangers = script
     ? []
     : strangersIn(

@@ -485,6 +485,8 @@ test('what an author keeps from everybody is found by whoever looks, and told to
     characterSnapshots: [{ _id: 'anselm', name: 'Brother Anselm', description: 'He looks after the candles.' }],
   });
   for (const question of [
+    'Hello, Anselm.',
+    'It is cold today.',
     'Anselm, who writes the threatening letters?',
     'Where is the treasure?',
     'Who is the murderer?',

@@ -29,10 +29,18 @@ const footOf = (world: World, id: number, most = 4): number => {
 };
 
 export const behaving: Partial<Record<Deed, Play>> = {
-  perform(world, beat) {
+  perform(world, beat, part) {
     const { what, tool } = beat;
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      // Whoever plays a piano sits or stands at it.
+      if (what !== undefined && world.roles[what]!.high > 0.76 && right(world, what).held === undefined) {
+        near(world, id, what, within(part, 0, 0.15));
+        posed(world, id, role.isSitting ? 'play' : 'reach', beat.feel ?? 'smile', whole(1.4, world));
+        const at = right(world, what);
+        world.effects.push({ kind: 'notes', x: at.x, y: world.roles[what]!.high + 0.1, size: 0.3, part: 1 });
+        continue;
+      }
       const thing = what === undefined ? tool : world.roles[what]!.name;
       if (what !== undefined) right(world, what).held = id;
       if (thing) body.look = { ...body.look, holds: thing };
@@ -72,9 +80,14 @@ export const behaving: Partial<Record<Deed, Play>> = {
         if (part > 0.4) posed(world, id, 'lean', 'wink');
         continue;
       }
+      if (beat.way === 'down' && other !== undefined) {
+        near(world, id, other, within(part, 0, 0.4));
+        posed(world, id, part < 0.45 ? 'stand' : 'kneel', part > 0.7 ? 'surprise' : undefined);
+        continue;
+      }
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
-      if (!isSeated)
+      if (!isSeated && right(world, id).look.pose !== 'kneel')
         posed(
           world,
           id,

@@ -1,10 +1,17 @@
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
-import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
+import { endOf, face, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
+
+/** No larger than there is room for. */
+const fitting = ({ roles }: World, id: number, box: number) => {
+  const size = Math.min(1, (0.85 * roles[box]!.wide) / roles[id]!.wide);
+  return { wide: size, high: size };
+};
 
 /** Somebody opens or closes it, or it does so by itself. */
 function swung(isOpening: boolean): Play {
@@ -18,6 +25,17 @@ function swung(isOpening: boolean): Play {
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
     const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
     thing.open = open;
+    // What lies in it is seen then.
+    if (isOpening)
+      for (const [id, role] of world.roles.entries())
+        if (role.inside === goal && !isAlive(role.name) && right(world, id).held === undefined)
+          Object.assign(right(world, id), {
+            x: thing.x,
+            y: thing.y + world.roles[goal]!.high * (0.45 + 0.35 * way),
+            z: thing.z + 0.1,
+            seen: within(way, 0.3, 0.7),
+            ...fitting(world, id, goal),
+          });
     // Curtains are drawn aside.
     if (world.roles[goal]!.name === 'curtain')
       Object.assign(thing, { wide: 1 - 0.75 * open, x: thing.x - 0.38 * open * world.roles[goal]!.wide });
@@ -82,11 +100,17 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   burn(world, beat, part) {
+    // All of the place.
+    if (beat.way === 'ground') {
+      world.effects.push({ kind: 'ablaze', x: 0, y: 0, size: 1, part });
+      return;
+    }
     // Candles only shine.
     if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
       for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
       return;
     }
+    for (const id of beat.at ? beat.by : []) right(world, id).aflame = beat.at;
     for (const id of beat.by)
       right(world, id).flames = Math.max(right(world, id).flames, eased(within(part, 0.05, 0.6)));
   },
@@ -134,14 +158,33 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (strike !== undefined)
       world.effects.push({
         kind: 'bolt',
-        x: body ? body.x : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
+        x:
+          body && beat.at
+            ? endOf(world, id!, beat.at).x
+            : body
+              ? body.x
+              : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
         // Behind them all, and not among them.
-        y: body && role ? body.y + role.high * 0.95 : 1.25,
+        y: body && beat.at ? endOf(world, id!, beat.at).y : body && role ? body.y + role.high * 0.95 : 1.25,
         size: 1,
         part: within(part, strike, strike + 0.2),
       });
-    if (body && role && !/lighthouse|castle|tower|skyscraper/.test(role.name))
+    if (body && role && !beat.at && !/lighthouse|castle|tower|skyscraper/.test(role.name))
       body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
+  },
+
+  shed(world, beat, part) {
+    const [goal] = beat.to ?? [];
+    if (goal === undefined || !beat.at) return;
+    for (const id of beat.by) {
+      near(world, id, goal, within(part, 0, 0.4));
+      if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
+    }
+    right(world, goal).shed = {
+      at: beat.at,
+      part: within(part, beat.by.length ? 0.5 : 0.15, 0.95),
+      isUp: beat.way === 'air',
+    };
   },
 
   break(world, beat, part) {

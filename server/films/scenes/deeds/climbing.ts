@@ -22,7 +22,7 @@ export const climbing: Partial<Record<Deed, Play>> = {
   hop(world, beat, part) {
     const { way, to = [], what } = beat;
     const [goal] = to;
-    for (const id of beat.by) {
+    for (const [i, id] of beat.by.entries()) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       if (goal === undefined && way === 'up' && world.ground === 'roof') {
         // From below, and over the edge.
@@ -83,7 +83,7 @@ export const climbing: Partial<Record<Deed, Play>> = {
       goTo(world, id, start, within(part, 0, 0.3), true);
       const air = within(part, 0.34, 0.75);
       if (air <= 0) continue;
-      const end = target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3);
+      const end = target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3) + 0.42 * i * side;
       body.x = between(start, end, air);
       body.y = between(fromY, top, air) + 0.3 * Math.sin(air * Math.PI);
       body.side = side;

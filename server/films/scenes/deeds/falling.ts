@@ -60,12 +60,40 @@ function overRail(world: World, id: number, part: number, isWater: boolean) {
   if (isWater) splash(world, body.x, 0.35, 1.1, within(part, 0.62, 1));
 }
 
+/** Out of the air, or over from where it stands: whoever is there is below it then. */
+function fallOnto(world: World, id: number, to: readonly number[], part: number) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  const middle = to.reduce((sum, one) => sum + right(world, one).x, 0) / to.length;
+  const down = within(part, 0.15, 0.55) ** 2;
+  const isStanding = role.high > 1.3 && body.y < 0.1;
+  if (isStanding) {
+    // It turns around its middle.
+    const side = middle >= body.x ? 1 : -1;
+    body.turn += 84 * down * side;
+    const goal = Math.min(...to.map(one => Math.abs(right(world, one).x - body.x) - 0.3 * world.roles[one]!.wide));
+    body.x += side * down * Math.max(role.high / 2, goal - role.high / 2);
+    body.y -= (role.high / 2 - role.wide * 0.3) * down;
+  } else Object.assign(body, { x: middle, y: between(Math.max(1.7, body.y), 0.1, down) });
+  body.z = 2;
+  if (down < 1) {
+    for (const one of to) if (part > 0.05) posed(world, one, 'recoil', 'fear');
+    return;
+  }
+  if (part < 1) world.effects.push({ kind: 'dust', x: middle, y: 0.1, size: 0.9, part: within(part, 0.55, 0.95) });
+  for (const one of to)
+    if (isPerson(world.roles[one]!)) posed(world, one, 'lie', 'worry');
+    else right(world, one).high *= 0.75;
+}
+
 export const falling: Partial<Record<Deed, Play>> = {
   emerge(world, beat, part) {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isWater = beat.way === 'water' || world.ground === 'water';
-      const level = body.y;
+      // On a bank, the water is beside them.
+      const isBeside = beat.way === 'water' && world.ground === 'bank';
+      if (isBeside) body.x = Math.max(body.x, EDGE + 0.5 + role.wide / 2);
+      const level = isBeside ? -world.drop : body.y;
       const rest = beat.pose === 'splash' ? 0.5 : isWater && !isPerson(role) ? 0.16 : 0;
       const up = eased(within(part, 0.05, 0.85));
       body.under = level;
@@ -88,6 +116,16 @@ export const falling: Partial<Record<Deed, Play>> = {
   sink(world, beat, part) {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      const [hole] = beat.to ?? [];
+      if (hole !== undefined) {
+        const { x, y } = right(world, hole);
+        goTo(world, id, x, within(part, 0, 0.4), beat.isFast);
+        const down = eased(within(part, 0.42, 0.95));
+        if (down <= 0) continue;
+        posed(world, id, 'up');
+        Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1, seen: down < 1 ? 1 : 0 });
+        continue;
+      }
       body.under ??= body.y;
       body.y -= role.high * 1.1 * eased(part);
       body.turn += 16 * eased(within(part, 0, 0.6));
@@ -119,6 +157,10 @@ export const falling: Partial<Record<Deed, Play>> = {
     const { way, to = [] } = beat;
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      if (way === 'onto' && to.length) {
+        fallOnto(world, id, to, part);
+        continue;
+      }
       const hasEdge = /^(?:bridge|cliff|roof|bank)$/.test(world.ground);
       if ((way === 'off' || way === 'water') && hasEdge) {
         // Over the edge, and down before it.

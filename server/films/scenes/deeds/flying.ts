@@ -17,7 +17,7 @@ export const flying: Partial<Record<Deed, Play>> = {
         y:
           base && goal !== undefined
             ? isOnPerson
-              ? base.y + 0.76 * Math.min(1.1, world.roles[goal]!.high)
+              ? base.y + (base.look.pose === 'lie' ? 0.22 : 0.72) * Math.min(1.1, world.roles[goal]!.high)
               : topOf(world, goal)
             : 0,
       };
@@ -88,6 +88,15 @@ export const flying: Partial<Record<Deed, Play>> = {
         z: -0.5,
         seen: 1 - within(part, 0.82, 0.92),
       });
+    }
+  },
+
+  untie(world, { to = [] }, part) {
+    for (const id of to) {
+      const owner = world.roles[id]!.tether;
+      right(world, id).isLoose = part > 0.25;
+      right(world, id).y += 0.25 * eased(within(part, 0.25, 1));
+      if (owner !== undefined && part > 0.25) posed(world, owner, 'offer', 'surprise');
     }
   },
 

@@ -54,6 +54,38 @@ function travel(world: World, ids: readonly number[], far: number, isFast: boole
   }
 }
 
+/** Below a bed, where they are still seen, or in a box that is closed behind them. */
+function concealed(world: World, id: number, goal: number, part: number, isInside: boolean) {
+  const [body, role, target] = [right(world, id), world.roles[id]!, right(world, goal)];
+  const side = target.x >= body.x ? 1 : -1;
+  const edge = target.x - side * (0.5 * world.roles[goal]!.wide + (isInside ? 0 : 0.25));
+  goTo(world, id, edge, within(part, 0, 0.4), true);
+  const down = within(part, 0.4, 0.7);
+  if (down <= 0) return;
+  body.x = between(edge, target.x, eased(down));
+  body.side = side;
+  if (isInside) {
+    const lid = within(part, 0.3, 0.42) - within(part, 0.72, 0.85);
+    target.open = Math.max(0, lid);
+    Object.assign(body, { z: target.z + 0.1, seen: 1 - within(part, 0.6, 0.75) });
+    return;
+  }
+  body.z = down > 0.25 ? target.z - 0.1 : 1;
+  if (!isPerson(role)) return;
+  if (!/^(?:bed|sofa|car|truck|bus)$/.test(world.roles[goal]!.name)) return posed(world, id, 'rest', 'fear');
+  posed(world, id, 'lie', 'fear');
+  // There is no more to be seen of them than that.
+  body.seen = 1 - within(part, 0.6, 0.7);
+  world.effects.push({
+    kind: 'eyes',
+    x: target.x,
+    y: target.y + 0.1,
+    size: 0.3,
+    hue: [255, 250, 230],
+    part: within(part, 0.68, 0.78),
+  });
+}
+
 export const going: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
     for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
@@ -187,6 +219,10 @@ export const going: Partial<Record<Deed, Play>> = {
   hide(world, beat, part) {
     const [goal] = beat.to ?? [];
     for (const id of beat.by) {
+      if (goal !== undefined && (beat.way === 'ground' || beat.way === 'into')) {
+        concealed(world, id, goal, part, beat.way === 'into');
+        continue;
+      }
       if (goal !== undefined) {
         const target = right(world, goal);
         const side = target.x >= right(world, id).x ? 1 : -1;
@@ -222,11 +258,35 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const start = goal === undefined ? body.x : right(world, goal).x;
+      if (beat.way === 'up' && goal !== undefined) {
+        // Up out of it, and there it stays.
+        const [vessel, tall] = [right(world, goal), world.roles[id]!.high];
+        const rim =
+          vessel.y +
+          world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
+        const up = eased(within(part, 0.1, 0.8));
+        vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
+        Object.assign(body, {
+          x: start + 0.25 * i,
+          y: rim - 0.9 * tall * (1 - up),
+          under: rim,
+          z: vessel.z + 0.1,
+          seen: part > 0.05 ? 1 : 0,
+        });
+        posed(world, id, 'up');
+        // Nothing hides their feet who stand beside it then.
+        if (up >= 1 && world.roles[goal]!.high < 0.3) Object.assign(body, { under: undefined, y: 0, z: 1 });
+        continue;
+      }
       const size = between(0.55, 1, eased(within(part, 0, 0.5)));
       body.seen = within(part, 0.02, 0.16);
       const depth = goal === undefined ? 0 : Math.min(0, right(world, goal).z);
       Object.assign(body, { wide: size, high: size, z: between(depth + 0.1, 1, within(part, 0.1, 0.6)) });
-      const end = start + body.side * (0.95 + i * 0.6);
+      const end =
+        start +
+        body.side *
+          (Math.max(0.95, goal === undefined || !canFly(world.roles[id]!) ? 0 : reach(world, id, goal)) + i * 0.6);
+      if (beat.way === 'ground') Object.assign(body, { wide: 1, high: 1, z: part < 0.4 ? depth - 0.1 : 1 });
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
       const isPane = goal !== undefined && world.roles[goal]!.name === 'window';
@@ -251,6 +311,8 @@ export const going: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (id === undefined) return;
     const target = right(world, goal);
+    // Whoever sits in it is pushed with it.
+    const riders = world.roles.flatMap(({ on }, one) => (on === goal ? one : []));
     const side = target.x > right(world, id).x ? 1 : -1;
     // Whoever drags it has it behind them.
     const isBehind = beat.way === 'back';
@@ -258,6 +320,8 @@ export const going: Partial<Record<Deed, Play>> = {
     const along = within(part, 0.35, 1) * (beat.isFast ? 3.4 : isBehind ? 1.7 : 1.1) * side;
     right(world, id).x += along;
     target.x += along;
+    for (const one of riders) Object.assign(right(world, one), { x: right(world, one).x + along, side });
+    target.side = side;
     right(world, id).side = side;
     if (part > 0.35 && part < 1) posed(world, id, beat.isFast ? 'run' : 'pull', undefined, beat.isFast ? 1.7 : 1.2);
   },
@@ -275,13 +339,18 @@ export const going: Partial<Record<Deed, Play>> = {
       const after = within(part, 0.5, 1);
       if (after > 0) {
         body.turn -= side * 9 * Math.sin(after * Math.PI);
-        if (VEHICLE.test(world.roles[id]!.name)) body.smoke = after;
+        const isAfloat = world.ground === 'water';
+        if (VEHICLE.test(world.roles[id]!.name) && !isAfloat) body.smoke = after;
         world.effects.push({
           // What has no engine doesn't burn.
-          kind: VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!) ? 'blast' : 'dust',
+          kind: isAfloat
+            ? 'splash'
+            : VEHICLE.test(world.roles[id]!.name) || canFly(world.roles[id]!)
+              ? 'blast'
+              : 'dust',
           x: end + side * 0.5 * widthOf(world.roles[id]!),
-          y: 0.5,
-          size: 0.5,
+          y: isAfloat ? 0 : 0.5,
+          size: isAfloat ? 0.9 : 0.5,
           part: after,
         });
         if (goal !== undefined) right(world, goal).turn += side * 14 * eased(within(after, 0, 0.3));

@@ -110,7 +110,10 @@ export const handling: Partial<Record<Deed, Play>> = {
       thing.seen = 1 - within(part, 0.8, 0.96);
       target!.high *= 1 + 0.35 * Math.sin(within(part, 0.78, 1) * Math.PI);
       if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
-    } else if (goal !== undefined && /^(?:cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name))
+    } else if (
+      goal !== undefined &&
+      /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name)
+    )
       thing.seen = 0;
     else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
   },
@@ -123,8 +126,21 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (thing.held !== id) near(world, id, thing.held ?? to[0] ?? what, within(part, 0, 0.5));
     const box = world.roles[what]!.inside;
     // An oven of bricks has no door.
-    if (box !== undefined && world.roles[box]!.name !== 'oven') right(world, box).open = eased(within(part, 0.35, 0.5));
+    if (box !== undefined && world.roles[box]!.name !== 'oven')
+      right(world, box).open = Math.max(right(world, box).open, eased(within(part, 0.35, 0.5)));
     if (part < 0.5) return;
+    if (box !== undefined && part < 0.62 && thing.held === undefined) {
+      // Out of it, or from below it.
+      const [at, own] = [right(world, box), world.roles[box]!];
+      const up = within(part, 0.5, 0.6);
+      const isBelow = beat.way === 'ground';
+      Object.assign(thing, {
+        x: at.x - right(world, id).side * own.wide * (isBelow ? 0.3 + 0.25 * up : 0.1),
+        y: isBelow ? 0 : at.y + own.high * (isPerson(own) || own.name === 'well' ? 0.5 : 0.5 + 0.5 * up),
+        z: isBelow && up > 0.3 ? 2 : at.z + 0.1,
+        seen: up,
+      });
+    }
     if (part < 0.62) {
       posed(world, id, thing.y < 0.3 && thing.held === undefined ? 'work' : 'reach');
       return;
@@ -252,7 +268,10 @@ export const handling: Partial<Record<Deed, Play>> = {
     const end =
       goal === undefined
         ? { x: hand.x, y: beat.way === 'up' ? 0.85 : 0 }
-        : { x: right(world, goal).x, y: topOf(world, goal) };
+        : beat.way === 'ground'
+          ? // Below it, and not on it.
+            { x: right(world, goal).x - 0.25 * world.roles[goal]!.wide * right(world, id).side, y: 0 }
+          : { x: right(world, goal).x, y: topOf(world, goal) };
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // What is long lies there, and whoever kneels goes on kneeling.

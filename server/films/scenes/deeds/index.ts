@@ -7,8 +7,10 @@ import { falling } from './falling';
 import { flying } from './flying';
 import { going } from './going';
 import { handling } from './handling';
+import { hoisting } from './hoisting';
 import { meeting } from './meeting';
 import { playing } from './playing';
+import { riding } from './riding';
 import { wearing } from './wearing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -18,7 +20,9 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...climbing,
   ...flying,
   ...handling,
+  ...hoisting,
   ...wearing,
+  ...riding,
   ...changing,
   ...meeting,
   ...behaving,

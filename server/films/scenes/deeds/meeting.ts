@@ -73,6 +73,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
     const hit = within(part, 0.5, 0.6);
     // Back for the blow, and into it with all their weight.
     body.x += body.side * (0.14 * hit * (1 - within(part, 0.7, 1)) - 0.1 * within(part, 0.35, 0.5) * (1 - hit));
+    // As far as the blade has to go to meet them, wherever they give way to.
+    const blade = 0.24 * world.roles[id]!.high + (tool ? 0.3 : 0.1);
+    const gap = Math.abs(right(world, goal).x - body.x) - 0.42 * world.roles[goal]!.wide - blade;
+    body.x += body.side * Math.max(0, gap + 0.22) * hit;
     if (isPerson(world.roles[id]!)) posed(world, id, part < 0.5 ? 'lift' : part < 0.78 ? 'punch' : 'guard', 'anger');
     else body.turn -= body.side * 14 * Math.sin(Math.PI * within(part, 0.4, 0.7));
     if (hit <= 0) return;

@@ -1,4 +1,4 @@
-import { eased, within } from '../../grips';
+import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
@@ -80,7 +80,15 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  lurk(world, _, part) {
+  lurk(world, { to = [] }, part) {
+    // Out of the dark below a bed, or in a box.
+    const [place] = to;
+    if (place !== undefined) {
+      const [at, { high }] = [right(world, place), world.roles[place]!];
+      const y = at.y + Math.min(0.14, 0.4 * high);
+      world.effects.push({ kind: 'eyes', x: at.x, y, size: 0.42, part: within(part, 0.1, 0.3) });
+      return;
+    }
     // Pairs of eyes, and nobody who has them.
     for (const [i, [x, y]] of [
       [-1.1, 0.5],
@@ -144,12 +152,23 @@ export const playing: Partial<Record<Deed, Play>> = {
       }
       return;
     }
+    const house = beat.what === undefined ? undefined : right(world, beat.what);
+    const size = house ? between(0.55, 1, eased(within(part, 0, 0.4))) : 1;
+    if (house)
+      Object.assign(body, {
+        x: house.x,
+        wide: size,
+        high: size,
+        z: part < 0.1 ? house.z + 0.1 : 1,
+        seen: within(part, 0.02, 0.12),
+      });
     body.x += 1.7 * part * body.side;
     if (part < 1 || beat.till >= 1) onTheWay(world, id);
     posed(world, other, 'lie', 'asleep');
+    if (house) Object.assign(right(world, other), { wide: size, high: size, seen: body.seen });
     Object.assign(right(world, other), {
       x: body.x + 0.08 * body.side,
-      y: 0.42 * world.roles[id]!.high,
+      y: 0.42 * world.roles[id]!.high * size,
       z: 1,
       side: -body.side,
     });

@@ -1,6 +1,19 @@
 import { isAlive } from '../../doers';
+import { fetchedFrom } from './origins';
 import { rest } from './others';
-import { type Doing, landAt, nameOf, object, type Row, rolesAt, SKY, type Told, WATER, weaponOf } from './told';
+import {
+  type Doing,
+  landAt,
+  nameOf,
+  object,
+  type Row,
+  rolesAt,
+  SKY,
+  type Told,
+  VEHICLE,
+  WATER,
+  weaponOf,
+} from './told';
 
 /** Verbs for blows, shots and spells, and for what breaks. */
 
@@ -24,6 +37,7 @@ export const fighting: readonly Row[] = [
         return { deed: 'crash' };
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
+      if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'crash', to: what };
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
         ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
         : { deed: 'tip', to: what };
@@ -45,6 +59,7 @@ export const fighting: readonly Row[] = [
     'bite',
     told => {
       const what = object(told) ?? rolesAt(told, 'into', 'in');
+      if (what && !isSomebody(told, what) && /\bapart\b/.test(told.rest)) return { deed: 'break', to: what };
       if (what && !isSomebody(told, what)) return { deed: 'eat', what: what[0] };
       return what && { deed: 'hug', to: what, way: 'into' };
     },
@@ -72,13 +87,28 @@ export const fighting: readonly Row[] = [
           }),
   ],
   [
-    'breathe spit spew',
+    'breathe spit spew burp belch sneeze vomit',
     told =>
       /\b(?:fire|flames?)\b/.test(told.rest)
         ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
         : /\b(?:smoke|steam)\b/.test(told.rest)
           ? { deed: 'fume', by: told.by }
-          : rest(told),
+          : told.verb === 'breathe'
+            ? rest(told)
+            : undefined,
+  ],
+  [
+    'scare frighten startle surprise',
+    told => {
+      const whom = object(told);
+      return (
+        whom && [
+          { deed: 'approach', to: whom },
+          { deed: 'howl', to: whom },
+          { deed: 'feel', by: whom, feel: 'fear', to: told.by, isMeanwhile: true } as Doing,
+        ]
+      );
+    },
   ],
   ['conjure summon enchant curse', told => ({ deed: 'cast', to: object(told) ?? rolesAt(told, 'on', 'at') })],
   [
@@ -91,7 +121,7 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'break shatter crack smash destroy crush',
+    'break snap shatter crack smash destroy crush',
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
       const way = rolesAt(told, 'down', 'through', 'in', 'open');
@@ -129,6 +159,20 @@ export const fighting: readonly Row[] = [
           { deed: 'strike', to: what },
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
         ];
+      // Into an oven, a car or a hole.
+      const box = rolesAt(told, 'into', 'in', 'inside');
+      if (
+        box &&
+        isSomebody(told, what) &&
+        !box.some(id => what.includes(id)) &&
+        /^(?:push|shove|knock)$/.test(told.verb)
+      )
+        return [
+          { deed: 'push', to: what },
+          nameOf(told, box) === 'hole'
+            ? { deed: 'sink', by: what, to: box }
+            : { deed: 'hide', by: what, to: box, way: 'into' },
+        ];
       return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
         : { deed: 'tip', to: what };
@@ -143,7 +187,7 @@ export const fighting: readonly Row[] = [
       return foe && { deed: 'fight', to: foe, tool: weaponOf(told) };
     },
   ],
-  ['drag tow haul', told => ({ deed: 'push', to: object(told), way: 'back' })],
+  ['drag tow haul', told => fetchedFrom(told, object(told) ?? []) ?? { deed: 'push', to: object(told), way: 'back' }],
   [
     'crash collide',
     told =>

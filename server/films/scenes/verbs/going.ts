@@ -8,6 +8,7 @@ import {
   FLYING,
   isAlone,
   landAt,
+  MOUNT,
   nameOf,
   object,
   type Reading,
@@ -15,6 +16,7 @@ import {
   rolesAt,
   SKY,
   type Told,
+  underneath,
   VEHICLE,
   WATER,
 } from './told';
@@ -28,6 +30,10 @@ export const go =
     const pace = isFast ? { isFast } : {};
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
+    const under = underneath(told);
+    if (under) return { deed: 'hide', way: 'ground', to: under, ...pace };
+    const below = rolesAt(told, 'out from under', 'from under', 'out from beneath', 'from beneath');
+    if (below) return { deed: 'exit', way: 'ground', to: below, ...pace };
     const out = at(told, 'out of', 'out from', 'out', 'from', 'from behind', 'from under', 'through');
     if (out && /\b(?:out|from|through)\b/.test(rest) && !/^through$/.test(out.lead)) {
       if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
@@ -35,7 +41,9 @@ export const go =
       if (out.meant.roles.length)
         return nameOf(told, out.meant.roles) === 'tombstone'
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
-          : { deed: 'exit', to: out.meant.roles, ...pace };
+          : VESSEL.test(nameOf(told, out.meant.roles))
+            ? { deed: 'exit', way: 'up', to: out.meant.roles }
+            : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
     }
     const inside = at(told, 'into', 'inside', 'in');
@@ -43,9 +51,10 @@ export const go =
       const { land, roles } = inside.meant;
       if (WATER.test(land ?? '')) return { deed: 'dive', ...pace };
       if (SKY.test(land ?? '')) return { deed: 'soar', ...pace };
+      if (nameOf(told, roles) === 'hole') return { deed: 'sink', to: roles };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
       // Whoever rides into a town is seen as they pass its people.
-      if (land && /village|town|city|street|camp|square|arena|market/.test(land))
+      if (land && /village|town|city|street|camp|square|arena|market|frontier/.test(land))
         return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
       if (
         land &&
@@ -55,7 +64,8 @@ export const go =
         return { deed: 'enter', ...pace };
       return { deed: 'arrive', ...pace };
     }
-    const on = rolesAt(told, 'onto', 'up onto', 'on top');
+    const on = rolesAt(told, 'onto', 'up onto', 'on top') ?? (told.verb === 'get' ? rolesAt(told, 'on') : undefined);
+    if (on && MOUNT.test(nameOf(told, on)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: on };
     if (on) return { deed: 'hop', way: 'onto', to: on };
     const over = rolesAt(told, 'over', 'above');
     // An owl that flies over somebody crosses the picture.
@@ -70,6 +80,10 @@ export const go =
       );
     if (up && !isLevel && (up.meant.roles.length || up.meant.land))
       return { deed: 'climb', to: up.meant.roles, way: up.lead as 'up', ...pace };
+    const down = rolesAt(told, 'off', 'off from', 'down from', 'from');
+    // "Gets off his horse": nobody falls.
+    if (down && MOUNT.test(nameOf(told, down)) && nameOf(told, told.by) === 'person')
+      return { deed: 'alight', to: down };
     const off = at(told, 'off', 'off from');
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
@@ -94,6 +108,16 @@ export const go =
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
     return { deed: 'go', ...pace };
   };
+
+/** Whatever comes out of these comes out above. */
+const VESSEL =
+  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|suitcase|trashcan|cake|hole)$/;
+
+/** A kite hangs on its string. */
+function tethered({ roles, by }: Told, [id]: readonly number[]) {
+  if (id !== undefined && by.length) Object.assign(roles[id]!, { tether: by[0], heldBy: undefined });
+  return true;
+}
 
 /** What has wings, or is ridden on such, flies above the ground. */
 const aloft = (told: Told, doing: Doing): Doing =>
@@ -129,7 +153,7 @@ export const going: readonly Row[] = [
       // The wind has it.
       told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
         ? { deed: 'soar', way: 'past' }
-        : object(told) && !told.roles[object(told)![0]!]!.mount
+        : object(told) && !told.roles[object(told)![0]!]!.mount && tethered(told, object(told)!)
           ? // A kite is flown from the ground.
             [
               { deed: 'pose', pose: 'reach', to: object(told) },
@@ -168,7 +192,7 @@ export const going: readonly Row[] = [
       if (told.verb === 'come' && /^ (?:back )?(?:to life|alive)/.test(told.rest)) return { deed: 'dance' };
       const goal = object(told) ?? rolesAt(told, 'to', 'towards', 'up to', 'closer to');
       if (goal)
-        return /^(?:house|castle|cottage|cabin|church|castletower|barn|tent)$/.test(nameOf(told, goal)) &&
+        return /^(?:cavemouth|house|castle|cottage|cabin|church|castletower|barn|tent)$/.test(nameOf(told, goal)) &&
           told.verb === 'enter'
           ? { deed: 'enter', to: goal }
           : { deed: 'approach', to: goal };
@@ -202,14 +226,16 @@ export const going: readonly Row[] = [
         !into
       )
         return { deed: 'go' };
+      if (WATER.test(landAt(told, 'out of', 'from', 'up out', 'up from') ?? ''))
+        return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
-      if (WATER.test(landAt(told, 'out of', 'from') ?? ''))
-        return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
       const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
       if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };
       const from = rolesAt(told, 'from', 'off')?.[0];
+      if (onto && MOUNT.test(nameOf(told, onto)) && nameOf(told, told.by) === 'person')
+        return { deed: 'mount', to: onto };
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
       if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
         return { deed: 'hug', to: onto, isFast: true };
@@ -262,8 +288,15 @@ export const going: readonly Row[] = [
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
+      // "A piano falls on him"
+      const below = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
+      const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
+      if (below?.length && isThing && !below.some(id => told.by.includes(id)))
+        return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
+      if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
+        return { deed: 'alight', pose: 'lie', to: off.meant.roles };
       return {
         deed: 'fall',
         ...(/^(?:faint|collapse|die|perish)$/.test(told.verb) && { feel: 'asleep' as const }),
@@ -291,6 +324,11 @@ export const going: readonly Row[] = [
       );
       const land = out?.meant.land ?? '';
       if (WATER.test(land)) return { deed: 'emerge', way: 'water' };
+      if (
+        /\b(?:fog|mist|smoke|dark|darkness|shadows?|forest|woods?|trees|storm|night)$/.test(land) &&
+        out?.lead !== 'over'
+      )
+        return { deed: 'arrive', way: 'back' };
       if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'coffin')
         return { deed: 'exit', to: out.meant.roles };
       if (out?.meant.roles.length && nameOf(told, out.meant.roles) === 'tombstone')

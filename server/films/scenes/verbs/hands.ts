@@ -4,7 +4,8 @@ import { HOLLOW } from '../furnishing';
 import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
-import { rest, work } from './others';
+import { fetchedFrom } from './origins';
+import { hung, rest, work } from './others';
 import {
   at,
   type Doing,
@@ -17,6 +18,8 @@ import {
   type Row,
   rolesAt,
   type Told,
+  underneath,
+  VEHICLE,
   WATER,
   weaponOf,
 } from './told';
@@ -34,6 +37,16 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+/** Under a bed, in a wardrobe or behind a tree. */
+const hiding = (told: Told): Doing => {
+  const under = underneath(told);
+  if (under) return { deed: 'hide', to: under, way: 'ground' };
+  const box = rolesAt(told, 'in', 'inside', 'into');
+  return box && HOLLOW.test(nameOf(told, box))
+    ? { deed: 'hide', to: box, way: 'into' }
+    : { deed: 'hide', to: rolesAt(told, 'behind', 'in', 'from', 'beside', 'under') };
+};
+
 const sliding = (doing: Doing, verb: string): Doing =>
   doing.deed === 'climb' && verb === 'slide' ? { ...doing, pose: 'slide' } : doing;
 export const hands: readonly Row[] = [
@@ -44,7 +57,20 @@ export const hands: readonly Row[] = [
       const bolt = boltIn(told);
       if (bolt) return bolt;
       const own = handing(told);
-      const goal = rolesAt(told, 'into', 'at', 'to', 'onto', 'in', 'against', 'through', 'over');
+      const goal = rolesAt(
+        told,
+        'into',
+        'at',
+        'to',
+        'onto',
+        'in',
+        'against',
+        'through',
+        'over',
+        'out of',
+        'out through',
+        'out',
+      );
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);
       const all = object(told) ?? [];
@@ -118,13 +144,13 @@ export const hands: readonly Row[] = [
         !hand.meant.roles.some(id => told.by.includes(id))
       )
         return { deed: 'greet', to: hand.meant.roles };
-      const what = object(told) ?? rolesAt(told, 'up', 'off', 'out');
+      const what = object(told) ?? rolesAt(told, 'up', 'off', 'out', 'down');
       // "Raises skeletons from the ground"
       const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
       if (what && isOutOfEarth && isSomebody(told, what))
         return [{ deed: 'cast' }, { deed: 'emerge', by: what, way: 'ground' }];
       // Up to where there is air.
-      if (what && isSomebody(told, what) && /\bto the surface\b|\bout of the (?:water|sea|lake|river)\b/.test(rest))
+      if (what && isSomebody(told, what) && /\bto the surface\b/.test(rest))
         return { deed: 'emerge', by: [...told.by, ...what], way: 'water', pose: 'splash' };
       // "The outlaw draws first"
       if (verb === 'draw' && !what && weaponOf(told)) return { deed: 'shoot', to: [], tool: weaponOf(told) };
@@ -134,6 +160,8 @@ export const hands: readonly Row[] = [
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
       if (role.name === 'lever') return { deed: 'open', to: what };
+      const fetched = fetchedFrom(told, what);
+      if (fetched) return fetched;
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
       const box = rolesAt(told, 'out of', 'from');
       if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
@@ -159,16 +187,27 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'wield', what: thing };
       if (isLarge && verb === 'pick') return [];
-      if (verb === 'carry' && role.high < 1.3) return { deed: 'haul', to: what };
+      // "Carries a tray through the room"
+      if (/^(?:carry|bring)$/.test(verb) && role.high < 0.6 && !isSomebody(told, what) && told.by.length) {
+        role.heldBy ??= told.by[0];
+        return go(false)(told);
+      }
+      // Out of a house, and not beside it.
+      const house = rolesAt(told, 'out of', 'from', 'out from')?.[0];
+      if (verb === 'carry' && role.high < 1.3)
+        return { deed: 'haul', to: what, ...(house !== undefined && told.roles[house]!.high > 1 && { what: house }) };
 
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
-      return { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
+      const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
+      // "Climbs a tree and takes an apple down"
+      return isAlone(told, 'down') || rolesAt(told, 'down') ? [taken, { deed: 'climb', way: 'down' }] : taken;
     },
   ],
   [
     'pin nail hang glue stick attach tape',
     told => {
       const own = handing(told);
+      if (!own && told.verb === 'hang' && hung(told)) return { deed: 'shake' };
       if (!own) return undefined;
       const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
       return {
@@ -196,14 +235,23 @@ export const hands: readonly Row[] = [
               ]
             : undefined;
       }
+      // Nobody here is seen with that on.
+      if (told.verb === 'put' && /^ (?:it|them|(?:his|her|the|an?) [\w-]+) on(?= ?(?:[,.;]|$))/.test(told.rest)) {
+        const worn = object(told)?.[0];
+        return worn !== undefined && told.roles[worn]!.name in HEADWEAR ? { deed: 'don', what: worn } : undefined;
+      }
       const fire =
         told.verb === 'put' && /\bout\b/.test(told.rest) ? (rolesAt(told, 'out') ?? object(told)) : undefined;
       if (fire && /^(?:campfire|fireplace|candle|torch|lantern|cigarette)$/.test(nameOf(told, fire)))
         return { deed: 'snuff', to: fire };
-      if (told.verb === 'hide' && !object(told))
-        return { deed: 'hide', to: rolesAt(told, 'behind', 'under', 'in', 'from') };
+      if (told.verb === 'hide' && !object(told)) return hiding(told);
       if (told.verb === 'set' && /fire\b/.test(told.rest)) {
         const what = object(told) ?? [];
+        if (!what.length && landAt(told, ''))
+          return [
+            { deed: nameOf(told, told.by) === 'dragon' ? 'blaze' : 'throw', to: [], tool: 'torch' },
+            { deed: 'burn', by: [], way: 'ground' },
+          ];
         // A dragon has no matches.
         return nameOf(told, told.by) === 'dragon'
           ? { deed: 'blaze', to: what }
@@ -218,7 +266,16 @@ export const hands: readonly Row[] = [
       const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;
       if (own && along) return { deed: 'slide', ...own, to: along };
       const vessel = rolesAt(told, 'in', 'into', 'inside');
+      // "Puts poison in his wine"
+      const drink = own && /^(?:potion|bottle|milk|salt)$/.test(told.roles[own.what]!.name) ? vessel : undefined;
+      if (
+        drink &&
+        /^(?:wine|cup|glass|bowl|cauldron|teapot|soup|plate|wineglass|beer|bottle)$/.test(nameOf(told, drink))
+      )
+        return { deed: 'pour', ...own!, to: drink };
       if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };
+      const under = own && underneath(told);
+      if (under) return { deed: 'place', ...own, to: under, way: 'ground' };
       return own
         ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
         : sliding(go(true)(told) as Doing, told.verb);
@@ -279,9 +336,17 @@ export const hands: readonly Row[] = [
     },
   ],
   [
-    'close shut lock slam',
+    'close shut lock slam trap imprison',
     told => {
       if (told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'feel', feel: 'asleep' };
+      // "Locks a demon in a bottle"
+      const prison = rolesAt(told, 'in', 'into', 'inside');
+      const captive = object(told);
+      if (prison && captive && isSomebody(told, captive)) return { deed: 'hide', by: captive, to: prison, way: 'into' };
+      // Behind themselves, and they are in it.
+      const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))
+        ?.meant.roles;
+      if (car && nameOf(told, told.by) === 'person') return { deed: 'board', to: car };
       const what = object(told);
       return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;
     },

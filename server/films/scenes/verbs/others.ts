@@ -1,4 +1,5 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
+import { table } from '../../../kit/table';
 import {
   at,
   type Doing,
@@ -10,6 +11,7 @@ import {
   type Row,
   rolesAt,
   type Told,
+  underneath,
   VEHICLE,
 } from './told';
 
@@ -43,6 +45,31 @@ const warmth = (told: Told) => {
 };
 export const rest: Reading = () => ({ deed: 'stay' });
 
+/** "A lantern swings on a branch": below it. */
+export function hung(told: Told) {
+  const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from');
+  if (!base || told.roles[base[0]!]!.high < 1) return false;
+  for (const id of told.by) Object.assign(told.roles[id]!, { on: base[0], isHung: true, heldBy: undefined });
+  return true;
+}
+
+/** What goes without saying. */
+const PLAYERS = table<Readonly<Record<string, string>>>({
+  pianist: 'piano',
+  organist: 'piano',
+  violinist: 'violin',
+  guitarist: 'guitar',
+  cellist: 'cello',
+  harpist: 'harp',
+  drummer: 'drum',
+  musician: 'guitar',
+  busker: 'guitar',
+  flautist: 'flute',
+  flutist: 'flute',
+  trumpeter: 'trumpet',
+  saxophonist: 'saxophone',
+});
+
 const INSTRUMENT =
   /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
 
@@ -67,6 +94,8 @@ export const others: readonly Row[] = [
     'play',
     told => {
       const what = object(told) ?? rolesAt(told, 'with');
+      const own = PLAYERS[told.roles[told.by[0] ?? -1]?.noun ?? ''];
+      if (!what && own) return { deed: 'perform', tool: own };
       if (!what) return { deed: 'dance' };
       const [one, other] = told.by;
       // Nobody makes music with these.
@@ -104,6 +133,11 @@ export const others: readonly Row[] = [
     told => {
       if (/\b(?:back|around|over (?:his|her|its) shoulder)\b/.test(told.rest) && !rolesAt(told, 'at'))
         return { deed: 'turn' };
+      const below = underneath(told);
+      if (below) return { deed: 'look', to: below, way: 'down' };
+      // Eyes in the dark, and nobody who has them.
+      if (told.named.some(({ lead, meant }) => lead === '' && meant.part === 'eyes' && !meant.roles.length))
+        return [{ deed: 'lurk', by: [] }, { deed: 'look', isMeanwhile: true } as Doing];
       return {
         deed: 'look',
         to: object(told) ?? rolesAt(told, 'at', 'into', 'for', 'out at', 'up at', 'over', 'through'),
@@ -128,6 +162,8 @@ export const others: readonly Row[] = [
     'become transform change morph hatch',
     told => {
       const into = object(told) ?? rolesAt(told, 'into', 'to');
+      const egg = told.verb === 'hatch' ? rolesAt(told, 'from', 'out of') : undefined;
+      if (egg) return { deed: 'exit', to: egg, way: 'up' };
       if (told.verb === 'hatch' && !into) return { deed: 'break', by: [], to: told.by };
       // By the moon, and into what everybody knows.
       return into || told.verb !== 'hatch' ? { deed: 'become', to: into } : undefined;
@@ -218,7 +254,9 @@ export const others: readonly Row[] = [
     told =>
       /\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
         ? { deed: 'work', tool: 'pen', way: 'back' }
-        : desk('pen')(told),
+        : /^(?:mirror|door|window|wall|rock|blackboard|tree|oak)$/.test(nameOf(told, rolesAt(told, 'on', 'in', 'onto')))
+          ? { deed: 'work', tool: 'pen', to: rolesAt(told, 'on', 'in', 'onto') }
+          : desk('pen')(told),
   ],
   ['type', desk()],
   ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
@@ -228,6 +266,7 @@ export const others: readonly Row[] = [
     'dig',
     told => {
       const found = rolesAt(told, 'up', 'out') ?? object(told);
+      if (found && nameOf(told, found) === 'hole') return { deed: 'work', tool: 'shovel', to: found, way: 'up' };
       return found
         ? [
             { deed: 'work', tool: 'shovel' },
@@ -309,7 +348,13 @@ export const others: readonly Row[] = [
     told => (/^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
-  ['swing sway', told => (object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' })],
+  [
+    'swing sway dangle',
+    told => {
+      hung(told);
+      return object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' };
+    },
+  ],
   ['use have be', rest],
   ['stop halt pause', told => ({ deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' })],
 ];

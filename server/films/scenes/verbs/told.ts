@@ -30,7 +30,7 @@ export const VEHICLE =
 export const MOUNT =
   /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|snowboard|surfboard|sled|elephant|wolf|lion|tiger|bear|polarbear|deer|ostrich|griffin|phoenix|turtle|cow|pig|llama|goat|sheep|zebra|giraffe|rhino|fox|eagle|owl)$/;
 export const FLYING = new RegExp(
-  `${BIRDS.source}|^(?:butterfly|bee|dragonfly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|ghost|pegasus|comet|paperlantern|kite|paperplane)$`,
+  `${BIRDS.source}|^(?:butterfly|bee|dragonfly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|bubbles|ghost|pegasus|comet|paperlantern|kite|paperplane)$`,
 );
 
 export const at = (told: Told, ...leads: string[]) =>
@@ -43,6 +43,16 @@ export const landAt = (told: Told, ...leads: string[]) => at(told, ...leads)?.me
 /** What it is done to. */
 export const object = (told: Told) =>
   told.named.find(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part)?.meant.roles;
+/** There is room below a bed or a table for whoever goes there. */
+export const underneath = (told: Told) => {
+  const found = rolesAt(told, 'under', 'beneath', 'back under', 'down under', 'underneath', 'below');
+  return found &&
+    /^(?:bed|table|desk|sofa|bench|chair|armchair|car|truck|bus|piano|counter|wagon|carriage)$/.test(
+      nameOf(told, found),
+    )
+    ? found
+    : undefined;
+};
 export const nameOf = ({ roles }: Told, ids?: readonly number[]) => (ids?.length ? roles[ids[0]!]!.name : '');
 
 export type Row = readonly [verbs: string, Reading];

@@ -1,0 +1,70 @@
+/** What people say of animals, in words that the reader knows. */
+export const OF_ANIMALS: [RegExp, string][] = [
+  // "An elephant and its baby": it is of her kind, and so are cubs.
+  [
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle)\b([^,.;]{0,30}?) (with|and|on|beside|next to) (?:her|his|its) (?:little |tiny |newborn |own )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child)\b/gi,
+    '$1$2 $3 another little $1',
+  ],
+  // Whoever is about to do it has not yet done so.
+  [/(?<=\b\w{3,12}) (?:ready|about|preparing) to (?:strike|pounce|attack|spring|jump|bite)\b/gi, ''],
+  [
+    /\b(?:eating|munching|chewing|nibbling)(?: on)? (?:some |a |its |fresh |green ){0,2}bamboo\b(?: shoots?| leaves| stalks?| sticks?)?/gi,
+    'eating a bamboostalk',
+  ],
+  [
+    /\b(elephants?\b[^,.;]{0,20}?) (?:spraying|squirting|shooting|blowing|splashing) (?:some )?water(?: (?:with|from|out of) (?:its|his|her) trunk)?(?: (?:on|at|over|onto) (?=\w))/gi,
+    '$1 holding a waterjet beside ',
+  ],
+  [
+    /\b(elephants?\b[^,.;]{0,20}?) (?:spraying|squirting|shooting|blowing|splashing) (?:some )?water\b(?: (?:with|from|out of) (?:its|his|her) trunk)?/gi,
+    '$1 holding a waterjet',
+  ],
+  [/\bsea turtle(s?)\b/gi, 'turtle$1'],
+  [
+    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:tall|high|long|deep) (?:green |golden |dry )?grass\b/gi,
+    ' behind the tallgrass',
+  ],
+  [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
+  // "My cat Luna, a fluffy white cat": there is one.
+  [/^\s*(?:my |our |the )?(\w{3,12}) \p{Lu}\p{Ll}{1,12}, (an? (?:[\w-]{2,12} ){0,4}\1)\b/gu, '$2'],
+  [/\b(breath\w{0,3}|spit\w{0,5}|spew\w{0,3}) (fire|flames) (?:on|onto|over|upon|towards?) (?=\w)/gi, '$1 $2 at '],
+  [/\b(?:orca|killer whale)(s?)\b/gi, 'black whale$1'],
+  [/\b(?:forming|making|shaping) (?:an? |the shape of an? )?heart(?: with (?:their|its) necks?)?\b/gi, 'in love'],
+  [
+    /\b(?:an? |the )?camel (?:caravan|train)\b|\b(?:an? |the )?(?:caravan|train) of (?:\w{3,8} )?camels\b/gi,
+    'three camels walking',
+  ],
+  [/\b(?:scary |terrifying |big |huge |giant |fierce ){0,3}werewolf(?=[^,.;]{0,20}\bhowl)/gi, 'wolf'],
+  [
+    /\bwith (?:an?|the|its|her) (?:baby |little )?joey(?: in (?:its|her|the) pouch)?\b/gi,
+    'with another little kangaroo',
+  ],
+  [
+    /\beating (?:the |some |fresh |green )?(?:leaves|fruits?|branches) (?:from|off|of) (?:an?|the) (?=(?:\w{3,8} )?trees?\b)/gi,
+    'standing at a ',
+  ],
+  [/\b(bull|rhino|boar|ram|elephant|goat|knight|horse)(s?) charging (?:at|towards?) (?=\w)/gi, '$1$2 chasing '],
+  [/\b(an? )(\w{3,12}) (?:glowing|shining)(?= *(?:$|[,.])| (?:in|under|at|through)\b)/gi, '$1glowing $2'],
+  [/\b(bears?\b[^,.;]{0,24}?) fishing\b/gi, '$1 catching a fish'],
+  [/\bwatering ?holes?\b|\bwaterholes?\b/gi, 'lake'],
+  [/ (?:lurking|prowling)(?= *(?:$|[,.])| (?:in|under|behind|around|through|near)\b)/gi, ''],
+  [
+    /\b(raccoons?|cats?|rats?|fox(?:es)?|bears?|possums?) (?:stealing|eating|rummaging|digging|searching|looking) (?:food )?(?:from|in|through|out of) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:trash|garbage|dustbin|bin))/gi,
+    '$1 in ',
+  ],
+  [
+    /\bswimming (?:along )?(?:with|among) (?=(?:an? |the |some |two |three |many )?(?:[\w-]{2,12} )?(?:dolphins?|whales?|sharks?|turtles?|fish(?:es)?|jellyfish|orcas?|rays?|seals?)\b)/gi,
+    'swimming under water beside ',
+  ],
+  [/,? (?:looking|staring|gazing|smiling|posing) (?:straight |directly |right )?(?:at|into|for) the camera\b/gi, ''],
+  [
+    /\b(?:standing |sleeping |lying |waiting )?(?:in|inside) (?:an?|the|its|his|her) (?:old |wooden |warm |horse |dark ){0,2}(?:stable|cowshed|barn|stall)\b/gi,
+    'in a barn',
+  ],
+  [
+    /\b(giraffe|horse|cat|dog|fox|wolve|wolf|bird|parrot|dove|swan|deer|lion|tiger|elephant|penguin|rabbit|dolphin|zebra|bear|owl|dragon|unicorn|fish)(e?s) (?:kissing|nuzzling|cuddling|snuggling|hugging)(?: each other)?\b/gi,
+    '$1$2 in love',
+  ],
+  [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
+  [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
+];

@@ -1,0 +1,88 @@
+import { whereOf } from '../habits';
+import { drawnAs } from '../reading';
+import { isKnownWord, lookUp } from '../reading/naming';
+import { colours, dresses, feelings, moodWords, places, skins } from '../words';
+import { isMended } from './looks';
+import type { Part, Taken } from './parts';
+import { gerundOf, isVerb } from './verbs';
+import type { Witness } from './witness';
+
+const set = (text: string) => new Set(text.trim().split(/\s+/));
+
+/** They join what is asked for, and ask for nothing. */
+const JOINING = set(`
+  a an the my his her its their your our some any this that these those and or but nor with without in on at by near under underneath beneath beside besides next while as during
+  through from across behind inside outside before after against around about along above over below into onto upon for to of is are was were be been being who whom whose which
+  it he she they we you me him them us one two three four five six seven eight nine ten up down out off away not no towards toward between among amid past like than then there here
+  where when what how why so too very just only even still again also both each every other others another same own all many several few lot lots much more most until because if
+  everywhere somewhere anywhere has have had having does do did doing get gets getting gets can could will would should may might must let lets please want wants need needs
+`);
+/** Nobody who looks at a picture could say whether it has that, or every picture of the thing does. */
+const FAINT = set(`
+  little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine lovely beautiful pretty handsome cute sweet cool awesome epic
+  amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lonely lone single solo busy brave famous important favourite favorite best
+  typical classic classical traditional modern real realistic photorealistic detailed highly ultra super extremely quality masterpiece resolution high low deep wide close near far
+  picture image photo photograph photography portrait painting drawing illustration artwork art artist render rendering shot view scene scenery landscape composition concept character
+  style styles styled background foreground setting atmosphere atmospheric mood moody vibe vibes feel feeling aesthetic cinematic dramatic epic mysterious mystical magical magic fantasy
+  cozy cosy warm cold light lights lighting lit bright dark dim natural steam film movie medium mid way side left right middle centre center front back top bottom corner edge end
+  time day moment today wearing holding standing looking having showing falling wooden stone brick dressed called named something somebody someone everything nothing thing things
+  piece pile bunch group pair couple set kind sort type together slowly quickly happily carefully quietly gently proudly suddenly outside inside
+  first second third last next final main own elderly middle-aged adult teenage teenager grown
+  birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
+  wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming friendly evil wicked cunning clever curious mad crazy
+  innocent powerful mighty strong weak fast slow deadly dangerous fearless loyal royal holy sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
+  empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
+  maybe perhaps please see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
+  open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
+`);
+/** What is said of how the whole picture is to look. */
+const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
+const ADVERB = /ly$/;
+const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
+const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
+
+const nounOf = (word: string) => {
+  const name = drawnAs(word);
+  return name === 'person' ? undefined : name;
+};
+
+/** "A forest lake", "an oak tree", "a pumpkin pie": the first noun only says which, and the second one is there. */
+function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pick<Part, 'from' | 'to'>): boolean {
+  if (places.has(word) || places.has(head) || lookUp(dresses, word + head) || nounOf(word + head)) return true;
+  // "A fishing boat", but "a crying baby".
+  if (/ing$/.test(word) && !moodWords.has(word) && !feelings.has(word) && !/^sleep/.test(word)) return true;
+  const name = nounOf(head);
+  if (nounOf(word) && name && whereOf(name) === 'table') return true;
+  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  if (METAL.test(word) && METALLIC.test(head)) return true;
+  return (
+    !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text: text }) === true
+  );
+}
+
+/** Every word that asked for something to be seen, and without which the same picture would be drawn. */
+export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witness, told: readonly string[]): string[] {
+  if (isTranslated) return [];
+  const known = told.join(' ').toLowerCase();
+  return [...text.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
+    const word = found.toLowerCase();
+    if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
+    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness)) return [];
+    // Names are nobody's look.
+    if (/^\p{Lu}/u.test(found) && index > 0) return [];
+    const part = parts.find(one => one.from <= index && index < one.to);
+    // What a part is about has been looked for already, but for a deed that was taken for a thing: "his jester juggles".
+    const isDeed = part?.kind === 'noun' && part.text.includes(' ') && isVerb(word) && !isKnownWord(word);
+    if (part && (part.isLess || (part.head === word && !isDeed))) return [];
+    const at = { from: index, to: index + found.length };
+    if (witness.changes(at)) return [];
+    const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
+    if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
+    if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
+    // A bear is brown already: what counts is whether it could be of another colour.
+    if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
+    return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
+      ? [/^\p{L}[\p{L}-]* \p{L}+/u.exec(text.slice(index))?.[0] ?? found]
+      : [found];
+  });
+}

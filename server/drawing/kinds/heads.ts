@@ -1,0 +1,163 @@
+import type { Limb } from '../../../assets/src/world/skin';
+import { darker, INK, type Joint, line, part, plain, tube } from './strokes';
+
+/** Heads of animals from the side, around the middle of their skull and looking to the right, for a skull of 1. */
+const ears = {
+  none: [],
+  point: [
+    [-0.3, -0.55, 0.46],
+    [-0.46, -1.16, 0.27],
+    [-0.46, -1.78, 0.03],
+  ],
+  horse: [
+    [-0.36, -0.7, 0.26],
+    [-0.42, -1.2, 0.2],
+    [-0.22, -1.78, 0.03],
+  ],
+  round: [[-0.46, -0.86, 0.43]],
+  long: [
+    [-0.3, -0.66, 0.26],
+    [-0.74, -1.7, 0.33],
+    [-1.06, -2.86, 0.1],
+  ],
+  leaf: [
+    [-0.42, -0.5, 0.2],
+    [-1.0, -0.78, 0.31],
+    [-1.72, -0.84, 0.04],
+  ],
+  flop: [
+    [-0.3, -0.62, 0.28],
+    [-0.72, -0.2, 0.4],
+    [-0.8, 0.56, 0.26],
+  ],
+  big: [
+    [-0.3, -0.3, 0.5],
+    [-1.05, -0.05, 0.95],
+    [-0.8, 0.85, 0.6],
+  ],
+} satisfies Record<string, Joint[]>;
+export type EarName = keyof typeof ears;
+/** These hang before the head. */
+export const isHanging = (name: EarName) => name === 'flop' || name === 'big';
+
+export interface Head {
+  x: number;
+  y: number;
+  r: number;
+  /** Degrees by which it looks down. */
+  turn: number;
+}
+
+/** Something of the head where that is. */
+export const placedAt = ({ x, y, r, turn }: Head, joints: readonly (readonly number[])[], size = r): Joint[] => {
+  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+  return joints.map(([px, py, pr]) => [
+    x + (px! * cos - py! * sin) * size,
+    y + (px! * sin + py! * cos) * size,
+    pr! * size,
+  ]);
+};
+
+export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
+  const own = ears[name] as readonly Joint[];
+  return own.length
+    ? [
+        {
+          joints: placedAt(
+            { ...head },
+            own.map(([x, y, r]) => [x + (isFar ? 0.52 : 0), y, r]),
+          ),
+          near: head.r * 0.1,
+        },
+      ]
+    : [];
+};
+
+/** The paler skin within an ear. */
+export const innerEar = (head: Head, name: EarName, colour: string) => {
+  if (name === 'flop' || name === 'big' || name === 'none') return '';
+  const own = ears[name] as readonly Joint[];
+  const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
+  return plain(tube(...placedAt(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
+};
+
+/** The skull, and the nose before it: `nose` is how far it stands out, how thick it is, and how far it hangs. */
+export function skullLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
+  const { r } = head;
+  const [tip, low] = [0.35 * r + long, 0.18 * r + down];
+  return [
+    { joints: placedAt(head, [[0, 0, r]], 1), near: r * 0.25 },
+    {
+      joints: placedAt(
+        head,
+        [
+          [0.12 * r, 0.16 * r, 0.8 * r],
+          [tip * 0.62, low * 0.66, Math.max(nr * 1.12, (nr + r * 0.5) / 2)],
+          [tip, low, nr],
+        ],
+        1,
+      ),
+      near: r * 0.25,
+    },
+  ];
+}
+
+export interface Face {
+  nose: readonly [number, number, number];
+  iris?: string;
+  isCat?: boolean;
+  /** Closed eyes; an open mouth. */
+  isAsleep?: boolean;
+  howls?: boolean;
+  noseColour?: string;
+  coat: string;
+}
+
+/** Eyes, nose and mouth. */
+export function faceOf({ x, y, r, turn }: Head, { nose, iris, isCat, isAsleep, howls, noseColour = INK, coat }: Face) {
+  const [long, nr, down] = nose;
+  const [tip, low] = [0.35 * r + long, 0.18 * r + down];
+  const size = Math.max(5.5, r * (isCat ? 0.23 : 0.2));
+  const [ex, ey] = [r * 0.45, -r * 0.16];
+  const lid = darker(coat, 0.5);
+  const shut = line(
+    `M${ex - size * 1.3} ${ey}q${size * 1.3} ${size * 1.3} ${size * 2.6} ${size * 0.2}`,
+    INK,
+    Math.max(4, r * 0.1),
+  );
+  const open =
+    `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
+    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat ? 0.26 : 0.42)}" ry="${size * (isCat ? 0.8 : 0.5)}" fill="${INK}"/>` +
+    `<circle cx="${ex + size * 0.34}" cy="${ey - size * 0.42}" r="${size * 0.32}" fill="#FFFFFF"/>`;
+  const brow = line(
+    `M${ex - size * 1.2} ${ey - size * 1.5}Q${ex + size * 0.2} ${ey - size * 2.1} ${ex + size * 1.5} ${ey - size * 1.2}`,
+    lid,
+    Math.max(3, r * 0.08),
+  );
+  const thin = Math.max(3, r * 0.08);
+  const mouth = howls
+    ? plain(
+        `M${tip + nr * 0.5} ${low + nr * 0.5}L${r * 0.75} ${low + nr * 0.2}L${tip - long * 0.1} ${low + nr * 1.7}Z`,
+        '#8A2A3A',
+      )
+    : line(
+        long > r * 0.6
+          ? `M${tip + nr * 0.7} ${low + nr * 0.2}Q${tip + nr * 0.3} ${low + nr * 0.7} ${tip - nr * 0.5} ${low + nr * 0.5}T${tip - nr * 2} ${low}`
+          : `M${tip + nr * 0.72} ${low}Q${tip + nr * 0.5} ${low + nr * 0.62} ${tip - nr * 0.1} ${low + nr * 0.52}Q${tip - nr * 0.5} ${low + nr * 0.44} ${tip - nr * 0.66} ${low + nr * 0.1}`,
+        darker(coat, 0.62),
+        thin,
+      );
+  const whiskers = isCat
+    ? line(
+        `M${tip - nr * 0.1} ${low + nr * 0.1}l${r * 0.95} ${-r * 0.16}M${tip - nr * 0.1} ${low + nr * 0.3}l${r * 0.95} ${r * 0.14}`,
+        '#FFFFFF',
+        Math.max(2, r * 0.045),
+      )
+    : '';
+  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
+    (isAsleep ? shut : part('eyes', open) + (iris && !isCat ? brow : '')) +
+    mouth +
+    `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>` +
+    whiskers
+  }</g>`;
+}

@@ -1,0 +1,141 @@
+import type { TogetherName } from './together';
+
+/** What is done to somebody, or with them, as people say it: it needs no help of those who read the rest. */
+const MEETINGS: [RegExp, TogetherName][] = [
+  [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
+  [
+    /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
+    'watchOver',
+  ],
+  [/\b(?:tap|touch)\w{1,4} [^,.;]{0,30}\bshoulders? with [^,.;]{0,12}\bsword\b/, 'dub'],
+  [
+    /\b(?:photograph|film)(?:s|ing)\b|\btak(?:es|ing) [^,.;]{0,20}\b(?:pictures?|photos?|photographs?|portraits?) of\b/,
+    'photograph',
+  ],
+  [/\bsnow ?ball fight\w{0,3}\b|\bthrow(?:s|ing) snow ?balls? at each other\b/, 'snowballs'],
+  [/\bthrow(?:s|ing) (?:an? |some |the )?(?:[\w-]{2,12} )?snow ?balls? at\b/, 'snowball'],
+  [/\b(?:throw|toss|hurl)(?:s|es|ing) [^,.;]{2,30} at\b/, 'pelt'],
+  [/\bhelp(?:s|ing) [^,.;]{2,40}\b(?:up|out of|across|walk|stand|down|home|over|cross)\b/, 'support'],
+  [
+    /\b(?:sit(?:s|ting)|on) [^,.;]{0,20}['’]s lap\b|\bwith (?:an?|the|his|her) [^,.;]{2,20} (?:on|in) (?:his|her) lap\b/,
+    'lap',
+  ],
+  [
+    /\btwo [^,.;]{2,30}\b(?:carry|lift|mov|haul|dragg)ing (?:an?|the|their) (?:[\w-]{2,12} ){0,2}(?:piano|sofa|couch|table|wardrobe|bed|chest|log|boat|canoe|stretcher|crate|box|coffin|mattress|tree|statue|barrel|painting|mirror|carpet|net|deer|pig|treasure)\b/,
+    'haul',
+  ],
+  [
+    /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
+    'pour',
+  ],
+  [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
+  [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
+  [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],
+  [/\b(?:comb|brush)(?:e?s|ing) (?!(?:his|her|their) (?:own |long |\w+ )?(?:hair|beard|teeth)\b)/, 'comb'],
+  [
+    /\b(?:cut|trimm|styl|dy|dye|colou?r)(?:s|es|ing|ting) [^,.;]{2,40}\bhair\b|\b(?:giv|gett)\w{1,3} [^,.;]{0,40}\bhair ?cut\b|\bhairdressing\b/,
+    'trim',
+  ],
+  [/\bshav(?:es|ing) (?!(?:his|her)(?: own)? (?:beard|face|legs|head)\b)/, 'shave'],
+  [
+    /\b(?:do|putt|apply)(?:es|s|ing) [^,.;]{0,40}\b(?:make-?up|lipstick)\b|\bpaint(?:s|ing) [^,.;]{2,40}['’]s (?:face|cheeks?|lips|nails)\b|\bface ?painting\b/,
+    'paintFace',
+  ],
+  [/\btattoo(?:s|ing)\b/, 'ink'],
+  [
+    /\b(?:vaccinat|inject)(?:es|s|ing)\b|\bgiv(?:es|ing) [^,.;]{0,40}\b(?:shots?|injections?|vaccines?|jabs?|needle)\b/,
+    'inject',
+  ],
+  [
+    /\b(?:bandag|treat|stitch|heal|nurs)(?:es|s|ing)\b|\b(?:dress|clean|tend)(?:es|s|ing) (?:to )?[^,.;]{0,30}\b(?:wounds?|wounded|injur\w{1,4})\b|\bpatch(?:es|ing) up\b|\bputting (?:an? )?(?:bandage|band-?aid|plaster) on\b/,
+    'bandage',
+  ],
+  [/\bdentists?\b[^,.;]{0,40}\b(?:pull|examin|treat|check|drill|fix|clean)\w{1,4}\b/, 'drill'],
+  [
+    /\b(?:doctor|nurse|medic|vet|physician)s?\b[^,.;]{0,40}\b(?:examin|check|listen)\w{1,4}\b|\blistening to [^,.;]{2,40}\bheart(?:beat)?\b/,
+    'listen',
+  ],
+  [/\bmassag(?:es|ing)\b|\brub(?:s|bing) [^,.;]{2,40}\b(?:shoulders|back|neck)\b/, 'massage'],
+  [/\bmeasur(?:es|ing)\b/, 'measure'],
+  [/\b(?:arrest|handcuff)(?:s|ing)\b|\btaking [^,.;]{2,30} into custody\b/, 'arrest'],
+  [/\b(?:steal(?:s|ing)|pick ?pocket(?:s|ing)|rob(?:s|bing))\b/, 'rob'],
+  [/\b(?:bit(?:es|ing)|drink(?:s|ing) [^,.;]{0,20}\bblood|suck(?:s|ing) [^,.;]{0,20}\bblood)\b/, 'bite'],
+  [
+    /\bcrown(?:s|ing) (?:an?|the|his|her)\b|\b(?:put|plac|set|lay)(?:s|es|ing|ting) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:crown|tiara|wreath|diadem) on\b/,
+    'crown',
+  ],
+  [
+    /\b(?:marry|getting married|exchang(?:e|ing) (?:rings|vows)|(?:say|tak|speak)ing (?:their )?vows|at the altar|newly ?weds|holding both hands)\b/,
+    'marry',
+  ],
+  [/\bhigh[- ]?fiv\w{1,3}\b/, 'greet'],
+  [/\b(?:toast(?:s|ing)|clink\w{0,3}|rais(?:e|ing) (?:their|a) glass(?:es)?)\b/, 'toast'],
+  [/\bread(?:s|ing) [^,.;]{0,40}\b(?:to|with) (?:an?|the|his|her|their)\b/, 'read'],
+  [/\bpillow ?fight\w{0,3}\b|\bfight\w{0,3} with (?:\w{2,12} )?pillows\b/, 'pillows'],
+  [
+    /\bsword ?fight\w{0,3}\b|\b(?:duel\w{0,4}|fencing|crossing swords)\b(?![^,.;]{0,30}\b(?:pistols|wands|magic|guns)\b)|\bfight\w{0,3} with (?:\w{2,12} )?(?:swords|katanas|sabres|lightsabers)\b/,
+    'duel',
+  ],
+  [/\bplay(?:s|ing) (?:catch|ball|frisbee)\b/, 'toss'],
+  // "Giving his daughter a sword"
+  [
+    /\b(?:giv|hand|pass|offer|present)(?:es|s|ing) (?:an?|the|his|her|their) (?:(?!(?:to|hand|hug|kiss|haircut)\b)[\w-]{2,12} ){1,2}(?:an?|the|some|his|her|two) /,
+    'give',
+  ],
+];
+
+const DEEDS: [RegExp, TogetherName][] = [
+  [/\bshouldering|piggy ?back/, 'shoulder'],
+  [
+    /\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an? |the |his |her )(?:(?:wounded|dying|dead|unconscious|sleeping|injured|young|old|fallen|little) ){0,2}(?:soldier|knight|wom[ae]n|m[ae]n|girl|boy|bride|princess|prince|friend|brother|sister|warrior|queen|king|child|lover|wife|husband|comrade|elf)\b/,
+    'bear',
+  ],
+  [/\barm[- ]?wrestl\w*/, 'wrestle'],
+  [
+    /\b(?:play\w{0,4}|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|dice|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
+    'play',
+  ],
+  [
+    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
+    'tug',
+  ],
+  [/\b(?:knight(?:s|ing|ed)|dubb(?:s|ing|ed)) (?:an?|the|his|her)\b/, 'dub'],
+  [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b/, 'kneel'],
+  [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
+  [/\b(?:scar|frighten|terrif|haunt|spook)(?:y?ing|e?s|ies)\b/, 'scare'],
+  [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
+  [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
+  [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
+  [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
+  [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
+  [
+    /\b(?:teach\w*|show\w* (?:\w+ ){1,2}how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
+    'teach',
+  ],
+  [
+    /\b(?:puts?|putting|lays?|laying|drap\w+|wrap\w+|hang\w*|places?|placing) (?:an? |the |his |her |their )?(?:\w+ )?(?:coat|jacket|blanket|scarf|shawl|cloak) (?:a?round|over|on)\b/,
+    'drape',
+  ],
+  [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
+  [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
+  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
+  [
+    /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,
+    'shake',
+  ],
+  [
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|heal(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|nurs(?:es|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
+    'mend',
+  ],
+  [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],
+  [/\b(?:talk|chat|gossip|convers|speak|flirt)(?:s|ing|ting|p?ing)\b/, 'talk'],
+  [/\bpropos(?:es|ing)\b/, 'propose'],
+];
+
+/** What is done to somebody in so many words, whatever else it could be of one. */
+export const meetingIn = (text: string): TogetherName | undefined =>
+  MEETINGS.find(([deed]) => deed.test(text.toLowerCase()))?.[1];
+
+/** What the words have two people do with each other. */
+export const togetherIn = (text: string): TogetherName | undefined =>
+  meetingIn(text) ?? DEEDS.find(([deed]) => deed.test(text.toLowerCase()))?.[1];

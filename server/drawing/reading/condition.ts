@@ -1,0 +1,161 @@
+import { skullOf } from '../dressing';
+import { isHook, tallOf, whereOf } from '../habits';
+import { nature, trees } from '../kinds/plants';
+import type { PlaceName } from '../places';
+import type { State } from '../states';
+import type { Sketch, Thing } from './sketch';
+
+/** What has become of a building, a vehicle or a whole place. */
+const CONDITIONS: [RegExp, State][] = [
+  [
+    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|moss|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
+    { isOvergrown: true },
+  ],
+  [
+    /\b(?:ruined|in ruins|ruins of|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    { isRuined: true },
+  ],
+  [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
+  [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
+  [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing))/, { isBroken: true }],
+  [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
+  [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
+  [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
+  [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
+  [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
+  [
+    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light)\b/,
+    { hasBeams: true },
+  ],
+  [/\b(?:above|over|among|in) the clouds\b/, { isLofty: true }],
+  [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
+];
+
+const MARTIAL = /\b(?:soldiers?|army|military|war|medics?|generals?|officers?|wounded|battlefield|field hospital)\b/;
+/** What can stand on a mountain that the clouds do not reach. */
+const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
+
+const isGrown = ({ name }: Thing) => name in nature || name in trees;
+const isBuilt = (one: Thing) => !skullOf(one.name) && !isGrown(one) && whereOf(one.name) !== 'heaven';
+
+/** What such places consist of, and what nobody means beside them. */
+const OWN: Partial<Record<PlaceName, RegExp>> = {
+  desertcity: /^(?:dome|castletower|castle|fence|gateway|palm|house|door|tower|temple|parthenon|window|lighthouse)$/,
+  futurecity: /^(?:skyscraper|dome|car|bridge|house|window)$/,
+  elvencity: /^(?:castletower|castle|oak|fir|house|treehouse|archbridge|viaduct|bridge)$/,
+  sunkencity: /^(?:dome|castletower|castle|house|parthenon|statue)$/,
+  cloudcity: /^(?:dome|castletower|castle|house|cloud|castlebuilding)$/,
+  fallencity: /^(?:skyscraper|house|car|bush|oak|window|leaf)$/,
+  storefront: /^(?:store|logbook|bookshelf|bookstack|streetlamp|window|door|sign|vase|cake|teddybear|house)$/,
+  canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
+  eruption: /^(?:volcano|mountain|campfire)$/,
+  riverbridge: /^(?:bridge|archbridge|viaduct|oak|fir)$/,
+  lanternstreet: /^(?:lantern|paperlantern|torii|house|blossomtree|temple|streetlamp|sign)$/,
+  alienworld: /^(?:sun|moon|planet|star|rock|mushroom|mountain)$/,
+  dwarfgate: /^(?:door|gateway|torch|stairs|statue|mountain|lantern|castle|axe|hammer)$/,
+  steamcity: /^(?:gear|skyscraper|house|factory|castletower|clocktower|window)$/,
+  innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
+  street: /^(?:streetlamp|house|store|skyscraper|sign)$/,
+  neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
+  christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
+  garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
+  village: /^(?:house|cottage|church|window|door|well)$/,
+  market: /^(?:marketstand)$/,
+};
+
+/** What such a thing has by itself. */
+const FITTED: Partial<Record<Thing['name'], RegExp>> = {
+  treehouse: /^(?:ladder|oak|house|stairs|swing)$/,
+  orbitalstation: /^(?:planet|earth|satellite)$/,
+  spaceship: /^planet$/,
+  lighthouse: /^lantern$/,
+};
+/** These hang from whatever is above them. */
+const HANGING = /^(?:lantern|paperlantern|bell|cage|lightbulb|jackolantern)$/;
+const MOST_HUNG = 4;
+
+/** Parts belong to their whole: the ladder to the house, the lanterns to its eaves or to a bough. */
+function joined(sketch: Sketch, said: string) {
+  if (sketch.people.length) return;
+  const whole = sketch.things.find(({ name, on }) => !on && (FITTED[name] || isHook(name)));
+  if (!whole) return;
+  const fitted = FITTED[whole.name];
+  sketch.things = sketch.things.filter(one => one === whole || !fitted?.test(one.name));
+  if (!isHook(whole.name) || /\b(?:holding|carrying|on the (?:ground|floor|grass))\b/.test(said)) return;
+  const hung = sketch.things.filter(
+    one => one !== whole && HANGING.test(one.name) && (!one.on || one.on === whole.name),
+  );
+  if (!hung.length) return;
+  const many = hung.length > 1 ? Array.from({ length: MOST_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
+  sketch.things = [
+    ...sketch.things.filter(one => !hung.includes(one)),
+    ...many.map((one): Thing => ({ ...one, on: whole.name, how: 'hung' })),
+  ];
+}
+
+/** A castle on its hill is a whole place, and so is a tower among others like it. */
+const STAGES: Partial<Record<Thing['name'], PlaceName>> = { castle: 'castle', skyscraper: 'city' };
+const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
+
+function staged(sketch: Sketch) {
+  const stage = sketch.things.length === 1 && !sketch.people.length ? STAGES[sketch.things[0]!.name] : undefined;
+  const [only] = sketch.things;
+  if (sketch.place === 'station' && !sketch.people.length) {
+    sketch.place = 'trainhall';
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
+  }
+  // A moon over a village stands in its sky.
+  if (
+    sketch.place &&
+    !sketch.people.length &&
+    !sketch.sheet &&
+    only &&
+    sketch.things.every(({ name, on }) => !on && /^(?:moon|sun)$/.test(name))
+  )
+    sketch.isPlace = true;
+  if (!stage || only!.colour || only!.material || only!.isBurning || only!.size || sketch.sheet) return;
+  if (sketch.place && !AROUND.test(sketch.place)) return;
+  sketch.place = stage;
+  sketch.isPlace = true;
+  sketch.things = [];
+}
+
+/** It is said of the thing that a wish is about, and else of the place. */
+export function conditioned(sketch: Sketch, said: string) {
+  const own = sketch.place && OWN[sketch.place];
+  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || !own.test(name));
+  joined(sketch, said);
+  staged(sketch);
+  if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
+  // Whoever fights on a bridge does not stand before one.
+  if (
+    sketch.people.length &&
+    /\b(?:on|in|upon|across) (?:an?|the) (?:[\w-]{2,12} )?bridge\b/.test(said) &&
+    sketch.things.some(({ name, on }) => name === 'bridge' && !on)
+  ) {
+    sketch.place = 'bridgedeck';
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bridge');
+  }
+  const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
+  if (!found.length) return;
+  const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
+  if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
+  const things = sketch.things.filter(isBuilt);
+  if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
+  // What is large has lost a part of it, what is small is cracked.
+  if (isBroken && things[0])
+    Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
+  // A wood burns, and a candle in it does not burn it.
+  if (isBurning && !sketch.things.length && !sketch.people.length && sketch.place)
+    sketch.state = { ...sketch.state, isBurning };
+  // A broken mirror is small, a wall with ivy is not.
+  const main = state.isCracked || state.isTorn ? things[0] : things.find(({ name }) => tallOf(name) >= 0.95);
+  if (main && !sketch.people.length) {
+    sketch.things = sketch.things
+      .filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1))
+      .map(one => (one.name === main.name ? { ...one, ...state } : one));
+    return;
+  }
+  if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
+  else sketch.state = { ...sketch.state, ...state };
+}

@@ -1,5 +1,6 @@
 /** What is said in several words of who has, calls or drinks something, and what things are made of. */
 export const DEALINGS: [RegExp, string][] = [
+  [/\bdragon[- ]?riders?\b(?! (?:sitting|standing|with|beside|next))/gi, 'knight riding a dragon'],
   // A fight needs those who fight.
   [
     /\b(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\b(?! (?:with|against)\b)/gi,

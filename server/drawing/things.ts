@@ -314,6 +314,11 @@ const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
+  if (thing.isPirate)
+    whole =
+      whole.replace(partNamed('cloth'), cloth =>
+        cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
+      ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
@@ -428,7 +433,7 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
   return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
-export type PartName = 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
+export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing {
   name: ThingName;
@@ -450,11 +455,14 @@ export interface Thing {
   isOvergrown?: boolean;
   isRuined?: boolean;
   isCracked?: boolean;
+  /** A skull on black cloth. */
+  isPirate?: boolean;
   /** Its sails or its cloth are in rags. */
   isTorn?: boolean;
   isFlooded?: boolean;
   isHaunted?: boolean;
   isRusty?: boolean;
+  isMossy?: boolean;
   isMessy?: boolean;
   /** It leaves the ground on fire and smoke. */
   isLaunched?: boolean;

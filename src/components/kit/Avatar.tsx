@@ -11,7 +11,8 @@ export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number 
   return (
     <View style={[styles.disc, round]}>
       {cover?.url ? (
-        <Picture source={coverCardUrl(cover)} contentFit="cover" style={round} />
+        // Of an upright portrait the head is in the upper part.
+        <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition="top" style={round} />
       ) : (
         <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />
       )}

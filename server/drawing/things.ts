@@ -242,7 +242,7 @@ export const drawingOf = (thing: Thing) => {
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(partNamed(part), drawing =>
       drawing.includes(IRIS)
-        ? drawing.replace(IRISES, `$1"${colour}"`)
+        ? drawing.replace(IRISES, (_, before: string) => `${before}"${colour}"`)
         : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
             tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
           ),

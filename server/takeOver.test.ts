@@ -1,10 +1,13 @@
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
+import type { Row } from './kit/collection';
 import { dayOf } from './statistics/tallies';
-import { takeOver } from './takeOver';
+import { bringUpToDate, takeOver } from './takeOver';
 import { userByName } from './users/names';
 import { beginWorld } from './world';
 
@@ -49,6 +52,25 @@ it('takes over what people had in files, once', () => {
   expect(userByName(store, 'ADA ')?._id).toBe('u');
   expect(store.chats.all()).toEqual([expect.objectContaining({ ...families.chats[0], updatedAt: '2026-01-01' })]);
   expect(messagesOf(store, { _id: 'b' })).toEqual([message('1'), message('2')]);
+  store.database.close();
+});
+
+it('shows on no card what is to be found in play, also where an older server did', async () => {
+  const store = openStore(null);
+  const picture = (_id: string, hidden: boolean) => ({ _id, url: `media://${_id}`, hidden });
+  const media = [picture('secret', true), picture('face', false)];
+  const work = { _userId: 'u', cover: picture('secret', true), media, updatedAt: '2026-01-01' } as unknown as Character;
+  store.characters.add({ ...work, _id: 'plain' } as Character & Row);
+  store.characters.add({ ...work, _id: 'chosen', _customCoverMediaId: 'secret' } as Character & Row);
+  store.storylines.add({ _id: 's', title: 'Tides', characterSnapshots: [work] } as Storyline & Row);
+  takeOver(store, null);
+  await bringUpToDate(store);
+  const [plain, chosen] = ['plain', 'chosen'].map(id => store.characters.need(id));
+  expect([plain, chosen].map(one => [one!.cover?._id, one!.updatedAt])).toEqual([
+    ['face', '2026-01-01'],
+    ['secret', '2026-01-01'],
+  ]);
+  expect(store.storylines.need('s').characterSnapshots![0]!.cover?._id).toBe('face');
   store.database.close();
 });
 

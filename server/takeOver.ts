@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import { playedPart } from './chats/beginning';
@@ -11,6 +12,7 @@ import type { Row } from './kit/collection';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
+import { withShownCover } from './writing/media';
 
 type Old = Row & { removed?: boolean };
 
@@ -28,6 +30,7 @@ export function takeOver(store: Store, folder: string | null) {
   }
   if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
   if (store.database.version < LINKED) findByProviders(store);
+  if (store.database.version >= COVERED) return;
   store.together(() => {
     for (const { _id, username } of store.users.where({ looks: undefined }))
       store.users.change(_id, { looks: named(username).looks });
@@ -43,6 +46,41 @@ const LINKED = 6;
 
 /** From here on, all who play the same version of a story share one copy of it. */
 const SHARED = 7;
+
+/** From here on, everybody is found by the looks of their name, and no card shows what is to be found in play. */
+const COVERED = 8;
+
+/** What older servers have kept is brought up to date while people play on. */
+export async function bringUpToDate(store: Store) {
+  await shareCopies(store);
+  await mendCovers(store);
+}
+
+async function mendCovers({ storylines, characters, database }: Store) {
+  if (database.version !== SHARED) return;
+  const isOpen = () => database.isOpen;
+  const shown = (people?: Character[]) => people?.map(one => withShownCover(one) ?? one);
+  await eachInTurn(storylines.ids({}), isOpen, id => {
+    const story = storylines.get(id);
+    if (!story) return;
+    const { characterSnapshots, personaSnapshots, updatedAt } = story;
+    const cast = [...(characterSnapshots ?? []), ...(personaSnapshots ?? [])];
+    const mended = withShownCover(story);
+    if (!mended && !cast.some(withShownCover)) return;
+    storylines.change(id, {
+      updatedAt,
+      ...(mended && { cover: mended.cover }),
+      ...(characterSnapshots && { characterSnapshots: shown(characterSnapshots) }),
+      ...(personaSnapshots && { personaSnapshots: shown(personaSnapshots) }),
+    });
+  });
+  await eachInTurn(characters.ids({}), isOpen, id => {
+    const one = characters.get(id);
+    const mended = one && withShownCover(one);
+    if (mended) characters.change(id, { updatedAt: one.updatedAt, cover: mended.cover });
+  });
+  if (isOpen()) database.version = COVERED;
+}
 
 /** The copies of before are joined while people play on: each is as long as its story. */
 export async function shareCopies({ branches, database }: Store) {

@@ -24,16 +24,17 @@ export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
-  [0.14, 'hamster mouse'],
+  [0.14, 'hamster mouse chick'],
   [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [0.2, 'scorpion sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
     'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.36, 'sled'],
-  [0.42, 'ashheap tallgrass'],
+  [0.42, 'ashheap'],
+  [0.36, 'tallgrass'],
   [0.5, 'wheelbarrow stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],
@@ -56,7 +57,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'easel machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin cerberus grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -64,7 +65,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -124,7 +125,7 @@ const homes = listed<PlaceName[]>([
   [['bedroom'], 'bed wardrobe'],
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
-  [['mountains'], 'dragon griffin castle eagle phoenix'],
+  [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
   [['fairground'], 'carousel'],
   [['sea'], 'cargoship'],
   [['cave'], 'treasure'],

@@ -156,6 +156,8 @@ function groundsFor({
   haunt: usual,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  // Branches grow on trees.
+  if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
   const bases = things.filter(
@@ -174,7 +176,8 @@ function groundsFor({
   const furnished = ranked.find(one => hasHome(one.name) && Object.hasOwn(rooms, homeOf(one.name)[0]!));
   const main =
     (people.length ? undefined : (furnished ?? ranked.find(one => hasHome(one.name)))) ?? ranked[0] ?? bases[0];
-  if (people.some(({ fin }) => fin)) return ['beach'];
+  if (people.some(({ fin }) => fin))
+    return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'beach'];
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
@@ -203,7 +206,11 @@ function groundsFor({
     return people.length ? ['beach', 'harbour'] : ['sea'];
   // A kitten in a cup is as small as the cup.
   const isServedIn =
-    !people.length && main && whereOf(main.name) === 'table' && things.some(({ on }) => on === main.name);
+    !people.length &&
+    main &&
+    !hasHome(main.name) &&
+    whereOf(main.name) === 'table' &&
+    things.some(({ on }) => on === main.name);
   if (isServedIn) return ['tabletop'];
   if (
     haunt &&
@@ -291,7 +298,7 @@ export function whereabouts(
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&
-    !sketch.people.length &&
+    sketch.people.every(({ fin }) => fin) &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
   // Behind a town there may be a mountain, and in no street.

@@ -111,7 +111,7 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
     `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
     mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
   ) +
-  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
+  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {
@@ -125,7 +125,10 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         mix('#F4F8FF', p.middle, p.hasStars ? 0.4 : 0.1),
       ) +
       times(34, i => {
-        const [at, from] = [x + 8 + ((i * 61) % (wide - 16)), y + 8 + ((i * 97) % (high - 16))];
+        const [at, from] = [
+          x + 8 + ((i * 0.618) % 1) * (wide - 16),
+          y + 8 + ((i * i * 0.377 + i * 0.21) % 1) * (high - 16),
+        ];
         return `<circle cx="${at}" cy="${from}" r="${(Math.min(wide, high) * (0.012 + (i % 3) * 0.006)).toFixed(1)}" fill="#FFFFFF"/>`;
       })
     : '') +

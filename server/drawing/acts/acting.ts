@@ -288,7 +288,7 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
       const box = boxOf(thing);
       const size = (high * scale * 1000) / box.height;
       // Animals look at whoever is good to them.
-      const isTurned = skullOf(thing.name) && !to?.isTied && name !== 'chase' ? !flip : flip;
+      const isTurned = skullOf(thing.name) && !to?.isTied && name !== 'chase' && name !== 'milk' ? !flip : flip;
       return lay(
         canvas,
         thing,

@@ -93,14 +93,23 @@ const RANKS = [
   [0.36, -0.205, 0.4],
   [0.7, -0.215, 0.36],
 ] as const;
-const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] =>
-  units
+const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] => {
+  const tallest = Math.max(...units.map(({ high }) => high));
+  const size = Math.min(...units.map(({ wide, high }) => Math.min(0.8 / wide, (0.46 * h) / high, largest)));
+  return units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;
-      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high, largest) * part;
-      return { unit, x, foot: ground + h * (0.03 + up), scale };
+      // The young ones are before the others, or they would be lost.
+      const isYoung = unit.high < tallest * 0.8;
+      return {
+        unit,
+        x: isYoung ? [0.72, 0.24, 0.5][i % 3]! : x,
+        foot: ground + h * (isYoung ? 0.06 : 0.03 + up),
+        scale: size * (isYoung ? 1 : part),
+      };
     })
-    .toReversed();
+    .toSorted((a, b) => a.foot - b.foot);
+};
 
 /** Around the top of what they fly about, none level with another. */
 const AROUND = [

@@ -8,7 +8,7 @@ import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
-import { type Thing as Drawn, heldIn } from '../things';
+import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
@@ -123,7 +123,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // A cat is much larger than a mouse, but nobody would see a mouse beside an elephant.
   const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
-  const power = people.length ? 0.95 : hasHouse ? 0.9 : isFair ? 0.95 : 0.62;
+  // Whoever fights a dragon is seen beside it.
+  const power =
+    things.some(({ isTurned }) => isTurned) && !people.length
+      ? 0.6
+      : people.length
+        ? 0.95
+        : hasHouse
+          ? 0.9
+          : isFair
+            ? 0.95
+            : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -274,7 +284,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       Boolean(base.isTurned) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const coil = above.find(({ how }) => how === 'around');
+    const coil = above.find(
+      one =>
+        one.how === 'around' ||
+        (base.name === 'goldpile' && above.length === 1 && !people.length && isLimber(one.name)),
+    );
     const own =
       (coil && unitAround(base, coil, scene, power)) ??
       unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);

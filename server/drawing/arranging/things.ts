@@ -7,6 +7,7 @@ import { cornerOf, handheld, hookOf, perches, rims, seats, tallOf, topOf, vessel
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
+import { painted as rooms } from '../rooms';
 import { boxOf, lay } from '../things';
 import { isAtWater, pool } from './pool';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
@@ -303,7 +304,10 @@ export function unitOf(
         const step = boxOf(base).width * size * 0.972;
         return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
       };
-      const drinker = thing.gait === 'graze' && isAtWater(scene.place) ? skullOf(thing.name, 'graze') : undefined;
+      const drinker =
+        thing.gait === 'graze' && (isAtWater(scene.place) || (thing.isThirsty && !Object.hasOwn(rooms, scene.place)))
+          ? skullOf(thing.name, 'graze')
+          : undefined;
       if (drinker) {
         const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
         pool(canvas, mouth, looksLeft, high * scale, scene.palette);

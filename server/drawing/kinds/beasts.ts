@@ -6,12 +6,12 @@ import { burrowers } from './burrowers';
 import { coiled } from './coil';
 import { curled } from './curled';
 import { grazers } from './grazers';
-import type { At } from './hair';
+import { type At, onHead } from './hair';
 import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
 import { hunters } from './hunters';
 import { monsters } from './monsters';
 import { ruffOf } from './ruff';
-import { darker, type Joint, line, part, plain, tube } from './strokes';
+import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
 
 export type { Gait } from './anatomy';
 
@@ -32,6 +32,8 @@ export interface Beast extends Frame {
   belly?: string;
   iris?: string;
   noseColour?: string;
+  /** How many heads it has besides its own. */
+  others?: number;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -46,10 +48,20 @@ const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.
 export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
+/** A black cat is black all over. */
+const blackened = (own: Beast, coat: string): Beast => ({
+  ...own,
+  ...(own.muzzle && { muzzle: paler(coat, 0.13) }),
+  ...(own.belly && { belly: paler(coat, 0.07) }),
+  ...(own.socks && { socks: coat }),
+  ...(own.tip && { tip: coat }),
+});
+
 /** An animal on four legs, looking to the right. */
-export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?: number): string {
+export function beast(given: Beast, asked = given.coat, gait: Gait = 'stand', phase?: number): string {
   // A black coat still shows what is under it.
   const coat = isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked;
+  const own = isDark(asked) ? blackened(given, coat) : given;
   if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
   const {
@@ -153,8 +165,10 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
         }),
       )
     : '';
+  const others = Array.from({ length: own.others ?? 0 }, (_, i) => neckOf(own, at, i)).join('');
   return (
     (own.behind?.(at) ?? '') +
+    others +
     hide({ limbs: far, fill: darker(coat, 0.2), isFar: true }) +
     brush +
     (ear.length && !isHanging(own.ears)
@@ -169,6 +183,34 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
     faceOf(head, { ...own, coat, howls, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );
+}
+
+/** Another head on its neck, behind the first one and beside it. */
+function neckOf(own: Beast, at: At, i: number) {
+  const {
+    shoulder: [sx, sy],
+    deep,
+    coat,
+  } = at;
+  const [dx, dy, turn] = i ? [-own.head * 1.3, -own.head * 1.7, -14] : [own.head * 1.5, own.head * 1.15, 16];
+  const head: Head = { x: at.x + dx, y: at.y + dy, r: own.head * 0.92, turn: at.turn + turn };
+  const tone = darker(coat, 0.14);
+  const limbs: Limb[] = [
+    {
+      joints: [
+        [sx, sy, deep * 0.66],
+        [(sx + head.x) / 2 + (i ? -10 : 14), (sy + head.y) / 2 - (i ? 0 : 6), own.neck[2] * 1.05],
+        [head.x - head.r * 0.2, head.y + head.r * 0.1, own.neck[2] * 0.9],
+      ],
+    },
+    ...skullLimbs(head, own.nose),
+    ...earOf(head, own.ears),
+  ];
+  const horn =
+    own.ears === 'none'
+      ? onHead(head, solid('M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z', '#E0CE9A'))
+      : '';
+  return hide({ limbs, fill: tone }) + faceOf(head, { ...own, coat: tone }) + horn;
 }
 
 /** The end of a tail has a colour of its own, or rings run around it. */

@@ -367,7 +367,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  if (isNew) befallen(sketch, inEnglish(plainly(wish)));
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length

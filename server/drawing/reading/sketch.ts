@@ -16,6 +16,8 @@ export interface Thing extends Drawn {
   isIn?: boolean;
   /** That animal or thing has it in its mouth or before it, or above its head; or it hangs from there. */
   how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
+  /** It drinks where it stands. */
+  isThirsty?: boolean;
   /** In the claws of whoever flies. */
   isClawed?: boolean;
   /** In its mouth or beak. */

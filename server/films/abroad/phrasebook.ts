@@ -14,7 +14,7 @@ drone flight over|drohnenflug über,kameraflug über|vuelo de dron sobre,dron so
 drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
-zooms in|zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
+zooms in|fährt auf ihn zu,fährt langsam auf ihn zu,fährt auf sie zu,fährt langsam auf sie zu,fährt näher heran,kommt näher,zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
 zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
 out|heraus,hinaus,raus|fuera|dehors|外へ
 trunk|rüssel|trompa|trompe|
@@ -159,6 +159,7 @@ shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo m
 shows|zeigt|muestra,enseña|montre|
 storms into|stürmt|irrumpe en,asalta|prend d'assaut|
 arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
+lights up|erleuchtet,beleuchtet,erhellt|ilumina|éclaire,illumine|照らす
 claps|klatscht,applaudiert|aplaude|applaudit|拍手する
 everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
 meets|trifft auf,trifft|se encuentra con|rencontre|

@@ -261,7 +261,9 @@ export function createCast(seed: number) {
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
     const isOfSomebody =
-      of !== undefined && lead !== '' && (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
+      of !== undefined &&
+      (lead !== '' || phrase.isObject) &&
+      (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
     if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
@@ -282,8 +284,11 @@ export function createCast(seed: number) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
     }
-    if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
-      return add({ told: words.join(' '), noun: one }, 1);
+    if (
+      propFor(words.join(' ')) &&
+      (one === 'hoop' || (one === 'wall' && lead === 'through') || !/^(?:in|on|at|against|through)$/.test(lead))
+    )
+      return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
     // "The floor of a tavern", "a field of sunflowers": both are there.
     const rest = of?.words.at(-1);
     if (of && rest && (NATURE.test(head) || places.has(head)) && !drawnAs(head)) {

@@ -108,6 +108,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       // "The dragon frobs fire": a dragon, and something that nobody here knows how to do.
+      if (isAfter) phrase.isObject = true;
       const tail = strangeTail(phrase.words);
       if (tail) {
         omitted.push(`${phrase.words.join(' ')}`);

@@ -10,10 +10,20 @@ const growing = (how: string) =>
 const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
+  [
+    /\b(an?|the) (motorcycle|motorbike|bike|bicycle|scooter|dragon|camel|elephant|wolf|unicorn) rider\b/gi,
+    '$1 man on a $2',
+  ],
   [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [/\b(?:threads?|zip ?line|cable)\b/gi, 'rope'],
+  [/\b(lower(?:s|ing)?) (?:him|her|it)self\b/gi, '$1'],
+  [/\b(?:pickpocket|shoplifter)(s?)\b/gi, 'thief$1'],
+  [/\b(?:ring|hoop|circle)s? of (?:fire|flames)\b|\b(?:burning|flaming|fiery) (?:hoop|ring)s?\b/gi, 'burning hoop'],
+  [/\b(throw(?:s|ing)? )(?:an? )?(?:ninja |throwing )?stars?\b/gi, '$1a shuriken'],
+  [/\btheir (?:lips|noses|mouths) (?:touch|meet)\b/gi, 'they kiss'],
   [/ in (?:half|two|pieces)(?= ?(?:[.,;]|$| and ))/gi, ' apart'],
   [
     /\b(?:an? |the |some |his |her )?(?:gold)?fish (?:swimming )?in (?:an?|the|his|her) (?:aquarium|fish ?tank|bowl|fishbowl)\b/gi,

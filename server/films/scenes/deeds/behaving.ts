@@ -193,6 +193,15 @@ export const behaving: Partial<Record<Deed, Play>> = {
         if (world.isLoop || (part > 0.1 && (part < 1 || beat.till >= 1))) stirred(world, id, goal);
         continue;
       }
+      if (tool === 'shovel' && !isPerson(role)) {
+        // With their paws.
+        body.look = { ...body.look, gait: 'graze' };
+        body.turn += 4 * Math.sin(world.time * 14);
+        const x = body.x + body.side * 0.5 * role.wide;
+        if (part < 1)
+          world.effects.push({ kind: 'dust', x, y: 0, size: 0.5, part: 0.2 + 0.6 * ((world.time * 1.4) % 1) });
+        continue;
+      }
       if (tool) body.look = { ...body.look, holds: tool };
       const other = goal === undefined ? undefined : world.roles[goal]!;
       // Cows are milked where they have milk.

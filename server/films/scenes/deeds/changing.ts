@@ -2,7 +2,7 @@ import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
-import { endOf, face, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
+import { endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
 
 /** What happens to things and to whoever is changed: it lasts. */
@@ -109,6 +109,18 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
       for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
       return;
+    }
+    for (const id of beat.by) {
+      const thing = right(world, id);
+      const owner = thing.held;
+      if (owner === undefined) continue;
+      const hand = handOf(world, owner);
+      if (part < 1)
+        world.effects.push({ kind: 'flames', x: hand.x, y: hand.y, size: 0.34, part: within(part, 0.05, 0.3) });
+      posed(world, owner, 'reach', 'thinking');
+      if (part < 0.85) continue;
+      letGo(world, id);
+      thing.seen = 0;
     }
     for (const id of beat.at ? beat.by : []) right(world, id).aflame = beat.at;
     for (const id of beat.by)

@@ -67,7 +67,9 @@ function concealed(world: World, id: number, goal: number, part: number, isInsid
   if (isInside) {
     const lid = within(part, 0.3, 0.42) - within(part, 0.72, 0.85);
     target.open = Math.max(0, lid);
-    Object.assign(body, { z: target.z + 0.1, seen: 1 - within(part, 0.6, 0.75) });
+    // No larger than there is room for.
+    const size = between(1, Math.min(1, (0.9 * world.roles[goal]!.high) / role.high), eased(down));
+    Object.assign(body, { z: target.z + 0.1, seen: 1 - within(part, 0.6, 0.75), wide: size, high: size });
     return;
   }
   body.z = down > 0.25 ? target.z - 0.1 : 1;
@@ -266,9 +268,11 @@ export const going: Partial<Record<Deed, Play>> = {
           world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
         const up = eased(within(part, 0.1, 0.8));
         vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
+        const small = between(Math.min(1, (0.8 * world.roles[goal]!.wide) / world.roles[id]!.wide), 1, up);
+        Object.assign(body, { wide: small, high: small });
         Object.assign(body, {
           x: start + 0.25 * i,
-          y: rim - 0.9 * tall * (1 - up),
+          y: rim - 0.9 * tall * small * (1 - up),
           under: rim,
           z: vessel.z + 0.1,
           seen: part > 0.05 ? 1 : 0,

@@ -160,7 +160,7 @@ export const fighting: readonly Row[] = [
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
         ];
       // Into an oven, a car or a hole.
-      const box = rolesAt(told, 'into', 'in', 'inside');
+      const box = rolesAt(told, 'into');
       if (
         box &&
         isSomebody(told, what) &&

@@ -1,3 +1,4 @@
+import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
 import { isAdrift, isHung } from './floating';
@@ -28,6 +29,12 @@ export const go =
   told => {
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
+    // "A spider comes down on a thread"
+    const line = rolesAt(told, 'on', 'down on', 'down', 'from', 'with', 'down with');
+    if (line && nameOf(told, line) === 'rope' && !at(told, 'up')) {
+      told.roles[line[0]!]!.isHidden = true;
+      return { deed: 'land', pose: 'rope' };
+    }
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
     const under = underneath(told);
@@ -85,6 +92,11 @@ export const go =
     if (down && MOUNT.test(nameOf(told, down)) && nameOf(told, told.by) === 'person')
       return { deed: 'alight', to: down };
     const off = at(told, 'off', 'off from');
+    // Whoever gets out of a coffin doesn't fall.
+    if (off?.meant.roles.length && told.verb === 'get')
+      return VEHICLE.test(nameOf(told, off.meant.roles)) || HOLLOW.test(nameOf(told, off.meant.roles))
+        ? { deed: 'exit', to: off.meant.roles }
+        : { deed: 'hop', way: 'off', to: off.meant.roles };
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
     const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
@@ -243,6 +255,8 @@ export const going: readonly Row[] = [
         return VEHICLE.test(nameOf(told, onto)) && into
           ? { deed: 'board', to: onto }
           : { deed: 'hop', way: 'onto', to: onto };
+      const hoop = rolesAt(told, 'through');
+      if (hoop && nameOf(told, hoop) === 'hoop') return { deed: 'hop', way: 'over', pose: 'through', to: hoop };
       const over = at(told, 'over', 'across');
       if (over) return { deed: 'hop', way: 'over', to: over.meant.roles };
       const off = at(told, 'off', 'from', 'off from', 'out of', 'down from');
@@ -295,6 +309,7 @@ export const going: readonly Row[] = [
         return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
+      if (off?.meant.land === 'ceiling') return { deed: told.verb === 'drop' ? 'land' : 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
         return { deed: 'alight', pose: 'lie', to: off.meant.roles };
       return {
@@ -340,6 +355,7 @@ export const going: readonly Row[] = [
         : { deed: 'emerge', way: 'ground' };
     },
   ],
+  ['lower', told => (object(told) && !told.by.includes(object(told)![0]!) ? undefined : go(false)(told))],
   ['launch lift-off', () => ({ deed: 'soar' })],
   [
     'land touch alight',

@@ -160,6 +160,14 @@ export const hands: readonly Row[] = [
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
       if (role.name === 'lever') return { deed: 'open', to: what };
+      if (
+        /^(?:catch|pull|haul|reel)$/.test(verb) &&
+        /^(?:fish|shark|octopus|lobster|crab)$/.test(role.name) &&
+        nameOf(told, told.by) === 'person'
+      ) {
+        Object.assign(role, { isBuried: true, heldBy: undefined });
+        return { deed: 'hoist', what: thing, way: 'water' };
+      }
       const fetched = fetchedFrom(told, what);
       if (fetched) return fetched;
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
@@ -287,6 +295,7 @@ export const hands: readonly Row[] = [
       const all = told.named.flatMap(({ meant }) => (meant.part ? [] : meant.roles));
       const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
       const thing = all.find(id => !person.includes(id));
+      if (told.verb === 'pass' && (thing === undefined || !person.length)) return { deed: 'go', way: 'past' };
       return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
     },
   ],
@@ -342,11 +351,20 @@ export const hands: readonly Row[] = [
       // "Locks a demon in a bottle"
       const prison = rolesAt(told, 'in', 'into', 'inside');
       const captive = object(told);
-      if (prison && captive && isSomebody(told, captive)) return { deed: 'hide', by: captive, to: prison, way: 'into' };
+      if (prison && captive && isSomebody(told, captive))
+        return [
+          {
+            deed: /^(?:wizard|witch|mage|sorcerer|sorceress)$/.test(told.roles[told.by[0] ?? -1]?.noun ?? '')
+              ? 'cast'
+              : 'push',
+            to: captive,
+          },
+          { deed: 'hide', by: captive, to: prison, way: 'into' },
+        ];
       // Behind themselves, and they are in it.
       const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))
         ?.meant.roles;
-      if (car && nameOf(told, told.by) === 'person') return { deed: 'board', to: car };
+      if (car && nameOf(told, told.by) === 'person') return { deed: 'board', pose: 'door', to: car };
       const what = object(told);
       return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;
     },
@@ -373,7 +391,26 @@ export const hands: readonly Row[] = [
       return { deed: 'work', pose: 'eat', to: object(told) };
     },
   ],
-  ['burn blaze', told => (object(told) ? { deed: 'blaze', to: object(told) } : { deed: 'burn' })],
+  [
+    'burn blaze',
+    told => {
+      const what = object(told);
+      if (!what) return { deed: 'burn' };
+      // A letter burns in their hand.
+      if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)
+        return [
+          { deed: 'wield', what: what[0]! },
+          { deed: 'burn', by: what },
+        ];
+      // Nobody but a dragon breathes fire.
+      return nameOf(told, told.by) === 'person'
+        ? [
+            { deed: 'work', tool: 'torch', to: what },
+            { deed: 'burn', by: what },
+          ]
+        : { deed: 'blaze', to: what };
+    },
+  ],
   [
     'explode erupt burst detonate pop',
     told => {

@@ -27,7 +27,8 @@ export function fetchedFrom(told: Told, what: readonly number[]): Doing | readon
   const { land = '', roles: within, part } = from.meant;
   const isWater = WATER.test(land);
   if (isWater || EARTH.test(land)) {
-    if (!isWater && isAlive(role.name)) return undefined;
+    // An eagle has no rope.
+    if ((!isWater && isAlive(role.name)) || nameOf(told, told.by) !== 'person') return undefined;
     Object.assign(role, { isBuried: true, heldBy: undefined, on: undefined });
     return { deed: 'hoist', what: thing, way: isWater ? 'water' : 'ground' };
   }

@@ -1,5 +1,5 @@
 import type { Limb } from '../../../assets/src/world/skin';
-import type { Joint } from './strokes';
+import { between, type Joint } from './strokes';
 
 /**
  * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
@@ -44,7 +44,6 @@ export interface Pose {
 type Point = readonly [x: number, y: number];
 /** Where the shoulders are of whoever stands on their hind legs. */
 const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long * 0.8];
-const between = (a: number, b: number, t: number) => a + (b - a) * t;
 
 /** Where a leg is while its owner runs: how far out, and how high, in lengths of a leg. */
 export function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: number] {

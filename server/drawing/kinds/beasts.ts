@@ -6,10 +6,10 @@ import { burrowers } from './burrowers';
 import { coiled } from './coil';
 import { curled } from './curled';
 import { grazers } from './grazers';
-import { type At, onHead } from './hair';
-import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
+import { type At, coatOn, isDark, onHead, tailOf } from './hair';
+import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, placedAt, skullLimbs } from './heads';
 import { hunters } from './hunters';
-import { monsters } from './monsters';
+import { HORN, monsters } from './monsters';
 import { ruffOf } from './ruff';
 import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
 
@@ -44,11 +44,6 @@ export interface Beast extends Frame {
   front?: (at: At) => string;
 }
 
-const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
-
-export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
-  typeof tailColour === 'string' ? tailColour : tailColour(coat);
-
 /** Cubs and foals have large heads, short noses and short legs. */
 const grownDown = (own: Beast): Beast => ({
   ...own,
@@ -73,8 +68,7 @@ const blackened = (own: Beast, coat: string): Beast => ({
 /** An animal on four legs, looking to the right. */
 export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phase?: number, isYoung = false): string {
   const given = isYoung ? grownDown(kind) : kind;
-  // A black coat still shows what is under it.
-  const coat = isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked;
+  const coat = coatOn(asked);
   const own = isDark(asked) ? blackened(given, coat) : given;
   if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
@@ -135,21 +129,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
         own.belly,
       )
     : '';
-  const muzzle = own.muzzle
-    ? plain(
-        tube(
-          ...placedAt(
-            head,
-            [
-              [own.head * 0.34, own.head * 0.62, own.head * 0.46],
-              [tip, low + nose[1] * 0.35, nose[1] * 0.94],
-            ],
-            1,
-          ),
-        ),
-        own.muzzle,
-      )
-    : '';
+  const muzzle = muzzleOf(head, nose, own.muzzle);
   const socks = own.socks
     ? feet
         .map(([[fx, fy], [kx, ky]]) =>
@@ -231,10 +211,7 @@ function neckOf(own: Beast, at: At, i: number) {
     ...skullLimbs(head, own.nose),
     ...earOf(head, own.ears),
   ];
-  const horn =
-    own.ears === 'none'
-      ? onHead(head, solid('M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z', '#E0CE9A'))
-      : '';
+  const horn = own.ears === 'none' ? onHead(head, solid(HORN, '#E0CE9A')) : '';
   return hide({ limbs, fill: tone }) + faceOf(head, { ...own, coat: tone }) + horn;
 }
 

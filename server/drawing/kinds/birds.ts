@@ -2,9 +2,9 @@ import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Gait } from './anatomy';
 import { flocks } from './flocks';
-import { between, onHead } from './hair';
+import { onHead } from './hair';
 import type { Head } from './heads';
-import { ball, darker, each, INK, type Joint, line, moved, part, plain, solid, tube } from './strokes';
+import { ball, between, darker, each, INK, type Joint, line, moved, part, plain, solid, tube } from './strokes';
 import { beatOf, spreadWing } from './wings';
 
 export interface Bird {

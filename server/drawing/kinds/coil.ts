@@ -1,9 +1,8 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
-import { between } from './hair';
-import { earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
-import { darker, each, type Joint, moved, paler, plain, tube } from './strokes';
+import { earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, placedAt, skullLimbs } from './heads';
+import { between, darker, each, type Joint, moved, paler, plain, tube } from './strokes';
 import { leather } from './wings';
 
 interface Box {
@@ -52,29 +51,14 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
   const half = width / 2;
   const r = isTall ? Math.max(15, Math.min(30, half * 0.42)) : Math.min(46, Math.max(26, width * 0.13, height * 0.2));
   const crest = (joints: readonly Joint[]) => (isScaly ? spikes(joints, '#F2B84A') : '');
-  const size = r * (isTall ? 1.3 : isScaly ? 1.5 : 1.5);
+  const size = r * (isTall ? 1.3 : 1.5);
   const grown = size / own.head;
   const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
   const headAt = (head: Head, over: readonly Limb[]) => {
     const ear = earOf(head, own.ears);
     const hangs = isHanging(own.ears);
     const limbs = [...skullLimbs(head, nose), ...(hangs ? [] : ear)];
-    const [tip, low] = [0.35 * size + nose[0], 0.18 * size + nose[2]];
-    const muzzle = own.muzzle
-      ? plain(
-          tube(
-            ...placedAt(
-              head,
-              [
-                [size * 0.34, size * 0.62, size * 0.46],
-                [tip, low + nose[1] * 0.35, nose[1] * 0.94],
-              ],
-              1,
-            ),
-          ),
-          own.muzzle,
-        )
-      : '';
+    const muzzle = muzzleOf(head, nose, own.muzzle);
     const horn = (by: number) =>
       placedAt(head, [
         [-0.3 + by, -0.7, 0.22],

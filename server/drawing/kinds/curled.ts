@@ -2,7 +2,8 @@ import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
-import { earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
+import { tailOf } from './hair';
+import { earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, skullLimbs } from './heads';
 import { ruffOf } from './ruff';
 import { darker, type Joint, plain, tube } from './strokes';
 
@@ -22,7 +23,7 @@ export function nestOf({ long, deep, head, nose }: Beast): Nest {
 
 /** Asleep: the back is round, the head lies on the paws, and the tail around them. */
 export function curled(own: Beast, coat: string) {
-  const { thick: t, tail = [], muzzle, ears } = own;
+  const { thick: t, tail = [], ears } = own;
   const { wide: w, high: h, head } = nestOf(own);
   const { r } = head;
   const body: Limb[] = [
@@ -44,8 +45,8 @@ export function curled(own: Beast, coat: string) {
     [-w * 0.62, 150 - bushy * 0.36, bushy * 0.1],
   ];
   const hidden = tail.length > 2;
+  const farEar = earOf(head, ears, true);
   const face = [...skullLimbs(head, own.nose), ...(isHanging(ears) ? [] : earOf(head, ears))];
-  const [tip, low] = [0.35 * r + own.nose[0], 0.18 * r + own.nose[2]];
   const at = {
     ...head,
     shoulder: [-w * 0.3, 150 - h * 0.5] as [number, number],
@@ -58,7 +59,6 @@ export function curled(own: Beast, coat: string) {
     isAsleep: true,
     isYoung: own.isYoung,
   };
-  const tailColour = typeof own.tailColour === 'function' ? own.tailColour(coat) : (own.tailColour ?? coat);
   const thigh: Limb[] = [
     {
       joints: [
@@ -89,7 +89,7 @@ export function curled(own: Beast, coat: string) {
     (hidden
       ? hide({
           limbs: [{ joints: brush }],
-          fill: tailColour,
+          fill: tailOf(own, coat),
           over: body,
           marks: own.tip
             ? plain(tube(...brush.slice(3).map(([x, y, one]) => [x, y, one * 2.2] as const)), own.tip)
@@ -97,10 +97,7 @@ export function curled(own: Beast, coat: string) {
         })
       : '') +
     hide({
-      limbs:
-        earOf(head, ears, true).length && !isHanging(ears)
-          ? earOf(head, ears, true)
-          : [{ joints: [[head.x, head.y, r * 0.5]] }],
+      limbs: farEar.length && !isHanging(ears) ? farEar : [{ joints: [[head.x, head.y, r * 0.5]] }],
       fill: darker(coat, 0.2),
       isFar: true,
     }) +
@@ -108,21 +105,7 @@ export function curled(own: Beast, coat: string) {
       limbs: face,
       fill: coat,
       over: [...body, ...(hidden ? [{ joints: brush }] : [])],
-      marks: muzzle
-        ? plain(
-            tube(
-              ...placedAt(
-                head,
-                [
-                  [r * 0.34, r * 0.62, r * 0.46],
-                  [tip, low + own.nose[1] * 0.35, own.nose[1] * 0.94],
-                ],
-                1,
-              ),
-            ),
-            muzzle,
-          )
-        : '',
+      marks: muzzleOf(head, own.nose, own.muzzle),
     }) +
     (own.ruff ? ruffOf(own, at, own.ruff) : '') +
     (isHanging(ears)

@@ -1,8 +1,8 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
-import { antlers, between, hairOn, horns, mane, onHead, patches, spots, stripes, tusk } from './hair';
+import { antlers, hairOn, horns, mane, onHead, patches, spots, stripes, tusk } from './hair';
 import { placedAt } from './heads';
-import { disc, each, type Joint, line, plain, solid, times, tube } from './strokes';
+import { between, disc, each, type Joint, line, solid, times } from './strokes';
 import { wing } from './wings';
 
 /** Those with hooves, or with legs like pillars. */
@@ -355,5 +355,3 @@ export const grazers = {
     front: at => onHead(at, line('M-8 -32L-12 -66M12 -34L12 -68', '#7A4A20', 15)),
   },
 } satisfies Record<string, Beast>;
-void plain;
-void tube;

@@ -1,8 +1,9 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Pose } from './anatomy';
+import type { Beast } from './beasts';
 import { type Head, placedAt } from './heads';
-import { disc, each, eye, INK, type Joint, line, moved, oval, part, plain, solid, times } from './strokes';
+import { between, disc, each, eye, INK, type Joint, line, moved, oval, part, plain, solid, times } from './strokes';
 
 /** Where things are on an animal: its head, its shoulders and its hips. */
 export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
@@ -17,8 +18,6 @@ export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
   /** Asleep with the head at the hips. */
   isCurled?: boolean;
 }
-
-export const between = (a: number, b: number, t: number) => a + (b - a) * t;
 
 /** Something drawn for a skull of 40, where the head is and as it is turned. */
 export const onHead = ({ x, y, r, turn }: Head, drawing: string, size = 40) =>
@@ -81,6 +80,13 @@ export const patches =
     plain(oval(between(hx, sx, 0.56), sy + deep * 0.35, deep * 0.46, deep * 0.4), colour) +
     plain(oval(sx + deep * 0.1, sy - deep * 0.6, deep * 0.6, deep * 0.5), colour) +
     plain(oval(x - r * 0.1, y - r * 0.3, r * 0.74, r * 0.6), colour);
+
+export const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
+/** A black coat still shows what is under it. */
+export const coatOn = (asked: string) => (isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked);
+
+export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
+  typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
 /** White horses have a white mane. */
 export const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#8A86A0', 0.3) : '#2A1A18');

@@ -64,7 +64,7 @@ export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
     ? [
         {
           joints: placedAt(
-            { ...head },
+            head,
             own.map(([x, y, r]) => [x + (isFar ? 0.52 : 0), y, r]),
           ),
           near: head.r * 0.1,
@@ -75,7 +75,7 @@ export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
 
 /** The paler skin within an ear. */
 export const innerEar = (head: Head, name: EarName, colour: string) => {
-  if (name === 'flop' || name === 'big' || name === 'none') return '';
+  if (isHanging(name) || name === 'none') return '';
   const own = ears[name] as readonly Joint[];
   const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
   return plain(tube(...placedAt(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
@@ -100,6 +100,25 @@ export function skullLimbs(head: Head, [long, nr, down]: readonly [number, numbe
       near: r * 0.25,
     },
   ];
+}
+
+/** The paler skin around nose and mouth. */
+export function muzzleOf(head: Head, [long, nr, down]: readonly [number, number, number], colour: string | undefined) {
+  if (!colour) return '';
+  const { r } = head;
+  return plain(
+    tube(
+      ...placedAt(
+        head,
+        [
+          [r * 0.34, r * 0.62, r * 0.46],
+          [0.35 * r + long, 0.18 * r + down + nr * 0.35, nr * 0.94],
+        ],
+        1,
+      ),
+    ),
+    colour,
+  );
 }
 
 export interface Face {

@@ -1,14 +1,15 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
-import { between, eyeAt, horns, onHead, spots } from './hair';
+import { eyeAt, horns, onHead, spots } from './hair';
 import { placedAt } from './heads';
-import { darker, INK, type Joint, line, plain, solid, times } from './strokes';
+import { between, INK, type Joint, line, plain, solid, times } from './strokes';
 import { wing } from './wings';
 
 /** Scales, beaks and wings on four legs. */
 const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
 
-const HORN = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
+/** For a skull of 40. */
+export const HORN = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
 const dragon = {
   ...lion,
   coat: '#3E9A5A',
@@ -29,7 +30,7 @@ const dragon = {
     [-166, 4, 9],
     [-206, -34, 2],
   ],
-  behind: at => wing(undefined, true, true)(at),
+  behind: wing(undefined, true, true),
   hair: at =>
     hide({
       limbs: Array.from({ length: 7 }, (_, i) => {
@@ -176,4 +177,3 @@ export const monsters = {
     ],
   },
 } satisfies Record<string, Beast>;
-void darker;

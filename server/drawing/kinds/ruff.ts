@@ -1,12 +1,10 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
 import type { At } from './hair';
-import { earOf, placedAt, skullLimbs } from './heads';
-import { plain, tube } from './strokes';
+import { earOf, muzzleOf, placedAt, skullLimbs } from './heads';
 
 /** Tufts all around the head, and the face before them. */
 export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
-  const { r } = at;
   const tufts = Array.from({ length: 13 }, (_, i) => {
     const way = (i / 13) * 2 * Math.PI;
     const [dx, dy] = [Math.cos(way), Math.sin(way)];
@@ -18,23 +16,8 @@ export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
     return { joints, near: i % 2 ? 5 : 0 };
   });
   const face = [...skullLimbs(at, nose), ...earOf(at, ears)];
-  const [tip, low] = [0.35 * r + nose[0], 0.18 * r + nose[2]];
-  const patch = muzzle
-    ? plain(
-        tube(
-          ...placedAt(
-            at,
-            [
-              [r * 0.34, r * 0.62, r * 0.46],
-              [tip, low + nose[1] * 0.35, nose[1] * 0.94],
-            ],
-            1,
-          ),
-        ),
-        muzzle,
-      )
-    : '';
   return (
-    hide({ limbs: tufts, fill: colour, soft: 6 }) + hide({ limbs: face, fill: at.coat, marks: patch, over: tufts })
+    hide({ limbs: tufts, fill: colour, soft: 6 }) +
+    hide({ limbs: face, fill: at.coat, marks: muzzleOf(at, nose, muzzle), over: tufts })
   );
 }

@@ -1,15 +1,10 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
-import { darker, each, INK, type Joint, line, paler, part, plain, solid, tube } from './strokes';
+import { coatOn, isDark } from './hair';
+import { both, darker, each, INK, line, paler, part, plain, solid, tube } from './strokes';
 
 /** Pets and owls that sit and look at one. */
-
-/** The same on both sides. */
-const both = (near: number, ...joints: Joint[]): Limb[] => [
-  { joints, near },
-  { joints: joints.map(([x, y, r]) => [-x, y, r]), near },
-];
 
 /** Large eyes, a little to the side of where they look. */
 const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
@@ -26,12 +21,9 @@ const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
       .join(''),
   );
 
-const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
-const coatOf = (colour: string) => (isDark(colour) ? mix(colour, '#5A5870', 0.3) : colour);
-
 export const sitters = {
   cat: (asked = '#E08A3E') => {
-    const c = coatOf(asked);
+    const c = coatOn(asked);
     const pale = isDark(asked) ? paler(c, 0.12) : '#FFF4E4';
     const head: Limb[] = [
       { joints: [[0, -88, 67]] },
@@ -95,7 +87,7 @@ export const sitters = {
     );
   },
   dog: (asked = '#C88A4E') => {
-    const c = coatOf(asked);
+    const c = coatOn(asked);
     const pale = isDark(asked) ? paler(c, 0.12) : '#FFF2E0';
     const ear = isDark(asked) ? darker(c, 0.3) : mix(c, '#5A2E1E', 0.55);
     const head: Limb[] = [
@@ -151,7 +143,7 @@ export const sitters = {
     );
   },
   owl: (asked = '#8A6244') => {
-    const c = coatOf(asked);
+    const c = coatOn(asked);
     const pale = paler(c, isDark(asked) ? 0.2 : 0.6);
     const body: Limb[] = [
       {

@@ -1,4 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
+import type { Joint } from '../../../assets/src/world/limbs';
+import type { Limb } from '../../../assets/src/world/skin';
 
 export { type Joint, tube } from '../../../assets/src/world/limbs';
 
@@ -25,6 +27,12 @@ export const part = (name: string, drawing: string) => `<!--${name}-->${drawing}
 export const flipped = (drawing: string) => `<g transform="scale(-1 1)">${drawing}</g>`;
 export const each = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
 export const times = (count: number, draw: (i: number) => string) => each(count, draw).join('');
+export const between = (a: number, b: number, t: number) => a + (b - a) * t;
+/** The same on both sides. */
+export const both = (near: number, ...joints: Joint[]): Limb[] => [
+  { joints, near },
+  { joints: joints.map(([x, y, r]) => [-x, y, r]), near },
+];
 export const darker = (colour: string, amount = 0.25) => mix(colour, '#1A1030', amount);
 export const paler = (colour: string, amount = 0.35) => mix(colour, '#FFF6E8', amount);
 

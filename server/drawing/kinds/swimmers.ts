@@ -3,6 +3,7 @@ import type { Limb } from '../../../assets/src/world/skin';
 import type { Gait } from './anatomy';
 import {
   ball,
+  both,
   darker,
   disc,
   each,
@@ -20,10 +21,6 @@ import {
 } from './strokes';
 
 const limb = (near: number, ...joints: Joint[]): Limb => ({ joints, near });
-const both = (near: number, ...joints: Joint[]): Limb[] => [
-  limb(near, ...joints),
-  limb(near, ...joints.map(([x, y, r]): Joint => [-x, y, r])),
-];
 /** Whoever jumps comes out of the water with the head first, and takes some of it along. */
 const leaping = (drawing: string, gait: Gait | undefined, turn: number, wide: number) =>
   gait === 'run'

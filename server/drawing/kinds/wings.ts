@@ -1,7 +1,7 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
-import { type At, between } from './hair';
-import { darker, each, INK, type Joint, moved, part, plain } from './strokes';
+import type { At } from './hair';
+import { between, darker, each, INK, type Joint, moved, part, plain } from './strokes';
 
 /** A wing that is raised: long feathers from the hand, shorter ones from the arm, small ones over their roots. */
 export function spreadWing(colour: string, tip = darker(colour, 0.3)) {

@@ -3,7 +3,7 @@ import { fbm, type Light, light, smoothstep } from '../../assets/src/world/light
 import { dot } from '../../assets/src/world/scenery';
 import { heaven, isBright, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
-import { block, board, cone, flat } from './walls';
+import { block, board, cone, facade, flat } from './walls';
 
 const WALLS = ['#D8A070', '#E4C898', '#B87A68', '#C8B8A8', '#A8B4A4', '#D88A6A', '#E8D8B8', '#9AA8B8'];
 const AWNINGS = ['#B8403A', '#2E6A5A', '#3A5A8E', '#C88A2E'];
@@ -62,12 +62,7 @@ export const avenue = {
         const foot = (x: number) => end + H * reach(x) * 0.3;
         const own = WALLS[(i * 3 + (side > 0 ? 1 : 0) + seed) % 8]!;
         const wall = side > 0 ? darker(own, 0.13) : own;
-        const point = (across: number, down: number) => {
-          const x = a + (b - a) * across;
-          return `${x.toFixed(1)} ${(top(x) + (foot(x) - top(x)) * down).toFixed(1)}`;
-        };
-        const quad = (x: number, y: number, wide: number, high: number, fill: string) =>
-          flat(`M${point(x, y)}L${point(x + wide, y)}L${point(x + wide, y + high)}L${point(x, y + high)}Z`, fill);
+        const { quad } = facade(a, b, top, foot);
         const floors = [0.07, 0.25, 0.43].map((down, k) =>
           [0.09, 0.39, 0.69]
             .map(

@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { dice, fbm, light, smoothstep } from '../../assets/src/world/light';
+import { mix as blend, dice, fbm, light, smoothstep } from '../../assets/src/world/light';
 import { clouds, dot, fog, grove, ridge, sky, stars } from '../../assets/src/world/scenery';
 import { clayhouse, leaftower, minaret, onion, rows } from './builders';
 import { heaven, isBright, lamp, type View } from './heaven';
@@ -22,7 +22,7 @@ export function cloudsea({ c, h, u, p, seed }: View, rows: readonly number[]) {
       ),
       (x, v) => {
         const part = smoothstep(0, 0.13, v - heap(x));
-        return [0, 1, 2].map(k => top[k]! + (low[k]! - top[k]!) * part) as [number, number, number];
+        return blend(top, low, part);
       },
     );
   }
@@ -95,7 +95,7 @@ export const cities = {
         const down = (y - h * 0.735) / (h * 0.265);
         const way = smoothstep(0.09 + down * 0.3, 0.06 + down * 0.22, Math.abs(x - 0.5 - Math.sin(down * 3) * 0.05));
         const part = 0.62 + Math.sin(y * 190 + Math.sin(x * 9 + seed) * 4) * 0.07 + way * 0.3 - down * 0.16;
-        return [0, 1, 2].map(k => dark[k]! + (bright[k]! - dark[k]!) * part) as [number, number, number];
+        return blend(dark, bright, part);
       },
     );
     const palm = (x: number, y: number, s: number) =>

@@ -56,8 +56,7 @@ export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
   canvas.paint(smoke, light('#2E2630'), 0.72);
   canvas.shine(canvas.blur(flames, (size / width) * 0.16), light('#FF6A1E'), 0.9);
   canvas.paint(flames, (x, y): Light => {
-    const part =
-      flames[Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))]!;
+    const part = flames[canvas.pixelAt(x, y)]!;
     return [1.1 + part * 0.9, 0.12 + part ** 2 * 0.95, 0.01 + part ** 5 * 0.4];
   });
   return flames;

@@ -1,8 +1,10 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, noise, smoothstep } from '../../assets/src/world/light';
 import { type air, clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
+import type { State } from './states';
 
-export interface Palette {
+/** What has become of a place belongs to it. */
+export interface Palette extends State {
   sky: string[];
   far: string;
   middle: string;
@@ -21,19 +23,6 @@ export interface Palette {
   hasAurora?: boolean;
   /** Houses stand close. */
   isCrowded?: boolean;
-  /** Snow lies on the roofs. */
-  isSnowy?: boolean;
-  /** What has become of the place. */
-  isOvergrown?: boolean;
-  isRuined?: boolean;
-  isBurning?: boolean;
-  isFlooded?: boolean;
-  isHaunted?: boolean;
-  hasBeams?: boolean;
-  isLofty?: boolean;
-  isMartial?: boolean;
-  isFestive?: boolean;
-  isMessy?: boolean;
   /** What is sold there. */
   wares?: string;
   /** There is water in the wood. */

@@ -120,7 +120,6 @@ const hut: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** Cloth in stripes that comes together above, a lantern, and a carpet. */
 /** Canvas on poles, with beds and chests of the army. */
 function fieldtent(h: number, k: number): ReturnType<Room> {
   const low = h * 0.68;
@@ -162,7 +161,7 @@ function fieldtent(h: number, k: number): ReturnType<Room> {
   };
 }
 
-/** Cushions under coloured cloth. */
+/** Cloth in stripes that comes together above, a lantern, and a carpet. */
 const tentroom: Room = ({ p }, { h, k }) => {
   if (p.isMartial) return fieldtent(h, k);
   const folds = 26;

@@ -151,7 +151,14 @@ const unfilmed = (y: number) => {
 
 /** They are as bright by night as by day. */
 const LAMPLIT = new Set<PlaceName>(['library']);
-const WET = new Set<PlaceName>(['neonstreet', 'street', 'cafefront', 'gasstation', 'storefront']);
+/** Where the ground begins that shines when it is wet, in parts of the height. */
+const WET: Partial<Record<PlaceName, number>> = {
+  neonstreet: 0.7,
+  street: 0.62,
+  cafefront: 0.66,
+  gasstation: 0.66,
+  storefront: 0.76,
+};
 export const LOOKS = { grey: 0, sepia: 0.12 };
 
 const SKYLESS = new Set<string>([
@@ -216,18 +223,8 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
-  if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
-    mirrored(
-      canvas,
-      canvas.depth *
-        (plan.place === 'neonstreet'
-          ? 0.7
-          : plan.place === 'street'
-            ? 0.62
-            : plan.place === 'storefront'
-              ? 0.76
-              : 0.66),
-    );
+  const wet = WET[plan.place];
+  if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&

@@ -3,6 +3,7 @@ import {
   mix as blend,
   type Canvas,
   dice,
+  dimmed,
   fbm,
   type Light,
   light,
@@ -52,8 +53,6 @@ export {
   type View,
   type WeatherName,
 } from './heaven';
-
-const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
 
 /** In a storm the waves stand as high as houses, with foam on their crests. */
 function breakers({ c, h, u, p, seed }: View) {
@@ -378,7 +377,7 @@ export const places = {
     const { colour, mask } = c.drawing(crystals.join(''));
     c.shine(c.blur(mask, 0.035), light('#7ACBFF'), 0.55);
     c.paint(mask, (a, b): Light => {
-      const i = (Math.min(c.height - 1, Math.floor(b * c.width)) * c.width + Math.floor(a * c.width)) * 3;
+      const i = c.pixelAt(a, b) * 3;
       return [colour[i]!, colour[i + 1]!, colour[i + 2]!];
     });
   },

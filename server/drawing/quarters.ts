@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { fbm, light, smoothstep } from '../../assets/src/world/light';
+import { dimmed, fbm, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, grove, ridge, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, times } from './kinds/strokes';
@@ -97,13 +97,14 @@ export const quarters = {
       const y = H * (0.1 + i * 0.055);
       return `<path d="M-10 ${y}Q${420 + random() * 160} ${y + 70 + random() * 70} 1010 ${y - 20 + random() * 50}" fill="none" stroke="#0E0A1E" stroke-width="${2 + (i % 3)}"/>`;
     });
+    const asphalt = light('#2E2850');
     const ground = c.mask((x, y) =>
       smoothstep(0, 0.004, y - my / 1000 - Math.max(0, Math.abs(x - 0.5) - 0.08) * 0.475),
     );
     c.paint(ground, (x, y) => {
       const near = (y - my / 1000) / (h * 0.44);
       const part = 0.5 + fbm(x * 18, y * 40, seed, 3) * 0.6 + near * 0.2;
-      return light('#2E2850').map(one => one * part) as [number, number, number];
+      return dimmed(asphalt, part);
     });
     board(c, cables, wet, { x: 0.5, y: 0.3 }, 0.9);
     for (const tone of NEON) {
@@ -112,9 +113,7 @@ export const quarters = {
     }
     const { colour, mask } = c.drawing(boards.map(([, drawing]) => drawing).join(''));
     c.paint(mask, (x, y) => {
-      const i =
-        (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.min(c.width - 1, Math.floor(x * c.width))) *
-        3;
+      const i = c.pixelAt(x, y) * 3;
       return [colour[i]! * 1.5, colour[i + 1]! * 1.5, colour[i + 2]! * 1.5];
     });
     // A fish of light swims between the houses.
@@ -138,7 +137,7 @@ export const quarters = {
     heaven(view, 0.62);
     const H = h * 1000;
     const late = !isBright(p);
-    const snow = mix('#F0F4FF', p.shadow, late ? 0.42 : 0.14);
+    const snow = light(mix('#F0F4FF', p.shadow, late ? 0.42 : 0.14));
     const town = times(7, i => {
       const [x, s, wall] = [
         40 + i * 154,
@@ -160,10 +159,7 @@ export const quarters = {
     board(c, town, dark, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.7);
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.625, h * 0.635, y)),
-      (x, y) => {
-        const part = 0.86 + fbm(x * 8, y * 20, seed, 3) * 0.22;
-        return light(snow).map(one => one * part) as [number, number, number];
-      },
+      (x, y) => dimmed(snow, 0.86 + fbm(x * 8, y * 20, seed, 3) * 0.22),
     );
     const tree = (x: number, y: number, s: number) =>
       flat(`M${x - s * 0.05} ${y}v${-s * 0.14}h${s * 0.1}v${s * 0.14}Z`, '#5A3A28') +
@@ -309,8 +305,8 @@ export const quarters = {
       cone(500, H * 0.645 - 164 * u, 86 * u, 130 * u, '#5E6A86') +
       arch(494, H * 0.645 - 110 * u, 17 * u, 36 * u, pane) +
       block(556, H * 0.65, 76 * u, 62 * u, '#E4DACC') +
-      flat(`M${508} ${H * 0.65 - 58 * u}L${528} ${H * 0.65 - 104 * u}H${590}L${606} ${H * 0.65 - 58 * u}Z`, '#8A5248');
-    const rows: [x: number, y: number, s: number][] = [
+      flat(`M508 ${H * 0.65 - 58 * u}L528 ${H * 0.65 - 104 * u}H590L606 ${H * 0.65 - 58 * u}Z`, '#8A5248');
+    const rows: (readonly [x: number, y: number, s: number])[] = [
       ...[0.1, 0.2, 0.31, 0.4, 0.62, 0.71, 0.81, 0.91].map((x, i): [number, number, number] => [
         x,
         0.65 + (i % 2) * 0.008,
@@ -318,12 +314,11 @@ export const quarters = {
       ]),
       ...[0.03, 0.19, 0.33, 0.69, 0.83, 0.98].map((x, i): [number, number, number] => [x, 0.69 + (i % 2) * 0.01, 88]),
       ...(p.isCrowded
-        ? [
+        ? ([
             [0.3, 0.75, 100],
             [0.71, 0.76, 100],
-          ]
-        : []
-      ).map(([x, y, s]): [number, number, number] => [x!, y!, s!]),
+          ] as const)
+        : []),
       [0.09, 0.79, 150],
       [0.92, 0.8, 156],
     ];

@@ -1,10 +1,10 @@
 import { mix } from '../../assets/src/lib/colour';
-import { fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, orb, ridge, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
 import { crowned } from './turf';
-import { arch, block, board, flat } from './walls';
+import { arch, block, board, facade, flat } from './walls';
 
 /** Paving that runs towards us from `top`. */
 export function paved({ c, h, p, seed }: View, top: number, colour: string) {
@@ -110,12 +110,7 @@ export const realms = {
         const reach = (x: number) => (Math.abs(x - mx) - 90) / 470;
         const top = (x: number) => my - H * (0.08 + reach(x) * (0.3 + ((i + seed) % 2) * 0.05));
         const foot = (x: number) => my + H * (0.004 + reach(x) * 0.2);
-        const point = (across: number, down: number) => {
-          const x = a + (b - a) * across;
-          return `${x.toFixed(1)} ${(top(x) + (foot(x) - top(x)) * down).toFixed(1)}`;
-        };
-        const quad = (x: number, y: number, wide: number, high: number, fill: string) =>
-          flat(`M${point(x, y)}L${point(x + wide, y)}L${point(x + wide, y + high)}L${point(x, y + high)}Z`, fill);
+        const { point, quad } = facade(a, b, top, foot);
         const wood = ['#7A4E36', '#6A4434', '#8A5A3C'][(i + seed) % 3]!;
         const roof = (y: number, out: number) =>
           flat(
@@ -171,7 +166,7 @@ export const realms = {
       (x, y): Light => {
         const facets = fbm(x * 5 + Math.sin(y * 7) * 0.3, y * 2.4, seed + 3, 5);
         const part = smoothstep(0.3, 0.72, facets + (fbm(x * 30, y * 12, seed, 3) - 0.5) * 0.3);
-        return [0, 1, 2].map(k => dark[k]! + (bright[k]! - dark[k]!) * part) as unknown as Light;
+        return blend(dark, bright, part);
       },
     );
     const stone = mix('#A8A0A4', p.shadow, 0.1);
@@ -258,7 +253,7 @@ export const realms = {
         c.mask((x, v) => smoothstep(crest(x) - 0.002, crest(x) + 0.002, v)),
         (x, v): Light => {
           const part = smoothstep(0.3, 0.7, fbm(x * 30, v * 40, seed + i, 4)) * 0.7 + 0.3 - (v - crest(x)) * 0.9;
-          return [0, 1, 2].map(k => dark[k]! + (lit[k]! - dark[k]!) * part) as unknown as Light;
+          return blend(dark, lit, part);
         },
       );
       const s = wide * u;

@@ -1,11 +1,11 @@
 import { mix } from '../../assets/src/lib/colour';
-import { fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, grove, ridge, water } from '../../assets/src/world/scenery';
 import { blaze } from './fires';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
 import { crowned } from './turf';
-import { arch, block, board, flat } from './walls';
+import { arch, block, board, facade, flat } from './walls';
 
 /** Places that people travel to see. */
 export const sights = {
@@ -40,7 +40,7 @@ export const sights = {
       (a, b): Light => {
         const ribs = fbm((a - x) * 11 + Math.sin(b * 9) * 0.1, b * 4, seed + 3, 5);
         const part = smoothstep(0.35, 0.7, ribs) * (a < x ? 0.95 : 0.55);
-        return [0, 1, 2].map(k => dark[k]! + (rock[k]! - dark[k]!) * part) as unknown as Light;
+        return blend(dark, rock, part);
       },
     );
     const streams = [-0.34, -0.12, 0.08, 0.3].map((way, i) => {
@@ -83,7 +83,7 @@ export const sights = {
       `<ellipse cx="500" cy="${low - 170 * u}" rx="${62 * u}" ry="${66 * u}" fill="${mix('#8AA8B0', p.sky.at(-1)!, 0.3)}"/>` +
       block(500, low - 226 * u, 20 * u, 34 * u, '#F0E4D4') +
       block(596, low, 34 * u, 300 * u, mix('#C87A5A', p.sky.at(-1)!, 0.3)) +
-      flat(`M${576 * 1} ${low - 298 * u}h${40 * u}l${-20 * u} ${-64 * u}Z`, mix('#6A9A8A', p.sky.at(-1)!, 0.3));
+      flat(`M576 ${low - 298 * u}h${40 * u}l${-20 * u} ${-64 * u}Z`, mix('#6A9A8A', p.sky.at(-1)!, 0.3));
     /** Walls run towards us on both sides. */
     const row = (side: 1 | -1) =>
       [3, 2, 1, 0]
@@ -94,34 +94,26 @@ export const sights = {
           const top = (x: number) => low - H * (0.13 + reach(x) * (0.42 + ((i * 3 + seed) % 3) * 0.05));
           const foot = (x: number) => low + H * reach(x) * 0.16;
           const tone = tones[(i * 2 + (side > 0 ? 1 : 0) + seed) % 6]!;
-          const point = (across: number, down: number) => {
-            const x = a + (b - a) * across;
-            return `${x.toFixed(1)} ${(top(x) + (foot(x) - top(x)) * down).toFixed(1)}`;
-          };
-          const hole = (across: number, down: number, wide: number, high: number, fill: string) =>
-            flat(
-              `M${point(across, down)}L${point(across + wide, down)}L${point(across + wide, down + high)}L${point(across, down + high)}Z`,
-              fill,
-            );
+          const { quad } = facade(a, b, top, foot);
           return (
             flat(
               `M${a} ${top(a)}L${b} ${top(b)}L${b} ${foot(b)}L${a} ${foot(a)}Z`,
               side > 0 ? darker(tone, 0.14) : tone,
             ) +
-            hole(0, -0.03, 1, 0.05, '#B0604A') +
+            quad(0, -0.03, 1, 0.05, '#B0604A') +
             [0.12, 0.36, 0.6]
               .map((down, k) =>
                 [0.14, 0.44, 0.74]
                   .map(
                     across =>
-                      hole(across - 0.025, down - 0.012, 0.19, 0.17, paler(tone, 0.45)) +
-                      hole(across, down, 0.14, 0.14, (i + k) % 3 ? pane : darker(pane, late ? 0.5 : 0.1)),
+                      quad(across - 0.025, down - 0.012, 0.19, 0.17, paler(tone, 0.45)) +
+                      quad(across, down, 0.14, 0.14, (i + k) % 3 ? pane : darker(pane, late ? 0.5 : 0.1)),
                   )
                   .join(''),
               )
               .join('') +
-            hole(0.38, 0.8, 0.24, 0.2, '#4A3028') +
-            hole(0, 0.95, 1, 0.05, '#6A7A64')
+            quad(0.38, 0.8, 0.24, 0.2, '#4A3028') +
+            quad(0, 0.95, 1, 0.05, '#6A7A64')
           );
         })
         .join('');
@@ -131,7 +123,7 @@ export const sights = {
     board(c, row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
     const bridge =
       flat(
-        `M${330} ${low + 30}V${low - 16}Q500 ${low - 96 * u} 670 ${low - 16}V${low + 30}H${610}Q500 ${low - 70 * u} ${390} ${low + 30}Z`,
+        `M330 ${low + 30}V${low - 16}Q500 ${low - 96 * u} 670 ${low - 16}V${low + 30}H610Q500 ${low - 70 * u} 390 ${low + 30}Z`,
         '#E8D8C0',
       ) +
       flat(`M330 ${low - 16}Q500 ${low - 96 * u} 670 ${low - 16}v-16Q500 ${low - 114 * u} 330 ${low - 32}Z`, '#FBF0DC');
@@ -206,7 +198,7 @@ export const sights = {
     const [tone, dark] = [light(p.isSnowy ? '#EEF2FC' : mix(leaves, p.key, 0.1)), light(mix(leaves, p.near, 0.5))];
     c.paint(shore, (x, y): Light => {
       const part = smoothstep(0.3, 0.7, fbm(x * 70, y * 100, seed, 3)) * (1.4 - y / h);
-      return [0, 1, 2].map(k => dark[k]! + (tone[k]! - dark[k]!) * part) as unknown as Light;
+      return blend(dark, tone, part);
     });
     crowned(view, 0.02, h * 0.8, 0.62 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
     crowned(view, 0.99, h * 0.77, 0.5 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
@@ -223,9 +215,7 @@ export const sights = {
       `${(mx + (x - mx) * part).toFixed(1)} ${(my + (y - my) * part).toFixed(1)}`;
     const bow = (part: number) =>
       `M${near(part, -260, H * 0.62)}V${(my + (H * 0.3 - my) * part).toFixed(1)}Q${near(part, -200, -H * 0.24)} ${near(part, 500, -H * 0.24)}T${near(part, 1260, H * 0.3)}V${(my + (H * 0.62 - my) * part).toFixed(1)}`;
-    const glass =
-      flat(`${bow(1.25)}H-400V-400H1400V${H}Z`, '#00000000') +
-      flat(`M-10 -10H1010V${H * 0.72}H-10Z`, mix('#A8C0CC', p.sky.at(-1)!, 0.5));
+    const glass = flat(`M-10 -10H1010V${H * 0.72}H-10Z`, mix('#A8C0CC', p.sky.at(-1)!, 0.5));
     const bows = [0.2, 0.28, 0.4, 0.58, 0.84, 1.2].map(
       part =>
         `<path d="${bow(part)}" fill="none" stroke="${mix(iron, p.sky.at(-1)!, 0.5 - part * 0.4)}" stroke-width="${(6 + part * 26).toFixed(1)}"/>`,
@@ -261,13 +251,13 @@ export const sights = {
       );
     };
     const platform =
-      flat(`M${near(0.16, 330, H * 0.86)}H${mx + 27}L${1010 - 190} ${H + 10}H190Z`, '#B8ACA4') +
+      flat(`M${near(0.16, 330, H * 0.86)}H${mx + 27}L820 ${H + 10}H190Z`, '#B8ACA4') +
       times(9, i => {
         const part = ((i + 1) / 9) ** 1.9;
         return `<path d="M${mx - 20 - part * 290} ${H * 0.56 + part * H * 0.46}H${mx + 20 + part * 290}" stroke="#8E8480" stroke-width="${1 + part * 5}"/>`;
       }) +
       flat(
-        `M${mx - 25} ${H * 0.558}L190 ${H + 10}h26L${mx - 21} ${H * 0.558}ZM${mx + 25} ${H * 0.558}L${820} ${H + 10}h-26L${mx + 21} ${H * 0.558}Z`,
+        `M${mx - 25} ${H * 0.558}L190 ${H + 10}h26L${mx - 21} ${H * 0.558}ZM${mx + 25} ${H * 0.558}L820 ${H + 10}h-26L${mx + 21} ${H * 0.558}Z`,
         '#F2D04A',
       );
     const clock = `<path d="M500 ${H * 0.02}V${H * 0.2}" stroke="${iron}" stroke-width="10"/><circle cx="500" cy="${H * 0.24}" r="58" fill="${iron}"/><circle cx="500" cy="${H * 0.24}" r="47" fill="#FFF8E4"/><path d="M500 ${H * 0.24}v-34M500 ${H * 0.24}l22 14" stroke="#2A2230" stroke-width="7" stroke-linecap="round"/>`;

@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { fbm, light, smoothstep } from '../../assets/src/world/light';
+import { dimmed, fbm, light, smoothstep } from '../../assets/src/world/light';
 import { fog, ridge } from '../../assets/src/world/scenery';
 import { glasstower, rows } from './builders';
 import { heaven, isBright, type View } from './heaven';
@@ -54,8 +54,7 @@ export const skylines = {
     const tone = light(mix(late ? '#2A3260' : '#8AA0AE', p.near, 0.2));
     c.paint(
       c.mask((x, y) => smoothstep(h * 0.855, h * 0.865, y + Math.abs(x - 0.5) * 0.03)),
-      (x, y) =>
-        tone.map(one => one * (0.8 + (y / h - 0.86) * 1.4 + Math.abs(x - 0.5) * 0.2)) as [number, number, number],
+      (x, y) => dimmed(tone, 0.8 + (y / h - 0.86) * 1.4 + Math.abs(x - 0.5) * 0.2),
     );
     const strips = [-1, 1].map(
       side =>

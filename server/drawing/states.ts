@@ -1,4 +1,14 @@
-import { type Canvas, dice, fbm, type Light, light, type Mask, noise, smoothstep } from '../../assets/src/world/light';
+import {
+  type Canvas,
+  dice,
+  dimmed,
+  fbm,
+  type Light,
+  light,
+  type Mask,
+  noise,
+  smoothstep,
+} from '../../assets/src/world/light';
 import { blaze, launched } from './fires';
 
 /** What has become of a building, a vehicle or a whole place: rules for whatever shape it has. */
@@ -57,9 +67,8 @@ type Bounds = ReturnType<typeof boundsOf>;
 function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
   const { colour, mask } = canvas.drawing(drawing);
   const [sun, shade] = [light(key), light(shadow)];
-  const { width, height } = canvas;
   canvas.paint(mask, (x, y): Light => {
-    const i = (Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))) * 3;
+    const i = canvas.pixelAt(x, y) * 3;
     return [0, 1, 2].map(k => colour[i + k]! * (0.24 + sun[k]! * 0.5 + shade[k]! * 0.22)) as unknown as Light;
   });
   return mask;
@@ -135,25 +144,27 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss =
   const heap = new Float32Array(mask.length);
   for (let i = 0; i < heap.length; i++) heap[i] = Math.max(cover[i]!, cover[i + up * width] ?? 0);
   const soft = canvas.blur(heap, 0.002);
+  const key = light(lit.key);
   if (isMoss) {
     // It has crept down in patches, too.
     const patches = canvas.mask((x, y) => smoothstep(0.52, 0.62, fbm(x * 22, y * 30, seed + 5, 4)) * 0.8);
     for (let i = 0; i < soft.length; i++) soft[i] = Math.max(soft[i]!, patches[i]! * mask[i]!);
+    const moss = light('#5E8E34');
     canvas.paint(
       soft,
       (x, y): Light => {
         const tone = 0.7 + fbm(x * 90, y * 90, seed, 3) * 0.7;
-        return light('#5E8E34').map((one, k) => one * tone * (0.3 + light(lit.key)[k]! * 0.6)) as Light;
+        return moss.map((one, k) => one * tone * (0.3 + key[k]! * 0.6)) as Light;
       },
       0.95,
     );
     return;
   }
-  canvas.paint(soft, light('#F2F6FF').map((one, k) => one * (0.4 + light(lit.key)[k]! * 0.75)) as Light, 0.96);
+  canvas.paint(soft, light('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as Light, 0.96);
 }
 
 /** What stood highest has fallen: `before` is the picture without it. */
-export function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
+function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
@@ -257,15 +268,9 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
   const { left, right, top, low } = boundsOf(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / canvas.width;
   const patches = canvas.mask((x, y) => smoothstep(0.46, 0.6, fbm((x / size) * 9, (y / size) * 4.5, seed + 6, 5)));
+  const rust = light('#A8582A');
   const on = patches.map((value, i) => value * mask[i]!) as Mask;
-  canvas.paint(
-    on,
-    (x, y): Light => {
-      const tone = 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7;
-      return light('#A8582A').map(one => one * tone) as Light;
-    },
-    0.8,
-  );
+  canvas.paint(on, (x, y) => dimmed(rust, 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
 }
 
 /** All that has become of something that has just been drawn; the answer is where it is now. */

@@ -10,7 +10,7 @@ import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
-import { become, cracked, torn } from './states';
+import { become, cracked, type State, torn } from './states';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -440,7 +440,7 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
 
 export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
-export interface Thing {
+export interface Thing extends State {
   name: ThingName;
   colour?: string;
   gait?: Gait;
@@ -454,23 +454,8 @@ export interface Thing {
   hasRainbowMane?: boolean;
   /** Degrees by which it has tipped over. */
   turn?: number;
-  /** Flames come out of it. */
-  isBurning?: boolean;
-  /** Vines have grown over it; its upper parts have fallen; it has cracks. */
-  isOvergrown?: boolean;
-  isRuined?: boolean;
-  isCracked?: boolean;
   /** A skull on black cloth. */
   isPirate?: boolean;
-  /** Its sails or its cloth are in rags. */
-  isTorn?: boolean;
-  isFlooded?: boolean;
-  isHaunted?: boolean;
-  isRusty?: boolean;
-  isMossy?: boolean;
-  isMessy?: boolean;
-  /** It leaves the ground on fire and smoke. */
-  isLaunched?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */

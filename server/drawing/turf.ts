@@ -96,8 +96,7 @@ export function blooms({ c, h, u, p, seed }: View, from: number, tones: readonly
   const { colour, mask } = c.drawing(drawing.join(''));
   const [key, shadow] = [light(p.key), light(p.shadow)];
   c.paint(mask, (x, y): Light => {
-    const i =
-      (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.min(c.width - 1, Math.floor(x * c.width))) * 3;
+    const i = c.pixelAt(x, y) * 3;
     return [0, 1, 2].map(k => colour[i + k]! * (0.3 + key[k]! * 0.5 + shadow[k]! * 0.3)) as unknown as Light;
   });
 }

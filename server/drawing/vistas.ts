@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { dice, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { mix as blend, dice, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { city, fog, ridge, water } from '../../assets/src/world/scenery';
 import { cloudsea } from './cities';
 import { heaven, isBright, lamp, type View } from './heaven';
@@ -156,7 +156,7 @@ export const vistas = {
         (x, y): Light => {
           const part = smoothstep(0.35, 0.65, fbm(x * 20, y * 9, seed + i, 4));
           if (y - top(x) < 0.024 + fbm(x * 30, 2, seed, 2) * 0.03) return green;
-          return [0, 1, 2].map(k => dark[k]! + (lit[k]! - dark[k]!) * part) as unknown as Light;
+          return blend(dark, lit, part);
         },
       );
     }

@@ -8,10 +8,9 @@ import { become } from './states';
 export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
   const { colour, mask } = c.drawing(drawing);
   const [key, shadow] = [light(p.key), light(p.shadow)];
-  const { width, height } = c;
   const before = p.isRuined ? c.data.slice() : undefined;
   c.paint(mask, (u, v): Light => {
-    const i = (Math.min(height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
+    const i = c.pixelAt(u, v) * 3;
     const near =
       smoothstep(1.15, 0.05, Math.hypot(u - from.x, (v - from.y) * 0.85)) * (0.92 + fbm(u * 6, v * 6, 3, 3) * 0.16);
     return [0, 1, 2].map(k => colour[i + k]! * (dark * (0.4 + shadow[k]!) + near * (0.3 + key[k]! * 0.75))) as Light;
@@ -133,6 +132,17 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
       })
     : '') +
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
+
+/** The front of a house that runs towards us from `a` to `b`, and what is on it, in parts of its width and height. */
+export function facade(a: number, b: number, top: (x: number) => number, foot: (x: number) => number) {
+  const point = (across: number, down: number) => {
+    const x = a + (b - a) * across;
+    return `${x.toFixed(1)} ${(top(x) + (foot(x) - top(x)) * down).toFixed(1)}`;
+  };
+  const quad = (x: number, y: number, wide: number, high: number, fill: string) =>
+    flat(`M${point(x, y)}L${point(x + wide, y)}L${point(x + wide, y + high)}L${point(x, y + high)}Z`, fill);
+  return { point, quad };
+}
 
 /** Furniture with its feet at `y`; `size` is its scale. */
 export const put = (thing: string, x: number, y: number, size: number) => moved(thing, x, y - 150 * size, size);

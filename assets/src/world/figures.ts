@@ -63,7 +63,7 @@ export async function backdrop(canvas: Canvas, story: string) {
     .raw()
     .toBuffer();
   canvas.paint(null, (x, y) => {
-    const i = (Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width))) * 3;
+    const i = canvas.pixelAt(x, y) * 3;
     const smoke = 0.75 + fbm(x * 3, y * 3, story.length, 4) * 0.5;
     return [0, 1, 2].map(c => (back[i + c]! / 255) ** 2.2 * smoke) as [number, number, number];
   });

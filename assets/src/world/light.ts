@@ -29,6 +29,8 @@ export const mix = (a: Light, b: Light, t: number): Light => [
   a[2] + (b[2] - a[2]) * t,
 ];
 
+export const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
+
 export const clamp = (value: number, low = 0, high = 1) => Math.min(high, Math.max(low, value));
 
 export function smoothstep(from: number, to: number, value: number) {
@@ -95,6 +97,12 @@ export class Canvas {
   /** How far down the picture goes, measured in widths. */
   get depth() {
     return this.height / this.width;
+  }
+
+  /** Which pixel a place is in, measured in widths. */
+  pixelAt(x: number, y: number) {
+    const { width, height } = this;
+    return Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width));
   }
 
   mask(value: (x: number, y: number) => number): Mask {

@@ -23,23 +23,25 @@ export type Joint = readonly [x: number, y: number, r: number];
 
 const STEPS = 7;
 
+/** How a limb goes on from one joint to the next, smoothly; `t` is how far. */
+export function between(joints: readonly Joint[], i: number, t: number): Joint {
+  const at = (k: number) => joints[Math.min(joints.length - 1, Math.max(0, k))]!;
+  const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+  const part = (k: 0 | 1 | 2) =>
+    0.5 *
+    (2 * b[k] +
+      (c[k] - a[k]) * t +
+      (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t ** 2 +
+      (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t ** 3);
+  return [part(0), part(1), Math.max(0.5, part(2))];
+}
+
 /** The outline of a limb, a neck or a tail: smooth between its joints, and round at both ends. */
 export function tube(...joints: Joint[]): string {
-  const at = (i: number) => joints[Math.min(joints.length - 1, Math.max(0, i))]!;
   const points: Joint[] = [];
   for (let i = 0; i < joints.length - 1; i++)
-    for (let step = 0; step < STEPS; step++) {
-      const t = step / STEPS;
-      const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-      const between = (k: 0 | 1 | 2) =>
-        0.5 *
-        (2 * b[k] +
-          (c[k] - a[k]) * t +
-          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t ** 2 +
-          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t ** 3);
-      points.push([between(0), between(1), Math.max(0.5, between(2))]);
-    }
-  points.push(at(joints.length));
+    for (let step = 0; step < STEPS; step++) points.push(between(joints, i, step / STEPS));
+  points.push(joints.at(-1)!);
   const sides = points.map(([x, y, r], i) => {
     const [from, to] = [points[Math.max(0, i - 1)]!, points[Math.min(points.length - 1, i + 1)]!];
     const [dx, dy] = [to[0] - from[0], to[1] - from[1]];

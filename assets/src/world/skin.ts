@@ -1,4 +1,4 @@
-import type { Joint } from './limbs';
+import { between, type Joint } from './limbs';
 
 /** Bones with flesh on them become one outline, however they are bent, and one shadow that follows their forms. */
 export interface Limb {
@@ -18,22 +18,14 @@ type Bone = readonly [ax: number, ay: number, ar: number, bx: number, by: number
 /** Smooth between the joints, and in pieces short enough for their bends. */
 function bonesOf(joints: readonly Joint[]): Bone[] {
   if (joints.length === 1) return [[...joints[0]!, ...joints[0]!]];
-  const at = (i: number) => joints[Math.min(joints.length - 1, Math.max(0, i))]!;
   const bones: Bone[] = [];
   let last = joints[0]!;
   for (let i = 0; i < joints.length - 1; i++) {
-    const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+    const [b, c] = [joints[i]!, joints[i + 1]!];
     const steps =
       joints.length === 2 ? 1 : Math.min(6, Math.max(2, Math.round(Math.hypot(c[0] - b[0], c[1] - b[1]) / 14)));
     for (let step = 1; step <= steps; step++) {
-      const t = step / steps;
-      const between = (k: 0 | 1 | 2) =>
-        0.5 *
-        (2 * b[k] +
-          (c[k] - a[k]) * t +
-          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t ** 2 +
-          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t ** 3);
-      const next: Joint = [between(0), between(1), Math.max(0.5, between(2))];
+      const next = between(joints, i, step / steps);
       bones.push([...last, ...next]);
       last = next;
     }

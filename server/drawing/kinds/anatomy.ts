@@ -46,7 +46,7 @@ type Point = readonly [x: number, y: number];
 const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long * 0.8];
 
 /** Where a leg is while its owner runs: how far out, and how high, in lengths of a leg. */
-export function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: number] {
+function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: number] {
   if (phase === undefined) return isFar ? [0.46, 0.1] : [0.86, 0.34];
   const turn = (phase + (isFar ? 0.4 : 0)) * 2 * Math.PI;
   return [0.68 * Math.cos(turn), 0.26 * Math.max(0, Math.sin(turn))];

@@ -14,7 +14,7 @@ export interface Nest {
 }
 
 /** How large somebody is who lies curled up, and where their head is. */
-export function nestOf({ long, deep, head, nose }: Beast): Nest {
+function nestOf({ long, deep, head, nose }: Beast): Nest {
   const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
   // The chin is on the ground.
   const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);

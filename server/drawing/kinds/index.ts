@@ -47,7 +47,6 @@ export const kinds = {
   ...relics,
   ...tools,
 };
-export type KindName = keyof typeof kinds;
 export type { Gait };
 export { beastSkull, birdSkull, coatOf, coilOf };
 

@@ -1,4 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
+import { within } from '../../assets/src/world/hide';
 import type { View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
 import { arch, block, flat } from './walls';
@@ -117,7 +118,7 @@ export const glasstower: Building = (x, y, s, i, tone, pane) => {
       : '';
   return (
     flat(body, tone) +
-    `<clipPath id="t${Math.round(x * 7 + y)}"><path d="${body}"/></clipPath><g clip-path="url(#t${Math.round(x * 7 + y)})">${flat(`M${x + wide * 0.12} ${y}V${y - high * 1.3}h${wide}V${y}Z`, darker(tone, 0.22))}</g>` +
+    within(body, flat(`M${x + wide * 0.12} ${y}V${y - high * 1.3}h${wide}V${y}Z`, darker(tone, 0.22))) +
     lines +
     disc +
     (i % 4 === 0 && i % 3 === 0

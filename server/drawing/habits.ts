@@ -12,7 +12,7 @@ import { nature, trees } from './kinds/plants';
 import { swimmers } from './kinds/swimmers';
 import { boats, flyers, wheels } from './kinds/vehicles';
 import type { PlaceName } from './places';
-import type { ThingName } from './things';
+import type { Box, ThingName } from './things';
 
 type Names = string;
 const listed = <T>(rows: [T, Names][]) =>
@@ -295,21 +295,14 @@ const BOUGHED = new Set<ThingName>([
 ]);
 export const isHook = (name: ThingName) => hooks[name] !== undefined || BOUGHED.has(name);
 /** The hook for one of several, on a drawing that takes up this much. */
-export const hookOf = (
-  name: ThingName,
-  i: number,
-  { x, y, width, height }: { x: number; y: number; width: number; height: number },
-): readonly [number, number] => {
+export const hookOf = (name: ThingName, i: number, { x, y, width, height }: Box): readonly [number, number] => {
   const own = hooks[name];
   const [across, down] = BOUGHS[i % BOUGHS.length]!;
   return own ? own[i % own.length]! : [x + width * across, y + height * down];
 };
 
 /** Where something lies on a sheet, so that the middle can be read. */
-export const cornerOf = (
-  i: number,
-  { x, y, width, height }: { x: number; y: number; width: number; height: number },
-): readonly [number, number] => {
+export const cornerOf = (i: number, { x, y, width, height }: Box): readonly [number, number] => {
   const [across, down] = (
     [
       [0.96, 0.08],

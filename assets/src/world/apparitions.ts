@@ -1,7 +1,7 @@
 import { mix } from '../lib/colour';
 import type { Point, posed } from './body';
 import { featuresOf } from './feelings';
-import { hide } from './hide';
+import { hide, within } from './hide';
 import { along, angle, grown, hand, INK, type Joint, solid, stroke, tube } from './limbs';
 import type { Face } from './people';
 
@@ -51,7 +51,7 @@ export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, 
   const hem = `M${hx - 400} ${hy - 54}H${hx - hips}Q${hx + 4} ${hy + 6} ${hx + hips} ${hy - 54}H${hx + 900}V${hy + 1200}H${hx - 900}V${hy - 54}Z`;
   return (
     hide({ limbs: [fluke(-1), fluke(1)], fill: fin, marks: stroke(rays, 4, mix(colour, '#10304A', 0.2)), soft: 8 }) +
-    `<clipPath id="hem"><path d="${hem}"/></clipPath><g clip-path="url(#hem)">${hide({ limbs: [{ joints: way }], fill: colour, marks: scales })}</g>`
+    within(hem, hide({ limbs: [{ joints: way }], fill: colour, marks: scales }))
   );
 }
 

@@ -29,7 +29,7 @@ function known(limbs: readonly Limb[], soft = 12): Skin {
 }
 
 /** The same outline has the same name, wherever it is drawn. */
-function within(outline: string, drawing: string) {
+export function within(outline: string, drawing: string) {
   let name = 7;
   for (let i = 0; i < outline.length; i += 3) name = (name * 31 + outline.charCodeAt(i)) % 0x7f_ff_ff_ff;
   return `<clipPath id="h${name}"><path d="${outline}"/></clipPath><g clip-path="url(#h${name})">${drawing}</g>`;

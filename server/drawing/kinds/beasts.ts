@@ -1,6 +1,7 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
+import type { Box } from '../things';
 import { type Frame, type Gait, poseOf } from './anatomy';
 import { burrowers } from './burrowers';
 import { coiled } from './coil';
@@ -254,7 +255,7 @@ export const beasts = Object.fromEntries(
 ) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string>;
 
 /** An animal that lies around something, which is as large as that. */
-export function coilOf(name: string, colour: string | undefined, box: Parameters<typeof coiled>[2], isAsleep: boolean) {
+export function coilOf(name: string, colour: string | undefined, box: Box, isAsleep: boolean) {
   const own = (kinds as Record<string, Beast>)[name];
   return own && coiled(own, colour ?? own.coat, box, isAsleep);
 }

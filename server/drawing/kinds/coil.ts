@@ -1,16 +1,10 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
+import type { Box } from '../things';
 import type { Beast } from './beasts';
 import { earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, placedAt, skullLimbs } from './heads';
 import { between, darker, each, type Joint, moved, paler, plain, tube } from './strokes';
 import { leather } from './wings';
-
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 /** What of an animal is seen behind the thing that it lies around, and what before it. */
 export interface Coil {

@@ -3,7 +3,7 @@ import { lettering } from '../../assets/src/lib/letters';
 import { fbm, light } from '../../assets/src/world/light';
 import { clouds, dot, grove, orb, ridge, sky, stars, water } from '../../assets/src/world/scenery';
 import { buildings } from './kinds/buildings';
-import { INK, moved, times } from './kinds/strokes';
+import { each, INK, moved, times } from './kinds/strokes';
 import type { Palette, View } from './places';
 import { board } from './walls';
 
@@ -306,15 +306,10 @@ export const streets = {
         `<circle cx="${20 + i * 46}" cy="${H * 0.24 + Math.sin((i / 21) * Math.PI) * H * 0.06}" r="8" fill="${['#FFE06A', '#FF7A8A', '#7AE0FF'][i % 3]}" stroke="${INK}" stroke-width="2"/>`,
     );
     // A wheel turns behind the tents, and a train runs over its track.
-    const track = (up: number) =>
-      times(
-        41,
-        i => `${i ? 'L' : 'M'}${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06 + up}`,
-      );
-    const coaster = `${times(20, i => {
-      const x = -20 + i * 52;
-      return `<path d="M${x} ${low}V${low - H * 0.2 - Math.sin(i * 0.84 + 1) * H * 0.1 - H * 0.06}" stroke="#C8CCD8" stroke-width="6"/>`;
-    })}<path d="${track(0)}" fill="none" stroke="#E8503A" stroke-width="11"/>`;
+    const track = (i: number) => `${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06}`;
+    const coaster =
+      times(20, i => `<path d="M${track(i * 2)}V${low}" stroke="#C8CCD8" stroke-width="6"/>`) +
+      `<path d="M${each(41, track).join('L')}" fill="none" stroke="#E8503A" stroke-width="11"/>`;
     board(c, coaster + moved(buildings.ferriswheel(), 610, low - 2 * 150, 2), p, { x: 0.5, y: h * 0.4 }, 0.56);
     board(
       c,

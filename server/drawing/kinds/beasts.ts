@@ -8,7 +8,18 @@ import { coiled } from './coil';
 import { curled } from './curled';
 import { grazers } from './grazers';
 import { type At, coatOn, isDark, onHead, tailOf } from './hair';
-import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, placedAt, skullLimbs } from './heads';
+import {
+  type EarName,
+  earOf,
+  faceOf,
+  farEarOf,
+  type Head,
+  isHanging,
+  muzzleOf,
+  nearEarOf,
+  placedAt,
+  skullLimbs,
+} from './heads';
 import { hunters } from './hunters';
 import { HORN, monsters } from './monsters';
 import { ruffOf } from './ruff';
@@ -115,8 +126,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
         },
       ]
     : [];
-  const ear = earOf(head, own.ears);
-  const limbs = [...trunk, ...skullLimbs(head, nose), ...jaw, ...(isHanging(own.ears) ? [] : ear)];
+  const limbs = [...trunk, ...skullLimbs(head, nose), ...jaw, ...(isHanging(own.ears) ? [] : earOf(head, own.ears))];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const pale = own.belly
     ? plain(
@@ -169,9 +179,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     others +
     hide({ limbs: far, fill: darker(coat, 0.2), isFar: true }) +
     brush +
-    (ear.length && !isHanging(own.ears)
-      ? hide({ limbs: earOf(head, own.ears, true), fill: darker(coat, 0.2), isFar: true })
-      : '') +
+    farEarOf(head, own.ears, coat) +
     hide({ limbs, fill: coat, marks: pale + socks + hooves + muzzle + (own.marks?.(at) ?? '') }) +
     (sits
       ? trunk
@@ -183,9 +191,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
       : '') +
     (own.ruff ? ruffOf(own, at, own.ruff) : '') +
     (own.hair?.(at) ?? '') +
-    (isHanging(own.ears)
-      ? hide({ limbs: ear, fill: darker(coat, 0.14), over: limbs })
-      : innerEar(head, own.ears, inner)) +
+    nearEarOf(head, own.ears, coat, inner, limbs) +
     faceOf(head, { ...own, coat, howls, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );

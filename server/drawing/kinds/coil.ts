@@ -2,7 +2,7 @@ import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Box } from '../things';
 import type { Beast } from './beasts';
-import { earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, placedAt, skullLimbs } from './heads';
+import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, placedAt, skullLimbs } from './heads';
 import { between, darker, each, type Joint, moved, paler, plain, tube } from './strokes';
 import { leather } from './wings';
 
@@ -49,9 +49,7 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
   const grown = size / own.head;
   const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
   const headAt = (head: Head, over: readonly Limb[]) => {
-    const ear = earOf(head, own.ears);
-    const hangs = isHanging(own.ears);
-    const limbs = [...skullLimbs(head, nose), ...(hangs ? [] : ear)];
+    const limbs = [...skullLimbs(head, nose), ...(isHanging(own.ears) ? [] : earOf(head, own.ears))];
     const muzzle = muzzleOf(head, nose, own.muzzle);
     const horn = (by: number) =>
       placedAt(head, [
@@ -61,12 +59,10 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
       ]);
     return (
       (isScaly ? hide({ limbs: [{ joints: horn(0.4) }], fill: '#C8B888' }) : '') +
-      (hangs || !ear.length ? '' : hide({ limbs: earOf(head, own.ears, true), fill: darker(coat, 0.2), isFar: true })) +
+      farEarOf(head, own.ears, coat) +
       hide({ limbs, fill: coat, marks: muzzle, over }) +
       (isScaly ? hide({ limbs: [{ joints: horn(0) }], fill: '#F2E2B0' }) : '') +
-      (hangs
-        ? hide({ limbs: ear, fill: darker(coat, 0.14), over: limbs })
-        : innerEar(head, own.ears, paler(coat, 0.2))) +
+      nearEarOf(head, own.ears, coat, paler(coat, 0.2), limbs) +
       faceOf(head, { ...own, nose, coat, isAsleep })
     );
   };

@@ -3,29 +3,23 @@ import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
 import { tailOf } from './hair';
-import { earOf, faceOf, type Head, innerEar, isHanging, muzzleOf, skullLimbs } from './heads';
+import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, skullLimbs } from './heads';
 import { ruffOf } from './ruff';
-import { darker, type Joint, plain, tube } from './strokes';
-
-export interface Nest {
-  wide: number;
-  high: number;
-  head: Head;
-}
+import { type Joint, plain, tube } from './strokes';
 
 /** How large somebody is who lies curled up, and where their head is. */
-function nestOf({ long, deep, head, nose }: Beast): Nest {
+function nestOf({ long, deep, head, nose }: Beast) {
   const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
   // The chin is on the ground.
   const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);
-  return { wide, high, head: { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 } };
+  const skull: Head = { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 };
+  return { wide, high, head: skull };
 }
 
 /** Asleep: the back is round, the head lies on the paws, and the tail around them. */
 export function curled(own: Beast, coat: string) {
   const { thick: t, tail = [], ears } = own;
   const { wide: w, high: h, head } = nestOf(own);
-  const { r } = head;
   const body: Limb[] = [
     {
       joints: [
@@ -45,7 +39,6 @@ export function curled(own: Beast, coat: string) {
     [-w * 0.62, 150 - bushy * 0.36, bushy * 0.1],
   ];
   const hidden = tail.length > 2;
-  const farEar = earOf(head, ears, true);
   const face = [...skullLimbs(head, own.nose), ...(isHanging(ears) ? [] : earOf(head, ears))];
   const at = {
     ...head,
@@ -96,11 +89,7 @@ export function curled(own: Beast, coat: string) {
             : '',
         })
       : '') +
-    hide({
-      limbs: farEar.length && !isHanging(ears) ? farEar : [{ joints: [[head.x, head.y, r * 0.5]] }],
-      fill: darker(coat, 0.2),
-      isFar: true,
-    }) +
+    farEarOf(head, ears, coat) +
     hide({
       limbs: face,
       fill: coat,
@@ -108,9 +97,7 @@ export function curled(own: Beast, coat: string) {
       marks: muzzleOf(head, own.nose, own.muzzle),
     }) +
     (own.ruff ? ruffOf(own, at, own.ruff) : '') +
-    (isHanging(ears)
-      ? hide({ limbs: earOf(head, ears), fill: darker(coat, 0.14), over: face })
-      : innerEar(head, ears, mix(coat, '#E89A94', 0.5))) +
+    nearEarOf(head, ears, coat, mix(coat, '#E89A94', 0.5), face) +
     faceOf(head, { ...own, coat, isAsleep: true }) +
     (own.front?.(at) ?? '')
   );

@@ -1,3 +1,4 @@
+import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import { darker, INK, type Joint, line, part, plain, tube } from './strokes';
 
@@ -74,12 +75,22 @@ export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
 };
 
 /** The paler skin within an ear. */
-export const innerEar = (head: Head, name: EarName, colour: string) => {
+const innerEar = (head: Head, name: EarName, colour: string) => {
   if (isHanging(name) || name === 'none') return '';
   const own = ears[name] as readonly Joint[];
   const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
   return plain(tube(...placedAt(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
 };
+
+/** The ear on the far side, which is seen behind the head. */
+export const farEarOf = (head: Head, name: EarName, coat: string) =>
+  name === 'none' || isHanging(name)
+    ? ''
+    : hide({ limbs: earOf(head, name, true), fill: darker(coat, 0.2), isFar: true });
+
+/** What of the near ear is before the head: all of it where it hangs, or the skin within. */
+export const nearEarOf = (head: Head, name: EarName, coat: string, inner: string, over: readonly Limb[]) =>
+  isHanging(name) ? hide({ limbs: earOf(head, name), fill: darker(coat, 0.14), over }) : innerEar(head, name, inner);
 
 /** The skull, and the nose before it: `nose` is how far it stands out, how thick it is, and how far it hangs. */
 export function skullLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {

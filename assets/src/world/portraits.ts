@@ -1,7 +1,7 @@
-import { inHand } from './bearings';
 import type { PoseName } from './body';
 import type { FaceName } from './faces';
 import { coverOf } from './figures';
+import { inHand } from './holds';
 import { Canvas } from './light';
 import type { Face, Wear } from './people';
 import type { Manner } from './places/kit/printing';

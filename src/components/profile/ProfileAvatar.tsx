@@ -25,7 +25,7 @@ export function ProfileAvatar({ size, url, username, onPress, hasPen, ref }: Pro
     <LinearGradient colors={gradients.salmonToBlue} style={[styles.ring, { width: size, height: size }]}>
       <View style={styles.picture}>
         {url ? (
-          <Picture source={url} contentFit="cover" style={styles.fill} />
+          <Picture source={url} contentFit="cover" contentPosition="top" style={styles.fill} />
         ) : (
           <Picture source={noPicture} contentFit="contain" style={{ width: size * 0.45, height: size * 0.45 }} />
         )}

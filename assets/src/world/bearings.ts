@@ -1,6 +1,7 @@
 import type { PoseName } from './body';
-import type { FaceName } from './faces';
+import { type FaceName, faces } from './faces';
 import { type Held, type Holding, holdingOf } from './holds';
+import type { Build } from './people';
 
 /** How somebody stands before you, with what in their hands, and how they are built beside the others. */
 export interface Bearing extends Holding {
@@ -147,9 +148,9 @@ const players: Record<string, Row> = {
   'wrong-window': ['hold', 'letter', 1.02, 0.97, 'left'],
 };
 
-export const bearingOf = (name: FaceName) => bearing(rows[name as keyof typeof rows]);
+export const bearingOf = (name: FaceName) => bearing(rows[name as keyof typeof rows], faces[name].build);
 export const playerBearing = (story: string) => bearing(players[story]);
 
-function bearing([pose, thing, tall, broad, side]: Row = ['stand']): Bearing {
-  return { ...(thing ? holdingOf(thing, pose) : { pose }), tall, broad, flip: side === 'left' };
+function bearing([pose, thing, tall, broad, side]: Row = ['stand'], build?: Build): Bearing {
+  return { ...(thing ? holdingOf(thing, pose, build) : { pose }), tall, broad, flip: side === 'left' };
 }

@@ -1,8 +1,9 @@
 import { type Row as Grip, gripOf, type WayName } from '../../../server/drawing/grips';
 import { atMouth, graspOf } from '../../../server/drawing/holding';
-import { heldIn, type ThingName } from '../../../server/drawing/things';
-import { type PoseName, posed } from './body';
+import type { ThingName } from '../../../server/drawing/things';
+import { builds, type PoseName, posed } from './body';
 import type { Grasp } from './grasp';
+import type { Build } from './people';
 
 const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
 const stick = (long: number, colour: string, wide: number, more = '') =>
@@ -42,6 +43,9 @@ const beside: Partial<Record<ThingName, number | readonly [WayName, Grip]>> = {
   candle: 150,
   compass: 104,
   cup: 112,
+  cupcake: 110,
+  chessking: ['fist', [150, 0.5, 0.8]],
+  hourglass: ['fist', [150, 0.5, 0.5]],
   dove: ['palm', [170, 0.5, 0.96]],
   feather: 190,
   flashlight: 200,
@@ -50,22 +54,37 @@ const beside: Partial<Record<ThingName, number | readonly [WayName, Grip]>> = {
   key: 116,
   lantern: 240,
   letter: 170,
+  magnifier: 170,
+  pen: 124,
+  pencil: 134,
   phone: 116,
   pillow: ['arms', [300, 0.97, 0.7]],
   pocketwatch: ['lamp', [124, 0.5, 0.04]],
   radio: ['arms', [230, 0.97, 0.8]],
+  rose: 200,
   sandwich: ['palm', [116, 0.5, 0.94]],
   sprout: ['palm', [190, 0.5, 0.96]],
   suitcase: 250,
-  sword: ['pole', [500, 0.5, 0.95, 180]],
+  sunflower: 240,
+  sword: 340,
   telescope: ['fist', [230, 0.4, 0.5]],
+  teddybear: 240,
   toast: ['fist', [104, 0.5, 0.86, 8]],
   violin: ['bag', [400, 0.5, 0.2]],
+  wheel: ['fist', [180, 0.5, 0.86]],
 };
 
+/** A blade that somebody leans on points down. */
+const leantOn: typeof beside = { sword: ['pole', [500, 0.5, 0.95, 180]] };
+
 /** Whoever holds something out, or leans on it, has it where their hand is then. */
-const OUT: PoseName[] = ['reach', 'offer', 'show', 'lean'];
+const OUT: PoseName[] = ['reach', 'offer', 'show', 'present', 'lean'];
 const HELD_OUT: WayName[] = ['fist', 'palm', 'pole'];
+/** What hangs from the hand is raised only to be seen, if the arm does not hide it. */
+const HANGING: WayName[] = ['lamp', 'bag'];
+
+/** Before the body, where one hand is enough for most things. */
+const KEPT: PoseName[] = ['hold', 'keep', 'cradle'];
 
 /** What one reads or writes on: around its middle, and where the hands have it. */
 const sheets: Partial<Record<Own, Pick<Grasp, 'at' | 'other'>>> = {
@@ -74,12 +93,12 @@ const sheets: Partial<Record<Own, Pick<Grasp, 'at' | 'other'>>> = {
 };
 
 /** Somebody who holds a thing: in its true size, with their fingers over it. */
-export function holdingOf(thing: Held, pose: PoseName): Holding {
+export function holdingOf(thing: Held, pose: PoseName, build: Build = 'slim'): Holding {
   // The hand that has nothing to hold hangs down.
-  const atEase = pose === 'hold' ? 'keep' : pose;
+  const atEase = KEPT.includes(pose) ? 'keep' : pose;
   if (Object.hasOwn(own, thing)) {
     const drawing = own[thing as Own];
-    if (pose !== 'hold') return { pose, held: drawing };
+    if (!KEPT.includes(pose)) return { pose, held: drawing };
     const { at, other } = sheets[thing as Own] ?? { at: [172, 170] };
     const [x, y] = other ? [other[0] / 2, -34] : sheets[thing as Own] ? [0, -52] : [0, 0];
     const span = { left: x - 80, right: x + 80, top: y - 120 };
@@ -91,19 +110,17 @@ export function holdingOf(thing: Held, pose: PoseName): Holding {
   const name = thing as ThingName;
   if (pose === 'eat') return { pose, grasps: [atMouth({ name })] };
   const usual = gripOf(name);
-  const given = beside[name] ?? usual.row[0];
+  const given = (pose === 'lean' ? leantOn[name] : undefined) ?? beside[name] ?? usual.row[0];
   const [way, row] = typeof given === 'number' ? [usual.way, [given, ...usual.row.slice(1)] as unknown as Grip] : given;
   const grasp = graspOf({ name }, false, { way, row });
-  if (!OUT.includes(pose) || !HELD_OUT.includes(way)) return { pose: atEase, grasps: [grasp] };
+  const isOut =
+    OUT.includes(pose) && (HELD_OUT.includes(way) || (pose === 'show' && HANGING.includes(way) && row[0] > 200));
+  if (!isOut) {
+    // Beside a broad body the hand is farther out.
+    const out = grasp.other ? 0 : (builds[build].wide - 1) * 110;
+    return { pose: atEase, grasps: [{ ...grasp, at: [grasp.at[0] + Math.max(0, out), grasp.at[1]] }] };
+  }
   const { neck, arms } = posed(pose, undefined);
   const [x, y] = arms[1][1];
   return { pose, grasps: [{ ...grasp, at: [x - neck[0], y - neck[1]] }] };
-}
-
-/** A thing as somebody holds it who is 1000 high; a torch shines where they look, and a candle stands out of the hand. */
-export function inHand(thing: Held, isInBoth = false) {
-  if (Object.hasOwn(own, thing)) return own[thing as Own];
-  const drawing = heldIn({ name: thing as ThingName }, false, isInBoth);
-  if (thing === 'flashlight') return `<g transform="scale(-1 1)">${drawing}</g>`;
-  return thing === 'candle' ? `<g transform="translate(0 -46)">${drawing}</g>` : drawing;
 }

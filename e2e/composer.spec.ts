@@ -208,3 +208,20 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   await press;
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 });
+
+test('the field stays in sight: whole at the end of the story, as one line that leads back for whoever reads further up', async ({
+  page,
+  server,
+}) => {
+  const { field } = await openChat(page, server, { messages: 12 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+  const line = page.getByText('Play as Mira...');
+  await expect(line).toBeHidden();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -600);
+  await expect(line).toBeInViewport({ ratio: 1 });
+  await line.click();
+  await expect(field).toBeFocused();
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await expect(line).toBeHidden();
+});

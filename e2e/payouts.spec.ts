@@ -184,6 +184,8 @@ test('earnings become credit once, and the newest transactions say so', async ({
   await other.getByRole('button', { name: 'Log Out' }).click();
   await other.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
   await expect(dialog).toHaveCount(0);
+  // Strangers have their earnings folded.
+  await page.getByRole('button', { name: 'Total Revenue' }).click();
   await expect(page.getByText('No transactions yet')).toBeVisible();
 });
 

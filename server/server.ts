@@ -1,4 +1,5 @@
-import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
+import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
+import { warmTokenizer } from '@/helpers/text/tokens';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
 import { finishInterrupted } from './chats/interrupted';
@@ -18,6 +19,8 @@ import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
+import { askedBy } from './kit/asker';
+import { breathe } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
@@ -43,7 +46,7 @@ import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
-import { shareCopies, takeOver } from './takeOver';
+import { bringUpToDate, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
 import { createRoom, diskFull } from './users/room';
 import type { User } from './users/user';
@@ -143,7 +146,7 @@ export async function createServer({
   };
 
   void finishReviews(server);
-  void shareCopies(store);
+  void bringUpToDate(store, files);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });
@@ -205,7 +208,10 @@ export async function createServer({
   await app.ready();
   store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
-  if (dataDir) teller.wake?.();
+  if (dataDir) {
+    teller.wake?.();
+    warmTokenizer().catch(error => print(`Nothing can be counted in tokens: ${error.message}`));
+  }
   if (dataDir && !test) {
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
     countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
@@ -219,17 +225,19 @@ export async function createServer({
  */
 function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
-  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
-    if (!body) return done(null, {});
-    try {
-      done(null, readJson(withoutAddresses(request, body as string)));
-    } catch (error) {
-      done(error as ApiError);
-    }
+  app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
+    if (!body.length) return {};
+    // Twenty long stories may arrive at a moment: each is read in its turn.
+    if (body.length > LARGE) await askedBy(request.ip, breathe);
+    return readJson(withoutAddresses(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;
+    // Others have their turn between the making of a large answer, its addresses and its packing.
+    const turn = () => (payload.length > LARGE ? breathe() : undefined);
+    await turn();
     const text = withAddresses(request, payload);
+    await turn();
     const pack = async () => (reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text));
     // Each holds its text, its bytes and the packer's own tables while it waits; a small one waits for none of them.
     const packed = await (text.length > LARGE ? packing(pack) : pack());

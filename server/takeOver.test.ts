@@ -1,10 +1,14 @@
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import sharp from 'sharp';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
+import type { Row } from './kit/collection';
 import { dayOf } from './statistics/tallies';
-import { takeOver } from './takeOver';
+import { bringUpToDate, takeOver } from './takeOver';
 import { userByName } from './users/names';
 import { beginWorld } from './world';
 
@@ -49,6 +53,38 @@ it('takes over what people had in files, once', () => {
   expect(userByName(store, 'ADA ')?._id).toBe('u');
   expect(store.chats.all()).toEqual([expect.objectContaining({ ...families.chats[0], updatedAt: '2026-01-01' })]);
   expect(messagesOf(store, { _id: 'b' })).toEqual([message('1'), message('2')]);
+  store.database.close();
+});
+
+it('shows no picture that is to be found in play, and no place of a photograph, also where an older server did', async () => {
+  const store = openStore(null);
+  const picture = (_id: string, hidden: boolean) => ({ _id, url: `media://${_id}`, hidden });
+  const media = [picture('secret', true), picture('face', false)];
+  const work = { _userId: 'u', cover: picture('secret', true), media, updatedAt: '2026-01-01' } as unknown as Character;
+  store.characters.add({ ...work, _id: 'plain' } as Character & Row);
+  store.characters.add({ ...work, _id: 'chosen', _customCoverMediaId: 'secret' } as Character & Row);
+  store.storylines.add({ _id: 's', title: 'Tides', characterSnapshots: [work] } as Storyline & Row);
+  takeOver(store, null);
+  const file = join(mkdtempSync(join(tmpdir(), 'kept-')), 'photo.jpg');
+  const photo = sharp({ create: { width: 9, height: 9, channels: 3, background: 'teal' } });
+  writeFileSync(
+    file,
+    await photo
+      .jpeg()
+      .withExifMerge({ IFD0: { Artist: 'At home' } })
+      .toBuffer(),
+  );
+  await bringUpToDate(store, {
+    olderThan: async () => ['gone.jpg', 'photo.jpg'],
+    locate: name => ({ folder: '', name, file: file.replace('photo.jpg', () => name) }),
+  });
+  expect(readFileSync(file, 'latin1')).not.toContain('At home');
+  const [plain, chosen] = ['plain', 'chosen'].map(id => store.characters.need(id));
+  expect([plain, chosen].map(one => [one!.cover?._id, one!.updatedAt])).toEqual([
+    ['face', '2026-01-01'],
+    ['secret', '2026-01-01'],
+  ]);
+  expect(store.storylines.need('s').characterSnapshots![0]!.cover?._id).toBe('face');
   store.database.close();
 });
 

@@ -1,16 +1,21 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import { playedPart } from './chats/beginning';
 import { type Branch, type StoredChat, stored } from './chats/records';
 import type { Store } from './collections';
 import { addLink } from './identity/account';
+import { breathe } from './kit/breath';
 import { eachInTurn } from './kit/byItself';
 import type { Row } from './kit/collection';
+import type { Files } from './media/files';
+import { forgetKept } from './media/modest';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
+import { withShownCover } from './writing/media';
 
 type Old = Row & { removed?: boolean };
 
@@ -28,6 +33,7 @@ export function takeOver(store: Store, folder: string | null) {
   }
   if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
   if (store.database.version < LINKED) findByProviders(store);
+  if (store.database.version >= COVERED) return;
   store.together(() => {
     for (const { _id, username } of store.users.where({ looks: undefined }))
       store.users.change(_id, { looks: named(username).looks });
@@ -43,6 +49,56 @@ const LINKED = 6;
 
 /** From here on, all who play the same version of a story share one copy of it. */
 const SHARED = 7;
+
+/** From here on, everybody is found by the looks of their name, and no card shows what is to be found in play. */
+const COVERED = 8;
+
+/** From here on, no file says where its picture was taken. */
+const FORGOTTEN = 9;
+
+/** What older servers have kept is brought up to date while people play on. */
+export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>) {
+  await shareCopies(store);
+  await mendCovers(store);
+  await forgetCameras(store, files);
+}
+
+async function forgetCameras({ database }: Store, files: Pick<Files, 'olderThan' | 'locate'>) {
+  if (database.version !== COVERED) return;
+  for (const path of await files.olderThan(0)) {
+    if (!database.isOpen) return;
+    // One that can't be read, or has gone meanwhile, keeps none of the others.
+    await forgetKept(files.locate(path)!.file).catch(() => {});
+    await breathe();
+  }
+  if (database.isOpen) database.version = FORGOTTEN;
+}
+
+async function mendCovers({ storylines, characters, database }: Store) {
+  if (database.version !== SHARED) return;
+  const isOpen = () => database.isOpen;
+  const shown = (people?: Character[]) => people?.map(one => withShownCover(one) ?? one);
+  await eachInTurn(storylines.ids({}), isOpen, id => {
+    const story = storylines.get(id);
+    if (!story) return;
+    const { characterSnapshots, personaSnapshots, updatedAt } = story;
+    const cast = [...(characterSnapshots ?? []), ...(personaSnapshots ?? [])];
+    const mended = withShownCover(story);
+    if (!mended && !cast.some(withShownCover)) return;
+    storylines.change(id, {
+      updatedAt,
+      ...(mended && { cover: mended.cover }),
+      ...(characterSnapshots && { characterSnapshots: shown(characterSnapshots) }),
+      ...(personaSnapshots && { personaSnapshots: shown(personaSnapshots) }),
+    });
+  });
+  await eachInTurn(characters.ids({}), isOpen, id => {
+    const one = characters.get(id);
+    const mended = one && withShownCover(one);
+    if (mended) characters.change(id, { updatedAt: one.updatedAt, cover: mended.cover });
+  });
+  if (isOpen()) database.version = COVERED;
+}
 
 /** The copies of before are joined while people play on: each is as long as its story. */
 export async function shareCopies({ branches, database }: Store) {

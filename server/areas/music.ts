@@ -3,7 +3,6 @@ import type { MusicPlaylist } from '@/types/music';
 import { storylineCard } from '../feeds/cards';
 import { relevance } from '../feeds/ranking';
 import { area } from '../kit/area';
-import { bySteps } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
@@ -19,6 +18,7 @@ import {
   playlistsBy,
   plays,
   publicTracks,
+  readAhead,
   TRACK_ORDERS,
   trackFor,
   trackReader,
@@ -182,8 +182,7 @@ export const music = area(({ get, post }) => {
     'music/playlists/:playlistId',
     { access: 'anyone', query: { ...paged, ...nsfw } },
     async ({ params, query, ...call }) => {
-      const find = trackReader(call);
-      for await (const id of bySteps(visiblePlaylist(call, params.playlistId)._trackIds)) find(id);
+      const find = await readAhead(visiblePlaylist(call, params.playlistId), trackReader(call));
       const playlist = visiblePlaylist(call, params.playlistId);
       const { overview, storylines } = call.store;
       const attached = overview
@@ -205,7 +204,8 @@ export const music = area(({ get, post }) => {
     { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
     async ({ params, query: { exclude = '', ...query }, ...call }) => {
       const current = visiblePlaylist(call, params.playlistId);
-      const liked = new Set(tracksOf(call, current, true).flatMap(({ genres = [] }) => genres));
+      const find = await readAhead(current, trackReader(call));
+      const liked = new Set(tracksOf(call, current, true, find).flatMap(({ genres = [] }) => genres));
       const heard = new Set([current._id, ...exclude.split(',')]);
       const rest = (await playlistsHeard(call, query.nsfw)).filter(
         ({ card: { _id, type, system } }) => !heard.has(_id) && type === current.type && !system?.chartKey,

@@ -151,9 +151,9 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     'music/playlists/my',
     { query: { ...paged, type: maybe(oneOf('album', 'playlist')), containsTrackId: maybe(line) } },
     async ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
-      const mine = call.store.playlists
-        .where({ _userId: call.user._id })
-        .filter(playlist => !type || (playlist.type === 'album' ? 'album' : 'playlist') === type);
+      const isWanted = (playlist: StoredPlaylist) =>
+        !type || (playlist.type === 'album' ? 'album' : 'playlist') === type;
+      const mine = await call.store.playlists.gather({ _userId: call.user._id }, isWanted);
       const { data, total } = pageOf(newestFirst(mine), { page, limit: pageSize });
       const sent = await playlistsFor(call, data);
       const playlists = sent.map((playlist, i) => ({

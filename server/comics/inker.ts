@@ -12,8 +12,9 @@ import type { Task } from './studio';
 
 type Studio = ReturnType<typeof createStudio<Task>>;
 
-const isCutOut = ({ url, type, compositionType }: MediaEntry) =>
-  Boolean(url) && type !== 'video' && compositionType === 'foreground';
+/** What is found in play is drawn into no page. */
+const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
+  Boolean(url) && type !== 'video' && compositionType === 'foreground' && !hidden;
 
 /** Of the pixels across: what is only tried out is drawn roughly. */
 const ROUGH = 0.3;

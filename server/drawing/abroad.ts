@@ -170,6 +170,11 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
         .replace(/\blook\b/g, 'looking')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
+        // "En un puente"
+        .replace(
+          /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,
+          'on $1 ',
+        )
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.

@@ -106,6 +106,14 @@ const SIGNS: [RegExp, string][] = [
     ),
     'and $1 $2ing',
   ],
+  [/\bkniting\b/gi, 'knitting'],
+  [
+    new RegExp(
+      `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to play (?:the )?(piano|guitar|violin|flute|drums?|harp|cello|chess|cards|football)\\b`,
+      'gi',
+    ),
+    'and $1 playing the $2',
+  ],
   [
     new RegExp(
       `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (?:ride|cycle)(?: (?:an? |the )?(?:bike|bicycle))?\\b`,
@@ -163,7 +171,7 @@ const SIGNS: [RegExp, string][] = [
   [/\bmade (?:entirely |only )?(?:out )?of (?:snow|marble|paper|bones?)\b/gi, 'white'],
   // Whose tractor it is does not sit on it.
   [
-    /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
+    /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|son|daughter|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
     'the ',
   ],
   // Nobody sees what somebody doesn't know.
@@ -318,6 +326,15 @@ const isSlip = (typed: string, meant: string) => {
   return Math.min(typed.length, meant.length) > 4 || long[0] === (typed[at - 1] ?? '');
 };
 
+/** Words that only look as if another one had been meant. */
+const RIGHT = new Set(
+  (
+    'streak streaks price state beats explore preset present health courier haven starts range blaze double paints drape grasps garbage bloody crouch crouches gravel stores sense juggle skate ' +
+    'wrestle breast spout courts treat treats ticket stature county brand dairy ember embers spark breach bounce stair stairs creep creeps scare shove pursue whisk timer forget froze compose brushes ' +
+    'groove bother trial trail sticky overall advise smuggle flinch pleasant contact contract boost heave sprig wrings petal petals gloom weigh weighs weight farther hoarse portion'
+  ).split(' '),
+);
+
 /** One letter that is another: only whoever does something is known well enough for that. */
 const isMistyped = (typed: string, meant: string) =>
   typed.length === meant.length && [...typed].filter((letter, i) => letter !== meant[i]).length === 1;
@@ -334,7 +351,7 @@ export function spelled(
   if (inEnglish(text) !== text) return text;
   return text.replace(/\p{L}{4,}/gu, (word, at: number) => {
     const typed = word.toLowerCase();
-    if (isKnown(typed) || /(?:er|or)y$/.test(typed) || /^\p{Lu}/u.test(word)) return word;
+    if (isKnown(typed) || RIGHT.has(typed) || /(?:er|or)y$/.test(typed) || /^\p{Lu}/u.test(word)) return word;
     for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
     const isDoer = typed.length > 5 && DOER.test(text.slice(at + word.length)) && LED.test(text.slice(0, at));
     if (isDoer) for (const meant of vocabulary) if (isMistyped(typed, meant) && isPerson(meant)) return meant;

@@ -1,5 +1,11 @@
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  [
+    /\b(?:mother|mama|momma|father|papa) (?=(?:owl|bear|wolf|fox|cat|dog|duck|swan|goose|elephant|lion|lioness|tiger|deer|rabbit|bird|penguin|whale|monkey|horse|pig|cow|hen|chicken|dragon|panda|otter|seal|polar bear)s?\b)/gi,
+    '',
+  ],
+  [/\b(?:curled|rolled) (?:up )?in(?:to)? a (?:tight |little )?ball\b/gi, 'sleeping'],
+  [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
   // "An elephant and its baby": it is of her kind, and so are cubs.
   [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle)\b([^,.;]{0,30}?) (with|and|on|beside|next to) (?:her|his|its) (?:little |tiny |newborn |own )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child)\b/gi,
@@ -21,7 +27,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
   ],
   [/\bsea turtle(s?)\b/gi, 'turtle$1'],
   [
-    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:tall|high|long|deep) (?:green |golden |dry )?grass\b/gi,
+    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog|heron|stork|duck|frog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:(?:tall|high|long|deep) (?:green |golden |dry )?grass|reeds|rushes)\b/gi,
     ' behind the tallgrass',
   ],
   [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
@@ -64,6 +70,74 @@ export const OF_ANIMALS: [RegExp, string][] = [
   [
     /\b(giraffe|horse|cat|dog|fox|wolve|wolf|bird|parrot|dove|swan|deer|lion|tiger|elephant|penguin|rabbit|dolphin|zebra|bear|owl|dragon|unicorn|fish)(e?s) (?:kissing|nuzzling|cuddling|snuggling|hugging)(?: each other)?\b/gi,
     '$1$2 in love',
+  ],
+  [/\bstanding guard\b|\bkeeping (?:watch|guard)\b|\bon the lookout\b/gi, 'standing'],
+  [
+    /\bherding (?:an? |the |some |his |its )?(?:flock of )?(sheep|goats|cows|cattle|geese|ducks)\b/gi,
+    'chasing some $1',
+  ],
+  [
+    /\b(cheshire )?(cats?|dogs?|fox(?:es)?|wol(?:f|ves)|dragons?|monkeys?|bears?|sharks?|frogs?) (?:grinning|smiling)(?: (?:broadly|happily|widely|evilly|mischievously))?\b/gi,
+    '$2 sitting',
+  ],
+  [/\b(?:cheshire|house|tabby|alley|stray|street) cat(s?)\b/gi, 'cat$1'],
+  [/\b(?:shoal|school)s? of (?:[\w-]{2,12} ){0,2}fish(?:es)?\b/gi, 'many fish under water'],
+  [
+    /\b(?:baby|little|young|tiny) (\w{3,12}) (with|and|between|beside) (?:its|his|her|both) parents\b/gi,
+    'little $1 $2 another $1 and another $1',
+  ],
+  [
+    /\b(?:baby|little|young|tiny) (\w{3,12}) (with|and|beside) (?:its|his|her) (?:mother|father|mum|mom|dad)\b/gi,
+    'little $1 $2 another $1',
+  ],
+  [/\b(?:matador|torero|bullfighter)(s?)\b/gi, 'man in a red cape'],
+  [/\b(?:at|in|near|by) an oasis\b/gi, 'in the desert'],
+  [
+    /\b(an? \w{3,10}) eating (an? \w{3,10}|grass|hay|sugar|carrots) (?:from|out of) (an? \w{3,10})['’]s hands?\b/gi,
+    '$3 feeding $2 to $1',
+  ],
+  [/\bon (?:an?|the) falconer['’]s (?:glove|arm|hand|fist)\b/gi, "on a man's shoulder"],
+  [/\b(?:at|on) the bottom of the (?:sea|ocean|lake)\b|\bon the (?:sea|ocean) ?(?:floor|bed)\b/gi, 'under water'],
+  [/\b(?:cerberus|kerberos)\b|\bthree[- ]headed (?:dog|hound|wolf)\b/gi, 'cerberus'],
+  [
+    /\b(?:two|three|many|multi|seven|five)[- ]headed (?:dragon|serpent|snake|monster)\b|\b(?:hydra|dragon) with (?:two|three|five|seven|many|several) heads\b/gi,
+    'hydra',
+  ],
+  [/\bsnowy? owl(s?)\b/gi, 'white owl$1'],
+  [/\b(?:an? |the )?wolf ?pack\b/gi, 'a pack of wolves'],
+  [/\b(?:an?|the|his|her|their) (?:flock|herd) of (?:[\w-]{2,12} )?(sheep|goats|geese|cows|cattle)\b/gi, 'many $1'],
+  [
+    /\b(wolves|foxes|bears|cats|dogs|rabbits|animals|mice|lions|deer) (?:sitting |lying |gathered )?(?:a?round) (?=an? (?:camp ?)?fire\b)/gi,
+    '$1 beside ',
+  ],
+  [
+    /\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
+    'with two chicks',
+  ],
+  [
+    /\b(birds?|robins?|nightingales?|sparrows?|canar(?:y|ies)|larks?|blackbirds?|bluebirds?|whales?|frogs?) (?:singing|chirping|tweeting|croaking)\b/gi,
+    '$1 howling',
+  ],
+  [
+    /\b(squirrels?|hamsters?|chipmunks?|mouse|mice) (?:collecting|gathering|hiding|burying|cracking|finding) (?:some |an? |the |his |her |its )?(nut|acorn)s?\b/gi,
+    '$1 holding a nut',
+  ],
+  [/\b(rhinos?|bulls?|elephants?|buffalos?|boars?|rams?) charging\b/gi, '$1 running'],
+  [/\b(?:an? |the )?horse and (?:its |his |her |an? |the )?rider\b/gi, 'a man riding a horse'],
+  [
+    /\b(two|three|four|five|six|seven|some|many|several|her|the)? ?(?:little |tiny |baby |cute |yellow ){0,2}(duckling|duck|gosling|chick|cub|pup|kitten|piglet)s? (?:following|walking behind|running after|trailing) (?:their|its|the) (?:mother|mum|mom|mama)(?: duck| hen| goose| bear| cat| dog)?\b/gi,
+    'mother with $1 $2s',
+  ],
+  [/\bmother with (\w{0,8}) (duckling|duck)s\b/gi, 'a duck with $1 ducklings'],
+  [/\bmother with (\w{0,8}) chicks\b/gi, 'a chicken with $1 chicks'],
+  [/\bmother with (\w{0,8}) kittens\b/gi, 'a cat with $1 kittens'],
+  [/\bmother with (\w{0,8}) piglets\b/gi, 'a pig with $1 piglets'],
+  [/\bmother with (\w{0,8}) pups\b/gi, 'a dog with $1 pups'],
+  [/\bmother with (\w{0,8}) cubs\b/gi, 'a bear with $1 little bears'],
+  [/\bmother with (\w{0,8}) goslings\b/gi, 'a goose with $1 little geese'],
+  [
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|rabbit|pig)s? (?:with|and) (?:her |his |its |their )?(one|three|four|five|six) (?:little |tiny |newborn |cute ){0,2}(?:cubs?|pups|babies|young|kits|puppies|kittens|calves|foals|ducklings|hatchlings|piglets|bunnies)\b/gi,
+    '$1 and $2 little $1s',
   ],
   [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],

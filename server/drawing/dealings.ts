@@ -1,5 +1,6 @@
 /** What is said in several words of who has, calls or drinks something, and what things are made of. */
 export const DEALINGS: [RegExp, string][] = [
+  [/\bdragon[- ]?riders?\b(?! (?:sitting|standing|with|beside|next))/gi, 'knight riding a dragon'],
   // A fight needs those who fight.
   [
     /\b(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\b(?! (?:with|against)\b)/gi,
@@ -49,7 +50,7 @@ export const DEALINGS: [RegExp, string][] = [
   ],
   // "A wolf with her cubs": they are of her kind.
   [
-    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings)\b/gi,
+    /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|owl|rabbit|pig|swan|goose|monkey|hedgehog|whale|dolphin|turtle|giraffe|cow|sheep|mouse|raccoon)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings|cygnets|goslings|owlets|bunnies|piglets|lambs)\b/gi,
     '$1 and two little $1s',
   ],
   [

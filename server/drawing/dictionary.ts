@@ -1,5 +1,8 @@
 /** People, places, moods and things that are asked for less often: English, German, Spanish, French and Japanese. */
 export const MORE = `
+kneeling||de_rodillas arrodillándose|à_genoux se_met_à_genoux|
+kneeling||||ひざまずいている 跪いている 跪く
+lap|schoß schoss|regazo rodillas|genoux|膝
 balcony|balkon|balcón terraza|balcon terrasse|バルコニー ベランダ
 toasting|stößt_an stoßen_an anstoßen|brinda brindan brindando|trinque trinquent|乾杯する 乾杯している
 carrying||carga cargando|emporte transporte|を運ぶ を運んでいる

@@ -42,7 +42,7 @@ export const DOINGS: [RegExp, string][] = [
   [/\braven(?=(?:-| )hair)/gi, 'black'],
   [/\b(?:spinning|twirling|pirouetting)(?= *(?:$|[,.]| (?:in|on|across|around)\b))/gi, 'dancing'],
   [
-    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster)\b)/gi,
+    /\baiming (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:rifle|gun|pistol|revolver|musket|shotgun|blaster|crossbow)\b)/gi,
     'pointing ',
   ],
   [
@@ -118,7 +118,7 @@ export const DOINGS: [RegExp, string][] = [
   [/\bflying machines?\b/gi, 'biplane'],
   [/\breading (?:his |her |their |an? |the )?palms?\b/gi, 'reading cards'],
   [
-    /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles)\b/gi,
+    /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles|ice cream|pudding|grapes|chocolate|pancakes|pasta)\b/gi,
     'feeding $2 to $1',
   ],
   // What is small is in the hand of whoever does this to it.

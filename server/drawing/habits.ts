@@ -24,16 +24,17 @@ export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
-  [0.14, 'hamster mouse'],
+  [0.14, 'hamster mouse chick'],
   [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [0.2, 'scorpion sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [0.2, 'scorpion sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
     'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.36, 'sled'],
-  [0.42, 'ashheap tallgrass'],
+  [0.42, 'ashheap'],
+  [0.36, 'tallgrass'],
   [0.5, 'wheelbarrow stonewall cart skullpile'],
   [0.28, 'sack'],
   [0.7, 'blast'],
@@ -56,7 +57,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'easel machine vendingmachine marketstand griffin grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin cerberus grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -64,7 +65,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'carousel armytent archbridge ropebridge digger gateway pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -72,7 +73,7 @@ const heights = listed<number>([
   ],
   [
     3,
-    'stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -124,9 +125,10 @@ const homes = listed<PlaceName[]>([
   [['bedroom'], 'bed wardrobe'],
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
-  [['mountains'], 'dragon griffin castle eagle phoenix'],
+  [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
   [['fairground'], 'carousel'],
   [['sea'], 'cargoship'],
+  [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
@@ -206,7 +208,7 @@ const tops: Partial<Record<ThingName, number>> = {
   skullpile: 20,
   branch: 46,
   barrel: -138,
-  bookstack: -62,
+  bookstack: -46,
   hammock: 30,
   pillow: -74,
   nest: 0,
@@ -303,6 +305,22 @@ export const hookOf = (
   return own ? own[i % own.length]! : [x + width * across, y + height * down];
 };
 
+/** Where something lies on a sheet, so that the middle can be read. */
+export const cornerOf = (
+  i: number,
+  { x, y, width, height }: { x: number; y: number; width: number; height: number },
+): readonly [number, number] => {
+  const [across, down] = (
+    [
+      [0.96, 0.08],
+      [0.04, 0.98],
+      [0.96, 1.02],
+      [0.04, 0],
+    ] as const
+  )[i % 4]!;
+  return [x + width * across, y + height * down];
+};
+
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
 export const seats: Partial<
   Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
@@ -329,6 +347,11 @@ export const seats: Partial<
   cow: { at: [-10, -16], tall: 260 },
   pig: { at: [-10, 10], tall: 250 },
   ostrich: { at: [-10, -20], tall: 230 },
+  bee: { at: [0, -58], tall: 190 },
+  butterfly: { at: [0, 10], tall: 170 },
+  dragonfly: { at: [0, -14], tall: 150 },
+  ladybird: { at: [-10, -96], tall: 200 },
+  snail: { at: [-20, -50], tall: 200 },
   dolphin: { at: [-20, -60], tall: 230 },
   whale: { at: [-20, -66], tall: 150 },
   shark: { at: [-40, -50], tall: 230 },

@@ -66,6 +66,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
 /** These say where they are, whoever is there. */
 const FIRM: typeof HAUNTS = [
   [/\b(?:cyberpunk|neon)\b/, 'neonstreet', 'night'],
+  [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
 ];

@@ -32,6 +32,7 @@ export interface Palette {
   hasBeams?: boolean;
   isLofty?: boolean;
   isMartial?: boolean;
+  isFestive?: boolean;
   isMessy?: boolean;
   /** What is sold there. */
   wares?: string;
@@ -171,8 +172,9 @@ export function northernLights(c: Canvas, h: number, seed: number) {
 /** The sky with what stands in it, down to the horizon. */
 export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   sky(c, p.sky, h * horizon);
-  if (p.hasStars) stars(c, { to: h * horizon * 0.8, seed });
-  const cover = 0.32 + random() * 0.2;
+  // Whoever stands in the rain sees no stars.
+  if (p.hasStars && !p.isRainy) stars(c, { to: h * horizon * 0.8, seed });
+  const cover = (p.isRainy ? 0.6 : 0.32) + random() * 0.2;
   if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
   if (p.hasAurora) northernLights(c, h, seed);
   const x = 0.2 + random() * 0.6;

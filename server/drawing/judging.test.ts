@@ -26,11 +26,16 @@ test.each([
   ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
+  // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
+  ['a teenage boy with headphones skateboarding in the city, anime style', ['anime style'], undefined],
+  ['a mother carrying her sleeping baby through a wheat field', ['sleeping baby'], undefined],
+  ['an old oak tree, a brown bear and a golden crown', [], undefined],
+  ['a giraffe wearing sunglasses and a bow tie', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],
   [
-    'the inside of a clock',
-    ['the inside of a clock'],
-    "I can't draw the inside of a clock yet. Try a person, a place or a creature.",
+    'the inside of a radio',
+    ['the inside of a radio'],
+    "I can't draw the inside of a radio yet. Try a person, a place or a creature.",
   ],
   [
     'a castle built out of books',

@@ -472,7 +472,7 @@ alarmclock|wecker|despertador|réveil|目覚まし時計
 hourglass|sanduhr|reloj_de_arena|sablier|砂時計
 lightbulb|glühbirne|bombilla|ampoule|電球
 telescope|teleskop fernrohr|telescopio|télescope|望遠鏡
-satellite|satellit raumstation|satélite|satellite|人工衛星
+satellite|satellit|satélite|satellite|人工衛星
 gear|zahnrad|engranaje|engrenage|歯車
 circuit|platine schaltkreis|circuito|circuit|回路
 trumpet|trompete posaune|trompeta|trompette|トランペット

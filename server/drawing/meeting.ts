@@ -28,6 +28,18 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
     'pour',
   ],
+  [
+    /\bhid(?:es|ing) behind (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:mother|father|mom|mum|dad|parents?|brother|sister|friend|grand\w{2,8}|wife|husband|teacher|knight|m[ae]n|wom[ae]n)\b/,
+    'shelter',
+  ],
+  [
+    /\b(?:sit(?:s|ting)|rid(?:es|ing)|perch(?:ed|ing)|carried|up) on (?:an?|the|his|her) [^,.;]{2,20}['’]s shoulders\b/,
+    'shoulder',
+  ],
+  [
+    /\bfeed(?:s|ing) (?:[^,.;]{2,30} to )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sister|brother|baby|son|daughter|mother|father|wife|husband|grand\w{2,8}|friend|child|boy|girl|patient|m[ae]n|wom[ae]n)\b/,
+    'spoon',
+  ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
   [/\b(?:feed|read|sing|bring)(?:s|ing) [^,.;]{2,40}\bin (?:his |her |the )?bed\b/, 'watchOver'],
   [/\b(?:braid|plait)(?:ing|s (?:an?|the|his|her|their)) /, 'braid'],
@@ -41,7 +53,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\b(?:do|putt|apply)(?:es|s|ing) [^,.;]{0,40}\b(?:make-?up|lipstick)\b|\bpaint(?:s|ing) [^,.;]{2,40}['’]s (?:face|cheeks?|lips|nails)\b|\bface ?painting\b/,
     'paintFace',
   ],
-  [/\btattoo(?:s|ing)\b/, 'ink'],
+  [/\btattoo(?:ing|s (?:an?|the|his|her)) /, 'ink'],
   [
     /\b(?:vaccinat|inject)(?:es|s|ing)\b|\bgiv(?:es|ing) [^,.;]{0,40}\b(?:shots?|injections?|vaccines?|jabs?|needle)\b/,
     'inject',

@@ -132,4 +132,30 @@ sunset|abendrot|puesta_de_sol ocaso|crépuscule coucher_du_soleil|夕焼け 夕�
 thunder|gewitter|tormenta_eléctrica|orage|雷雨 嵐
 raining|regnet|llueve lloviendo|pleut|雨が降る
 snowing|schneit|nieva nevando|neige_tombe|雪が降る
+hilltop|hügel hügeln|colina cerro|colline|丘
+dome|kuppel kuppeln|cúpula cúpulas|dôme dômes coupole coupoles|ドーム
+factory|fabrik fabriken|fábrica fábricas|usine usines|工場
+cathedral|kathedrale dom|catedral|cathédrale|大聖堂
+mosque|moschee|mezquita|mosquée|モスク
+chapel|kapelle|capilla|chapelle|礼拝堂
+carousel|karussell|tiovivo carrusel|manège carrousel|メリーゴーランド
+windmill|mühle|||
+oasis|oase|oasis|oasis|オアシス
+canyon|schlucht|cañón barranco|gorge gorges|峡谷
+ruins|ruine ruinen burgruine|ruinas|ruines|遺跡
+ruined|verfallen verfallene verfallenes verfallener baufällig|ruinoso ruinosa|en_ruine délabré délabrée|荒れ果てた
+ship|wrack schiffswrack|naufragio pecio|épave|難破船
+bookstore|buchladen buchhandlung|librería|librairie|本屋 書店
+christmasmarket|weihnachtsmarkt christkindlmarkt|mercado_navideño mercado_de_navidad|marché_de_noël|クリスマスマーケット
+eruption|vulkanausbruch|erupción_volcánica|éruption_volcanique|噴火
+orbitalstation|raumstation weltraumstation|estación_espacial|station_spatiale|宇宙ステーション
+overgrown|überwuchert überwucherte überwucherten überwuchertes zugewachsen bewachsen|cubierto_de_plantas cubierta_de_plantas|envahi_par_la_végétation recouvert_de_plantes|植物に覆われた
+flooded|überflutet überflutete überfluteten überschwemmt|inundado inundada|inondé inondée|水没した
+rusty|verrostet verrostetes verrosteter verrostete|||
+cracked|gesprungen gesprungenes gesprungener gesprungenem zersprungen rissig|agrietado agrietada rajado|fissuré fissurée fêlé fêlée|ひび割れた
+torn|zerrissen zerrissene zerrissenen zerfetzt zerfetzten|rasgado rasgada rasgadas|déchiré déchirée déchirées|破れた
+messy|unordentlich unordentliches unaufgeräumt unaufgeräumtes|desordenado desordenada|en_désordre|散らかった
+medieval|mittelalterlich mittelalterliche mittelalterliches mittelalterlicher|medieval|médiéval médiévale|中世の
+futuristic|futuristisch futuristische futuristisches|futurista|futuriste|未来的な 未来の
+erupting|ausbrechend ausbricht|en_erupción|en_éruption|噴火する
 `;

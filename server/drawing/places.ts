@@ -39,6 +39,7 @@ import { sights } from './sights';
 import { skylines } from './skylines';
 import { streets } from './streets';
 import { bareTree, blooms, crowned, pines, turf } from './turf';
+import { vistas } from './vistas';
 import { board } from './walls';
 import { wilds } from './wilds';
 
@@ -168,6 +169,7 @@ export const places = {
     heaven(view, 0.6);
     ridge(c, h * 0.6, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
     water(c, h * 0.615, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 1.8 : 0.9, seed });
+    if (p.isRough || p.isRainy) breakers(view);
     const side = seed % 2 ? 1 : -1;
     const rock = mix('#8A7E7A', p.middle, p.hasStars ? 0.6 : 0.25);
     const grass = light(mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
@@ -964,6 +966,7 @@ export const places = {
   ...avenue,
   ...cities,
   ...skylines,
+  ...vistas,
   ...fronts,
   ...sights,
   ...quarters,
@@ -992,6 +995,7 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
   places[name](view);
   if (p.hasBeams) beams(view);
+  if (p.isFestive) fairylights(view);
   if (p.isFlooded) flood(view, Object.hasOwn(painted, name) ? 0.8 : 0.72);
   if (Object.hasOwn(painted, name)) {
     if (p.isMessy) mess(view);
@@ -1000,6 +1004,17 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   if (p.isLofty) cloudsea(view, [0.76, 0.85, 0.94]);
   if (p.isHaunted) gloom(view);
 };
+
+/** Small lamps on strings, from wall to wall or from tree to tree. */
+function fairylights({ c, h, p, seed }: View) {
+  for (const [row, y] of [0.13, 0.2].entries())
+    for (let i = 0; i <= 30; i++) {
+      const x = i / 30;
+      const sag = Math.abs(Math.sin(x * Math.PI * (2 + row))) * 0.06;
+      dot(c, x, h * y + sag, 0.0052, light(['#FFD88A', '#FFC0A0', '#FFF0C0'][(i + seed) % 3]!), 2.4);
+      dot(c, x, h * y + sag, 0.03, light('#FFB860'), p.hasStars ? 0.16 : 0.1);
+    }
+}
 
 /** Light that falls from above in broad bands. */
 function beams({ c, h, p, seed }: View) {

@@ -14,7 +14,24 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bsnoring\b/gi, 'sleeping'],
+  [
+    /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (an?|the) (lake|water|river|sea|mud|snow|sand)\b/gi,
+    'holding $1 in $2 $3',
+  ],
+  // "A pointy blue hat"
+  [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
+  // Petals in the wind are no cherries, and a pumpkin with a light in it is one.
+  [/\b(?:cherry|sakura|blossom|rose) (?=petals\b)/gi, ''],
+  [/\bpumpkin lanterns?\b/gi, 'halloween pumpkins'],
+  // Who chases somebody with a broom has the broom.
+  [
+    /\b(chasing|hitting|threatening|beating|attacking|poking) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}) with ((?:an?|his|her) (?:[\w-]{2,12} )?(?:broom|stick|pan|club|umbrella|newspaper|rolling pin|knife|axe|spear|shovel|pitchfork|hammer|net|spoon|ladle))\b/gi,
+    'with $3 $1 $2',
+  ],
   [/\bcat burglar/gi, 'burglar'],
+  // What a fisherman shows is a fish.
+  [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
   // What fingers do to verbs.
   [/\bwating\b/gi, 'waiting'],
@@ -79,7 +96,7 @@ const MANNERS: [RegExp, string][] = [
 
 /** Many leave out what shows whose it is: "a womans hair". */
 const WHOSE =
-  /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart)\b)/gi;
+  /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|grandfather|grandmother|mom|mum|dad|daddy|mommy|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart|bike|bicycle|car|toys?|dress|shoes|grave|wounds?|homework)\b)/gi;
 
 /** Words that sound like others, where only the other one makes sense. */
 const SOUNDS: [RegExp, string][] = [
@@ -106,9 +123,12 @@ const SOUNDS: [RegExp, string][] = [
   ],
 ];
 
+/** Whoever hides behind somebody's legs hides behind them. */
+const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:legs?|back|skirts?)\b/gi;
+
 /** A wish without what people say around it. */
 export const plainly = (wish: string) =>
   [...MANNERS, ...SOUNDS].reduce(
     (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
-    wish.replace(WHOSE, "$1's "),
+    wish.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'),
   );

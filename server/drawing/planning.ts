@@ -82,6 +82,16 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   tentroom: ['night'],
   lane: ['dusk', 'day'],
   burningvillage: ['night'],
+  underfoot: ['day'],
+  skyislands: ['day', 'dusk', 'dawn'],
+  coastroad: ['day', 'dusk'],
+  terrace: ['night', 'dusk'],
+  labyrinth: ['night', 'dusk'],
+  castlebridge: ['day', 'dusk'],
+  lobby: ['day', 'dusk'],
+  tombhall: ['dusk'],
+  clockworks: ['day'],
+  greatwall: ['day', 'dawn', 'dusk'],
   alienworld: ['dusk'],
   lanternstreet: ['night', 'dusk'],
   dwarfgate: ['dusk', 'day'],
@@ -144,8 +154,11 @@ function groundsFor({
   hour,
   swarm,
   haunt: usual,
+  act,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  // Branches grow on trees.
+  if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
   const bases = things.filter(
@@ -164,11 +177,12 @@ function groundsFor({
   const furnished = ranked.find(one => hasHome(one.name) && Object.hasOwn(rooms, homeOf(one.name)[0]!));
   const main =
     (people.length ? undefined : (furnished ?? ranked.find(one => hasHome(one.name)))) ?? ranked[0] ?? bases[0];
-  if (people.some(({ fin }) => fin)) return ['beach'];
+  if (people.some(({ fin }) => fin))
+    return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'beach'];
   // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
-  const isWooded = things.some(({ name, on }) => !on && name in trees);
+  const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden)
     return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded
@@ -193,7 +207,11 @@ function groundsFor({
     return people.length ? ['beach', 'harbour'] : ['sea'];
   // A kitten in a cup is as small as the cup.
   const isServedIn =
-    !people.length && main && whereOf(main.name) === 'table' && things.some(({ on }) => on === main.name);
+    !people.length &&
+    main &&
+    !hasHome(main.name) &&
+    whereOf(main.name) === 'table' &&
+    things.some(({ on }) => on === main.name);
   if (isServedIn) return ['tabletop'];
   if (
     haunt &&
@@ -281,7 +299,7 @@ export function whereabouts(
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&
-    !sketch.people.length &&
+    sketch.people.every(({ fin }) => fin) &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
   // Behind a town there may be a mountain, and in no street.

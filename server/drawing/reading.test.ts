@@ -91,6 +91,18 @@ test.each<[string, Record<string, unknown>]>([
   ['two foxes sharing an umbrella', { things: [{ name: 'fox' }, { name: 'fox' }, { name: 'umbrella', isOver: true }] }],
   ['a fox jumping over a row of bins', { things: [{ name: 'fox' }, { isHurdle: true }, {}, {}] }],
   ['a snake wrapped around a dagger', { things: [{ name: 'dagger', coils: '#5AA84A' }] }],
+  ['a dragon coiled around a tower', { things: [{ name: 'dragon', on: 'castletower', how: 'around' }, {}] }],
+  ['an elephant and its baby', { things: [{ name: 'elephant' }, { name: 'elephant', size: 0.6 }] }],
+  ['a tiger chasing two deer', { things: [{ name: 'tiger' }, { name: 'deer' }, { name: 'deer' }] }],
+  [
+    'an eagle catching a fish',
+    {
+      things: [
+        { gait: 'run', isAloft: true },
+        { name: 'fish', isClawed: true },
+      ],
+    },
+  ],
   ['three balloons, red, white and striped', { things: [{ colour: '#D8342E' }, {}, { pattern: 'striped' }] }],
   ['a yellow camper van', { things: [{ name: 'van', colour: '#F2C23A' }] }],
   ['birthday card for a boy who loves diggers', { people: [], things: [{ name: 'digger' }, {}, {}] }],

@@ -237,4 +237,60 @@ export const realms = {
     const floor = mix('#6A7060', p.middle, 0.4);
     ridge(c, h * 0.93, p.isSnowy ? '#E8EEFA' : floor, { height: 0.02, seed, sharp: 0.1 });
   },
+  /** From tower to tower over all the hills. */
+  greatwall(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.56);
+    const green = mix(p.middle, isBright(p) ? '#6E9E52' : '#5E7E42', p.hasStars ? 0.3 : 0.6);
+    const stone = '#C4B08E';
+    for (const [i, [y, high, wide]] of (
+      [
+        [0.5, 0.1, 7],
+        [0.58, 0.11, 14],
+        [0.68, 0.12, 27],
+        [0.84, 0.14, 58],
+      ] as const
+    ).entries()) {
+      const crest = (x: number) => h * y - Math.sin(x * (4.4 - i * 0.5) + i * 2.1 + seed * 0.3) * high * 0.5 * u;
+      const tone = mix(green, p.far, 0.6 - i * 0.2);
+      const [lit, dark] = [light(mix(tone, p.key, 0.16)), light(mix(tone, p.near, 0.5))];
+      c.paint(
+        c.mask((x, v) => smoothstep(crest(x) - 0.002, crest(x) + 0.002, v)),
+        (x, v): Light => {
+          const part = smoothstep(0.3, 0.7, fbm(x * 30, v * 40, seed + i, 4)) * 0.7 + 0.3 - (v - crest(x)) * 0.9;
+          return [0, 1, 2].map(k => dark[k]! + (lit[k]! - dark[k]!) * part) as unknown as Light;
+        },
+      );
+      const s = wide * u;
+      const wall = mix(stone, p.sky.at(-1)!, 0.5 - i * 0.16);
+      const at = (x: number) => crest(x / 1000) * 1000;
+      const line = Array.from({ length: 51 }, (_, k) => -20 + k * 20.8);
+      const body = `M${line.map(x => `${x} ${at(x) - s * 1.1}`).join('L')}L${line
+        .toReversed()
+        .map(x => `${x} ${at(x) + s * 0.5}`)
+        .join('L')}Z`;
+      const merlons = times(Math.floor(1040 / (s * 0.9 + 4)), k => {
+        const x = -20 + k * (s * 0.9 + 4);
+        return flat(`M${x} ${at(x) - s}v${-s * 0.46}h${s * 0.5 + 2}v${s * 0.46}Z`, paler(wall, 0.15));
+      });
+      const towers = [0.16 + i * 0.07, 0.52 - i * 0.05, 0.86 - i * 0.03].map(part => {
+        const x = part * 1000;
+        const foot = at(x) + s * 0.7;
+        return (
+          block(x, foot, s * 2.5, s * 3.6, wall) +
+          flat(`M${x - s * 1.45} ${foot - s * 3.5}h${s * 2.9}v${-s * 0.4}h${-s * 2.9}Z`, paler(wall, 0.25)) +
+          times(4, k =>
+            flat(
+              `M${x - s * 1.4 + k * s * 0.78} ${foot - s * 3.85}v${-s * 0.5}h${s * 0.46}v${s * 0.5}Z`,
+              paler(wall, 0.2),
+            ),
+          ) +
+          [-0.6, 0.3].map(a => arch(x + a * s, foot - s * 1.9, s * 0.42, s * 0.9, '#4A3A30')).join('')
+        );
+      });
+      board(c, flat(body, wall) + merlons + towers.join(''), p, { x: 0.4, y: h * 0.4 }, p.hasStars ? 0.46 : 0.7);
+      if (i < 3) fog(c, h * (y + 0.07), h * 0.06, p.sky.at(-1)!, { seed: seed + i, strength: 0.4 });
+    }
+    crowned(view, 0.05, h * 0.99, 0.3 * u, mix(green, '#3E7A34', 0.4));
+  },
 };

@@ -20,6 +20,15 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,
     'feeding ',
   ],
+  // Whoever has an animal in the lap sits there.
+  [
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s lap\b/gi,
+    '$2 $3 sitting in an armchair holding $1',
+  ],
+  [
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) the (?:lap|knees?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
+    '$2 $3 sitting in an armchair holding $1',
+  ],
   // Whoever has a cat in the lap sits there.
   [
     /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,

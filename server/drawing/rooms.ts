@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
+import { halls } from './halls';
 import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
@@ -29,6 +30,7 @@ const rooms = {
   room: tavern,
   ...homes,
   ...sites,
+  ...halls,
   library,
   classroom: (_, { h, k }) => ({
     drawing:

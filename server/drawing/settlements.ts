@@ -37,7 +37,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:ruined|ruins of (?:an?|the)|abandoned|destroyed|overgrown|deserted|forsaken|bombed|post-?apocalyptic|apocalyptic|dead) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|metropolis|skyline|streets?|downtown|new york|london|tokyo|paris|berlin)\\b|(?:post-?apocalyptic|apocalyptic) (?:world|landscape|wasteland|scene)\\b|(?:cit(?:y|ies)|metropolis)(?=,? (?:that is |which is )?(?:overgrown|reclaimed|swallowed|in ruins|lies in ruins|after the (?:apocalypse|war)|without people)\\b)`,
+      `(?:ruined|ruins of (?:an?|the)|abandoned|destroyed|overgrown|deserted|forsaken|bombed|post-?apocalyptic|apocalyptic|dead) (?:[\\w-]{2,12} )?(?:cit(?:y|ies)|metropolis|skyline|streets?|downtown|new york|london|tokyo|paris|berlin)\\b|(?:post-?apocalyptic|apocalyptic) (?:world|landscape|wasteland|scene)\\b|(?:cit(?:y|ies)|metropolis)(?=[^.;]{0,24}\\b(?:overgrown|reclaimed|swallowed|in ruins|lies in ruins|after the (?:apocalypse|war)|without people)\\b)`,
     ),
     'fallencity',
   ],
@@ -61,7 +61,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   [/\bdeep (?:in|down in|within|below|beneath|under) the (?:sea|ocean)\b/gi, 'underwater'],
   // A bridge and its river are a place, as long as nobody stands on it.
   [
-    /(?<=^(?:an? |the )?)(?:(?:old|ancient|stone|small|little|mossy|beautiful|medieval|romantic|brick) ){0,3}bridge (?:over|across|above|crossing|spanning) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|creek|brook|water|pond|canal)\b/gi,
+    /(?<=^(?:an? |the )?)(?:(?:old|ancient|stone|small|little|mossy|beautiful|medieval|romantic|brick) ){0,3}bridge (?:over|across|above|crossing|spanning) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|creek|brook|water|pond|canal|lake)\b/gi,
     'riverbridge',
   ],
   // Whatever is said to be there by itself is seen from outside.
@@ -165,6 +165,52 @@ export const SETTLEMENTS: [RegExp, string][] = [
     build('(?:underwater|undersea) (?:hotel|house|base|restaurant|station|lab(?:oratory)?|home|colony)\\b'),
     'three domes underwater',
   ],
+  [build('(?:hotel|grand|luxury|luxurious) (?:hotel )?(?:lobby|foyer|reception)\\b'), 'lobby'],
+  [
+    build(
+      "(?:(?:inside|interior of|in) (?:an?|the) )?(?:egyptian|pharaoh(?:[’']s)?|ancient egyptian) (?:temple|tomb|pyramid|burial chamber)(?: (?:interior|inside|chamber))?\\b|(?:inside|interior of|in) (?:an?|the) (?:[\\w-]{2,12} )?pyramid\\b|pyramid interior\\b|tomb of (?:an?|the) pharaoh\\b",
+    ),
+    'tombhall',
+  ],
+  [
+    build(
+      '(?:the )?(?:inside|interior|inner workings|gears|mechanism) of (?:an?|the) (?:[\\w-]{2,12} )?(?:clock|watch|clocktower)\\b|(?:clockwork|gear) (?:room|chamber)\\b',
+    ),
+    'clockworks',
+  ],
+  [build('great wall(?: of china)?\\b'), 'greatwall'],
+  [
+    /\bcontrol rooms? of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:submarine|spaceship|space ?station|ship|train|factory|power plant|lab(?:oratory)?)\b/gi,
+    'controlroom',
+  ],
+  // What has fallen is still what it was.
+  [
+    /\b(?:the )?(?:ruins?|remains|wreckage|wreck) of (an?|the|an old) ((?:[\w-]{2,12} )?(?:castle|spaceship|ship|church|tower|house|robot|plane|airplane|train|windmill|mansion|cathedral|lighthouse|factory))\b/gi,
+    '$1 $2',
+  ],
+  [
+    /\b(?:dragon(?:[’']s)?|dragons) (?:lair|den|hoard)\b(?: full of (?:gold|treasures?))?/gi,
+    'dragon and a goldpile in a cave',
+  ],
+  [/\b(?:railway|train|railroad) stations?\b/gi, 'trainhall'],
+  // Moss grows on things, and colours nothing else.
+  [/\b(?:with|covered (?:in|with|by)|full of) (?:[\w-]{2,12} )?moss\b|\bmossy\b/gi, ''],
+  [/(?<!\b(?:on|up|down) (?:an?|the) )\b(?:spiral|winding) (?:staircases?|stairs|stairway|steps)\b/gi, 'spiralstairs'],
+  [/(?<=spiralstairs )in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|lighthouse|castle)\b/gi, 'in a castlechamber'],
+  [/\b(?:floating|flying|hovering|sky) islands\b/gi, 'skyislands'],
+  [
+    /\b(?:coastal|seaside|ocean|cliff(?:side)?) (?:roads?|highways?|streets?)\b|\broads? (?:along|by|beside|next to|above|near|on) the (?:sea|coast|ocean|shore|beach)\b/gi,
+    'coastroad',
+  ],
+  [
+    /\b(?:castle bridge|drawbridge|bridge (?:of|to|before|in front of|at|leading to) (?:an?|the) (?:[\w-]{2,12} )?castle)\b/gi,
+    'castlebridge',
+  ],
+  [
+    /\b(?:on|from|at) (?:an?|the|her|his|their) (?:[\w-]{2,12} )?(?:balcony|terrace)(?=[^.;]{0,80}\b(?:city|skyline|paris|new york|tokyo|london|rome|town)\b)/gi,
+    'on a cityterrace',
+  ],
+  [/\bvictorian (?:city|town|london)\b/gi, 'steamcity'],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

@@ -20,10 +20,13 @@ export interface State {
   hasBeams?: boolean;
   isBroken?: boolean;
   isRusty?: boolean;
+  isMossy?: boolean;
   /** Nobody has tidied the room. */
   isMessy?: boolean;
   /** The clouds lie below it. */
   isLofty?: boolean;
+  /** Hung with small lamps. */
+  isFestive?: boolean;
   /** It is one of soldiers. */
   isMartial?: boolean;
   /** Water stands in it. */
@@ -106,7 +109,7 @@ export function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
 }
 
 /** Snow on all that looks up. */
-export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
+export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss = false) {
   const { width, height } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
   const size = Math.min(right - left, low - top);
@@ -132,6 +135,20 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   const heap = new Float32Array(mask.length);
   for (let i = 0; i < heap.length; i++) heap[i] = Math.max(cover[i]!, cover[i + up * width] ?? 0);
   const soft = canvas.blur(heap, 0.002);
+  if (isMoss) {
+    // It has crept down in patches, too.
+    const patches = canvas.mask((x, y) => smoothstep(0.52, 0.62, fbm(x * 22, y * 30, seed + 5, 4)) * 0.8);
+    for (let i = 0; i < soft.length; i++) soft[i] = Math.max(soft[i]!, patches[i]! * mask[i]!);
+    canvas.paint(
+      soft,
+      (x, y): Light => {
+        const tone = 0.7 + fbm(x * 90, y * 90, seed, 3) * 0.7;
+        return light('#5E8E34').map((one, k) => one * tone * (0.3 + light(lit.key)[k]! * 0.6)) as Light;
+      },
+      0.95,
+    );
+    return;
+  }
   canvas.paint(soft, light('#F2F6FF').map((one, k) => one * (0.4 + light(lit.key)[k]! * 0.75)) as Light, 0.96);
 }
 
@@ -265,6 +282,7 @@ export function become(
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isCracked) cracked(canvas, whole, seed);
   if (state.isOvergrown) ivy(canvas, whole, lit, seed);
+  if (state.isMossy) snowed(canvas, whole, lit, seed, true);
   if (state.isSnowy) snowed(canvas, whole, lit, seed);
   return state.isBurning ? canvas.united([whole, blaze(canvas, whole, seed)]) : whole;
 }

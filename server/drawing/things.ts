@@ -215,7 +215,9 @@ const own = {
     ball(-116, -18, 9, '#0A0613', false),
 };
 
-type Drawing = (colour?: string, gait?: Gait, phase?: number) => string;
+type Drawing = (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string;
+/** Cubs and foals are built otherwise. */
+const isYoung = ({ size = 1 }: Pick<Thing, 'size'>) => size < 0.75;
 
 const all = { ...carried, ...own, ...kinds };
 export type ThingName = Exclude<keyof typeof all, 'bow'>;
@@ -242,7 +244,7 @@ export const drawingOf = (thing: Thing) => {
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(partNamed(part), drawing =>
       drawing.includes(IRIS)
-        ? drawing.replace(IRISES, `$1"${colour}"`)
+        ? drawing.replace(IRISES, (_, before: string) => `${before}"${colour}"`)
         : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
             tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
           ),
@@ -314,6 +316,11 @@ const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
+  if (thing.isPirate)
+    whole =
+      whole.replace(partNamed('cloth'), cloth =>
+        cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
+      ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
@@ -344,14 +351,17 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
   return block(0.92, 20, 84, '#A8A8B0') + block(1, 0, 26, '#C8C8D0') + block(1.06, 96, 26, '#C8C8D0') + drawing;
 };
 
-const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
+const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size }: Thing) => {
   const name =
     (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
-  const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
+  const skull = wear.length
+    ? (beastSkull(name, gait, isYoung({ size })) ?? skullOf(name, gait) ?? middleOf(boxOf({ name, gait })))
+    : undefined;
   const whole =
-    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase)) + (skull ? dressed(wear, skull) : '');
+    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }))) +
+    (skull ? dressed(wear, skull) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
@@ -428,7 +438,7 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
   return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
-export type PartName = 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
+export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing {
   name: ThingName;
@@ -450,11 +460,14 @@ export interface Thing {
   isOvergrown?: boolean;
   isRuined?: boolean;
   isCracked?: boolean;
+  /** A skull on black cloth. */
+  isPirate?: boolean;
   /** Its sails or its cloth are in rags. */
   isTorn?: boolean;
   isFlooded?: boolean;
   isHaunted?: boolean;
   isRusty?: boolean;
+  isMossy?: boolean;
   isMessy?: boolean;
   /** It leaves the ground on fire and smoke. */
   isLaunched?: boolean;
@@ -467,6 +480,8 @@ export interface Thing {
   /** Light falls out of it, or of one of its windows. */
   isLit?: boolean;
   hasLamp?: boolean;
+  /** The colour in which it glows. */
+  glow?: string;
   /** Of ice or glass: light breaks in it. */
   isIcy?: boolean;
   /** What it is made of, where it is not what it usually is. */
@@ -498,7 +513,7 @@ export function extentOf(drawing: string): Box {
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
   const { name, gait, wear, less, coils, turn, isStatue } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue}`;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isYoung(thing)}`;
   const known = boxes.get(key);
   if (known) return known;
   const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));
@@ -583,7 +598,7 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
     canvas.shine(canvas.blur(panes, size * 0.05), light('#FFB040'), 2.2);
   }
   if (!thing.isLit || isHouse) return mask;
-  const tone = light(skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050');
+  const tone = light(thing.glow ?? (skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050'), thing.glow ? 1.6 : 1);
   const near = canvas.mask((u, v) =>
     Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
   );

@@ -95,7 +95,13 @@ export const together = {
     tools: ['needle'],
     feel: ['thinking', 'fear'],
   },
-  spoon: { ...before, hands: [[undefined, 'mouth']], tools: ['spoon'], feel: ['smile', 'surprise'] },
+  spoon: {
+    ...before,
+    place: 'livingroom',
+    hands: [[undefined, 'mouth']],
+    tools: ['spoon'],
+    feel: ['smile', 'surprise'],
+  },
   measure: { poses: ['ease', 'stand'], apart: 0.42, hands: [['shoulder', 'shoulder']], tools: ['tape'] },
   arrest: {
     poses: ['ease', 'loose'],
@@ -194,6 +200,14 @@ export const together = {
     feel: ['smile', 'laugh'],
   },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
+  shelter: {
+    poses: ['clasp', 'akimbo'],
+    apart: 0.24,
+    isBehind: true,
+    isOver: true,
+    hands: [[undefined, 'waist']],
+    feel: ['fear', 'calm'],
+  },
   interrogate: {
     poses: ['work', 'play'],
     apart: 0.74,

@@ -42,7 +42,7 @@ const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
 ];
 
 const AWAY =
-  /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away)\b/;
+  /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away|walk(?:ing|s) away)\b/;
 
 const FOLDED = /\barms (?:crossed|folded)\b|\b(?:crossed|folded) arms\b/;
 
@@ -60,6 +60,9 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
     const of = isStatue ? (own ?? made[0]?.[1] ?? 'stone') : own;
     // A stone house has its roof, and a silver car its wheels.
     if (!of || (!skullOf(one.name) && tallOf(one.name) >= 0.95 && BUILT.has(of))) return one;
+    // These are of wood anyway, and what is in them is not.
+    if (of === 'wood' && /^(?:treasure|barrel|bucket|table|desk|chair|bench|box|cart|basket|bookshelf)$/.test(one.name))
+      return one;
     return {
       ...one,
       material: of,

@@ -42,7 +42,7 @@ const DEEDS = set(`
   one two three four five six seven eight nine ten many several few some all both each every other others another same different
   full half whole empty open closed new old young good bad nice great cool awesome epic cute pretty beautiful lovely ugly dark bright deep soft
   hard rough smooth warm cold hot wet dry clean dirty rich poor strong weak fast slow quiet loud sharp clear simple plain fancy elegant
-  magic mystic royal ancient modern medieval futuristic abandoned haunted mysterious strange weird funny silly crazy scary creepy evil wild tame
+  magic mystic royal ancient modern medieval futuristic abandoned overgrown torn haunted mysterious strange weird funny silly crazy scary creepy evil wild tame
   sweet fresh ripe juicy tasty golden wooden metal stone glass paper plastic leather silk velvet stained rusty broken
   white black red green blue yellow brown pink purple orange grey gray
   soviet russian german french spanish japanese chinese american british english italian greek roman egyptian indian african european asian nordic celtic

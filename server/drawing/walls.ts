@@ -109,15 +109,9 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
   flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
   flat(
     `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
-    p.isSnowy ? mix('#F4F7FF', p.shadow, p.hasStars ? 0.4 : 0.1) : mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
+    mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
   ) +
-  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
-  (p.isSnowy
-    ? times(24, i => {
-        const [at, from] = [x + 8 + ((i * 61) % (wide - 16)), y + 8 + ((i * 89) % (high - 16))];
-        return `<circle cx="${at}" cy="${from}" r="${3 + (i % 3) * 1.5}" fill="#FFFFFF"/>`;
-      })
-    : '') +
+  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {
@@ -131,7 +125,10 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         mix('#F4F8FF', p.middle, p.hasStars ? 0.4 : 0.1),
       ) +
       times(34, i => {
-        const [at, from] = [x + 8 + ((i * 61) % (wide - 16)), y + 8 + ((i * 97) % (high - 16))];
+        const [at, from] = [
+          x + 8 + ((i * 0.618) % 1) * (wide - 16),
+          y + 8 + ((i * i * 0.377 + i * 0.21) % 1) * (high - 16),
+        ];
         return `<circle cx="${at}" cy="${from}" r="${(Math.min(wide, high) * (0.012 + (i % 3) * 0.006)).toFixed(1)}" fill="#FFFFFF"/>`;
       })
     : '') +

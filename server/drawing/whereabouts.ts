@@ -4,6 +4,7 @@ const HOUSED =
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
+  [/\bon (an?|the) (fog|mist|snow|rain)g?y bridge\b/gi, 'on $1 bridge, $2'],
   [
     /\bat (?:an?|the) (?:(?:village|country|county|town|summer|local|book|street) )?fair\b(?! hair| skin)/gi,
     'at a fairground',

@@ -5,7 +5,7 @@ import { withoutSpeech } from '../language/quotes';
 const CAMERAS = {
   still:
     /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains |keeps )?(still|fixed|static|in place|where it is|put)\b|\btripod\b/,
-  out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
+  out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)\b(?! (?:an?|the|his|her|its|their|some|two|three|one|my)\b)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
   in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera (?:slowly )?(?:mov|fl|glid|com|go|push|travel)(?:e?s|ies)? (?:in\b|forward|closer|towards?)/,
   up: /\btilt(s|ing)? up|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) up|lifts|moves up|looks? up|goes up)\b|\bcrane (?:shot|up)\b/,
   down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
@@ -204,7 +204,7 @@ export const seenIn = (text: string) =>
     )
     .replace(/(^|[.,;!?])\s*(?:the |a )?(?:[\w-]+ ){0,2}(?:camera|shot|close-?up|slow motion)\b[^.,;!?]*/gi, '$1')
     .replace(
-      /\b(?:slow(?:ly)? )?(?:(?:zoom|tilt|dolly)(?:s|ing)?|pan(?:s|ning)?(?= (?:left|right|up|down|across|over|to|slowly|around)\b)|(?:push|pull)(?:es|s|ing)?[ -](?:in|back|out|away)\b)[^.,;!?]*/gi,
+      /\b(?:slow(?:ly)? )?(?:(?:zoom|tilt|dolly)(?:s|ing)?|pan(?:s|ning)?(?= (?:left|right|up|down|across|over|to|slowly|around)\b)|(?:push|pull)(?:es|s|ing)?[ -](?:in|back|out|away)\b)(?! (?:an?|the|his|her|its|their|some|two|three|one|my)\b)[^.,;!?]*/gi,
       ' ',
     )
     .replace(/\s+/g, ' ')

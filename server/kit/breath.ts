@@ -18,10 +18,32 @@ const takenBy = (name: string, i: 0 | 1) => Math.max(taken.get(name) ?? 0, level
 
 let last: { names: Waiting['names']; since: number } | undefined;
 
+/**
+ * A light call has its turn in several small parts. Behind a step that was longer than this, whoever took it waits for a
+ * part of that time, or each of those parts would stand behind another of their steps.
+ */
+const LONG_MS = 15;
+const REST = 0.25;
+const LONGEST_REST_MS = 25;
+let resting: { line: string; until: number } | undefined;
+let timer: NodeJS.Timeout | undefined;
+
+let isNextSoon = false;
+function soon() {
+  if (isNextSoon) return;
+  isNextSoon = true;
+  setImmediate(() => {
+    isNextSoon = false;
+    letOneGoOn();
+  });
+}
+
 function letOneGoOn() {
   if (last) {
-    const ms = performance.now() - last.since;
+    const now = performance.now();
+    const ms = now - last.since;
     for (const i of [0, 1] as const) taken.set(last.names[i], takenBy(last.names[i], i) + ms);
+    resting = ms > LONG_MS ? { line: last.names[1], until: now + Math.min(ms * REST, LONGEST_REST_MS) } : undefined;
   }
   last = undefined;
   if (!waiting.length) return;
@@ -31,13 +53,19 @@ function letOneGoOn() {
     const before = [takenBy(names[0], 0), takenBy(names[1], 1)];
     if (before[0]! < least[0]! || (before[0] === least[0] && before[1]! < least[1]!)) [place, least] = [i, before];
   }
+  const rest = resting?.line === waiting[place]!.names[1] ? resting.until - performance.now() : 0;
+  clearTimeout(timer);
+  if (rest > 0) {
+    timer = setTimeout(soon, rest);
+    return;
+  }
   const [{ names, goOn }] = waiting.splice(place, 1) as [Waiting];
   for (const i of [0, 1] as const) level[i] = Math.max(level[i], least[i]!);
   if (taken.size > MOST_REMEMBERED)
     for (const [one, ms] of taken) if (ms <= Math.min(...level) - AHEAD_MS) taken.delete(one);
   last = { names, since: performance.now() };
   // What it does until its next pause comes before the next one.
-  setImmediate(letOneGoOn);
+  soon();
   goOn();
 }
 
@@ -69,5 +97,5 @@ export async function madeOf<T, Made>(all: Iterable<T>, make: (one: T) => Made |
 export const breathe = () =>
   new Promise<void>(goOn => {
     waiting.push({ names: [`at ${placeOfAsker()}`, lineOfAsker()], goOn });
-    if (waiting.length === 1 && !last) setImmediate(letOneGoOn);
+    if (!last) soon();
   });

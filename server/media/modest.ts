@@ -58,6 +58,14 @@ export async function keepModest(file: string) {
   }
 }
 
+/** Takes out of a picture or a film that lies here what its camera says of it. It stays as large as it is. */
+export async function forgetKept(file: string) {
+  const known = await measured(file);
+  if (known && !known.isPhoto) return void (await forgetCamera(file, known.format, known));
+  const handle = await open(file, 'r+');
+  await forgetPlace(handle).finally(() => handle.close());
+}
+
 /** A picture for the places where it is a face; null where it is small enough. */
 export async function smallFace(file: string) {
   const known = await measured(file);

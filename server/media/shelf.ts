@@ -117,7 +117,7 @@ function isRatio({ aspectRatio, width, height }: MediaRecord, wanted: string) {
   return Boolean(width && height && down) && Math.abs((width! / height!) * (down / across) - 1) < 0.02;
 }
 
-const ID = /[0-9a-f]{24}/g;
+const ID = /^[0-9a-f]{24}$/;
 
 /** Whether an item is used in something that its owner made or plays. */
 export async function linkedTo(
@@ -127,8 +127,14 @@ export async function linkedTo(
 ) {
   if (!kind) return () => true;
   const used = new Set<string>();
+  // Records name each other by whole ids: their long texts need no reading.
+  const gather = (value: unknown) => {
+    if (typeof value === 'string') {
+      if (ID.test(value)) used.add(value);
+    } else if (typeof value === 'object' && value) for (const one of Object.values(value)) gather(one);
+  };
   const read = async (rows: AsyncIterable<object>) => {
-    for await (const row of rows) for (const [id] of JSON.stringify(row).matchAll(ID)) used.add(id);
+    for await (const row of rows) gather(row);
   };
   const isAny = kind === 'standalone';
   if (isAny || kind === 'character') await read(store.characters.gently({ _userId }));

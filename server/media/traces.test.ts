@@ -41,6 +41,22 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
   },
 );
 
+it('a moving picture says nothing beside its pictures', async () => {
+  const frames = ['red', 'blue'].map(background =>
+    sharp({ create: { width: 8, height: 8, channels: 3, background } }).png(),
+  );
+  const gif = await sharp(await Promise.all(frames.map(one => one.toBuffer())), { join: { animated: true } })
+    .gif({ delay: [100, 200], loop: 3 })
+    .toBuffer();
+  const said = Buffer.from([0x21, 0xfe, HOME.length, ...Buffer.from(HOME), 0]);
+  const file = join(folder, 'moving.gif');
+  await writeFile(file, Buffer.concat([gif.subarray(0, -1), said, gif.subarray(-1)]));
+  expect(await forgetCamera(file, 'gif', {})).toBe(true);
+  const after = await readFile(file);
+  expect(after.equals(gif)).toBe(true);
+  expect(await sharp(after, { animated: true }).metadata()).toMatchObject({ pages: 2, delay: [100, 200], loop: 3 });
+});
+
 it('a film tells no place, and everything else stays where it was', async () => {
   const box = (kind: string, ...parts: Buffer[]) => {
     const inside = Buffer.concat(parts);

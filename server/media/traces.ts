@@ -1,4 +1,4 @@
-import { type FileHandle, open, readFile, writeFile } from 'node:fs/promises';
+import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../kit/table';
 import { type Box, boxesIn, MOST_BOXES } from './boxes';
@@ -112,6 +112,30 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     all.writeUInt32LE(all.length - 8, 4);
     return all;
   },
+
+  gif(data) {
+    const colours = (packed = 0) => (packed & 0x80 ? 3 * 2 ** ((packed & 7) + 1) : 0);
+    /** Behind the last of the pieces that something is cut into. */
+    const endOf = (from: number) => {
+      let at = from;
+      while (data[at]) at += data[at]! + 1;
+      return at + 1;
+    };
+    let at = 13 + colours(data[10]);
+    const parts = [data.subarray(0, at)];
+    for (let seen = 0; at < data.length && seen < MOST_PARTS; seen++) {
+      if (data[at] === 0x3b) return Buffer.concat([...parts, data.subarray(at, at + 1)]);
+      const isPicture = data[at] === 0x2c;
+      if (!isPicture && data[at] !== 0x21) return undefined;
+      const end = isPicture ? endOf(at + 11 + colours(data[at + 9])) : endOf(at + 2);
+      // Beside its pictures: how long each is seen, how often all of them are, and their colours.
+      const isNeeded =
+        data[at + 1] === 0xf9 || /^(?:NETSCAPE|ANIMEXTS|ICCRGBG1)/.test(data.toString('latin1', at + 3, at + 14));
+      if (isPicture || isNeeded) parts.push(data.subarray(at, end));
+      at = end;
+    }
+    return undefined;
+  },
 });
 
 function chunkOfPng(kind: string, inside: Buffer) {
@@ -130,10 +154,14 @@ export async function forgetCamera(file: string, format: string, kept: Kept): Pr
     return true;
   }
   const clean = cleaners[format];
-  if (!clean) return format === 'gif';
+  if (!clean) return false;
   const data = await readFile(file);
   const cleaned = clean(data, noteOf(kept));
-  if (cleaned && !cleaned.equals(data)) await writeFile(file, cleaned);
+  if (cleaned && !cleaned.equals(data)) {
+    // Whatever ends the server meanwhile, there is a whole picture.
+    await writeFile(`${file}.clean`, cleaned, { mode: 0o600 });
+    await rename(`${file}.clean`, file);
+  }
   return cleaned !== undefined;
 }
 

@@ -20,10 +20,14 @@ const publicUser = (store: Store, id: string | null | undefined) => {
 };
 
 /** A track as it is sent: with its file and its owner as they are now. What it was made of, only they read. */
-export function trackFor({ store, user }: Listener, track: StoredTrack): MusicTrack {
+export function trackFor(
+  { store, user }: Listener,
+  track: StoredTrack,
+  owner = publicUser(store, track._userId),
+): MusicTrack {
   const file = store.media.get(track._mediaId);
   const isOwn = user !== null && track._userId === user._id;
-  const sent = { ...track, user: publicUser(store, track._userId) ?? track.user };
+  const sent = { ...track, user: owner ?? track.user };
   if (isOwn) return { ...sent, media: file ?? track.media };
   return { ...sent, musicPrompt: undefined, media: file ? shownOf(file) : track.media };
 }
@@ -78,13 +82,25 @@ export function trackReader(listener: Listener) {
   >();
   const isOut = outReader(store);
   const isHere = isWelcome(listener);
+  const owners = new Map<string | undefined, ReturnType<typeof publicUser>>();
+  const ownerOf = ({ _userId }: StoredTrack) => {
+    if (!owners.has(_userId)) owners.set(_userId, publicUser(store, _userId));
+    return owners.get(_userId);
+  };
   return (id: string) => {
     if (!known.has(id)) {
       const track = store.tracks.get(id);
-      known.set(id, track && { track, sent: trackFor(listener, track), isOut: isOut(track), isHere: isHere(track) });
+      const sent = track && trackFor(listener, track, ownerOf(track));
+      known.set(id, track && sent && { track, sent, isOut: isOut(track), isHere: isHere(track) });
     }
     return known.get(id);
   };
+}
+
+/** The same for a collection whose hundreds of tracks were read already, while others had their turn. */
+export async function readAhead({ _trackIds }: StoredPlaylist, find: ReturnType<typeof trackReader>) {
+  for await (const id of bySteps(_trackIds)) find(id);
+  return find;
 }
 
 /** What a collection holds for this listener, in its order. */
@@ -121,7 +137,8 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
 export async function playlistsFor(listener: Listener, playlists: readonly StoredPlaylist[]): Promise<MusicPlaylist[]> {
   const find = trackReader(listener);
   const sent: MusicPlaylist[] = [];
-  for await (const playlist of bySteps(playlists)) sent.push(playlistFor(listener, playlist, find));
+  for await (const playlist of bySteps(playlists))
+    sent.push(playlistFor(listener, playlist, await readAhead(playlist, find)));
   return sent;
 }
 

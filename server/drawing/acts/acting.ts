@@ -148,6 +148,7 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
   pushUp: 0.56,
+  train: 0.4,
   vacuum: 0.44,
   hangUp: 0.44,
   hang: 0.42,
@@ -252,10 +253,18 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
   // Three or more stand around it, some a step further off.
   const isAround =
     faces.length > 2 && near !== undefined && !to?.isTied && !to?.isBehind && !act.others && !AWAY.has(name);
+  // Before a house one does not stand beside it.
+  const ring = near && near.high > 0.8 ? Math.min(near.x, 0.5) : (near?.x ?? 0);
+  const aside = isAround && near ? near.x - ring : 0;
+  if (aside > 0)
+    for (const one of laid) {
+      one.x -= aside;
+      one.isFar = true;
+    }
   const step = 0.27 * (k < 1 ? 0.85 : 1);
   const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
   const wide = isAround
-    ? 2 * (near.x + rank(faces.length - 1) * step + left * 0.8)
+    ? Math.max(wideOf(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
     : isShared
       ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
       : left + Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04) + (faces.length - 1) * apart;
@@ -288,7 +297,7 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
       const box = boxOf(thing);
       const size = (high * scale * 1000) / box.height;
       // Animals look at whoever is good to them.
-      const isTurned = skullOf(thing.name) && !to?.isTied && name !== 'chase' ? !flip : flip;
+      const isTurned = skullOf(thing.name) && !to?.isTied && name !== 'chase' && name !== 'milk' ? !flip : flip;
       return lay(
         canvas,
         thing,
@@ -367,7 +376,7 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: isAround ? x + (i % 2 ? 1 : -1) * (near.x + rank(i) * step) * scale : start + i * apart * scale,
+      at: isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale,
       up: rank(i) * 0.1,
       // Nobody fishes in the boat.
       flip: isAround ? i % 2 > 0 : isShared && (name === 'fish' ? i === 0 : i === 1),

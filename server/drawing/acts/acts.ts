@@ -105,7 +105,7 @@ export const acts = {
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'oak' },
-  stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron' },
+  stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
   chop: {
     pose: 'dig',
     prop: 'axe',
@@ -260,6 +260,8 @@ export const acts = {
   hangUp: { pose: 'reach', prop: 'washline', place: 'meadow' },
   iron: { pose: 'prepare', prop: 'ironing', place: 'livingroom' },
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },
+  /** On the ground around a fire. */
+  warm: { pose: 'lotus', to: { gap: 330, high: [0.4, 0.5] }, usually: 'campfire', place: 'forest', feel: 'smile' },
   hangRope: { pose: 'climb', prop: 'cord', lift: 330, feel: 'thinking' },
   blowKiss: { pose: 'eat', prop: 'hearts', feel: 'wink', isUpright: true },
   polishNails: { pose: 'lap', prop: 'polish', place: 'livingroom', feel: 'smile' },
@@ -272,6 +274,6 @@ export const acts = {
   /** In the lap or before the chest. */
   craft: { pose: 'hold', to: { isHeld: true }, feel: 'thinking', isUpright: true },
   hammerIn: { pose: 'strike', prop: 'nail', place: 'wall', isUpright: true },
-  train: { pose: 'lift', to: { isHeld: true }, usually: 'dumbbell', place: 'gym' },
+  train: { pose: 'lift', prop: 'barbell', place: 'gym', feel: 'worry' },
 } satisfies Record<string, Act>;
 export type ActName = keyof typeof acts;

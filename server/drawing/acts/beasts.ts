@@ -12,7 +12,7 @@ const BITES = new RegExp(
 const HUNTS = /\b(?:chasing|hunting|stalking|following)\b/;
 /** Each of them looks at the other. */
 const MEETS =
-  /\b(?:fight(?:ing|s)?|wrestling|battling|facing|kissing|cuddling|hugging|nuzzling|playing (?:together|with each other)|talking|meeting|looking at each other|in love|greeting|arguing)\b/;
+  /\b(?:fight(?:ing|s)?|wrestling|battling|facing|kissing|cuddling|hugging|nuzzling|playing (?:together|with each other)|talking|meeting|looking at each other|in love|greeting|arguing|sharing)\b/;
 
 /** From the side, those can look at each other that look at us otherwise. */
 const SIDES: Partial<Record<ThingName, Partial<Thing>>> = {
@@ -39,7 +39,9 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
   if (load && /\bpull(?:ing|s)\b/.test(said)) return [...things.filter(one => one !== main), { ...main, gait: 'run' }];
   if (other && HUNTS.test(said) && !winged.has(main.name) && whereOf(main.name) === 'ground')
     return things.map(one => (beasts.includes(one) && !one.on ? { ...one, gait: 'run' } : one));
-  if (other && MEETS.test(said)) {
+  // What one of two has in the mouth is between them.
+  const isBetween = beasts.length === 2 && things.some(({ on, how }) => how === 'held' && on === other?.name);
+  if (other && (isBetween || MEETS.test(said))) {
     const last = things.lastIndexOf(beasts.at(-1)!);
     return things.map((one, i) => ({
       ...SIDES[one.name],
@@ -91,6 +93,8 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
               : one,
       );
   }
+  if (/\bdrink(?:ing|s)\b/.test(said) && main.gait === 'graze' && things.every(({ name }) => name !== 'bowl'))
+    return things.map(one => (one.gait === 'graze' ? { ...one, isThirsty: true } : one));
   return things;
 }
 /** They sit down to eat what they have in their paws. */

@@ -222,6 +222,15 @@ export const chores = {
     reach: 260,
     high: () => 1.36,
   },
+  barbell: {
+    held:
+      pipe('M-330 0H330', '#AEB8C8', 13) +
+      [-300, 300]
+        .map(x => box(x - 22, -130, 44, 260, '#2A2E3A', 12) + box(x + (x > 0 ? 26 : -66), -90, 40, 180, '#C83A2E', 12))
+        .join(''),
+    reach: 400,
+    high: k => 1.4 * k,
+  },
   mat: { behind: () => solid('M-560 -20L-500 -60H640L700 -20L640 12H-520Z', '#4A8AC8'), reach: 640 },
   nail: {
     held: moved(pipe('M0 30V-120', '#A8703E', 15) + solid('M-46 -160H50V-110H-46Z', '#5A6478'), 0, 0, 1, 24),

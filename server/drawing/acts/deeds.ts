@@ -31,6 +31,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:up |out )?(?:the |some |his |her )?(?:\w+ )?(?:laundry|washing|clothes|shirts?|sheets|linen)\b(?: (?:on|onto) (?:an? |the )?(?:\w+ )?(?:clothes ?line|washing line|line))?/,
   ],
   [
+    'sitting gathering resting huddling',
+    'warm',
+    /^(?:together )?around (?:an? |the |their )?(?:\w+ )?(?:camp ?fire|bon ?fire|fire)\b/,
+  ],
+  [
     'hanging dangling swinging descending',
     'hangRope',
     /^(?:down )?(?:from|on|off|onto|by) (?:an? |the )?(?:\w+ )?(?:ropes?|vines?|chains?|cables?)\b/,
@@ -219,7 +224,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'construct',
     /^(?:an? |the |his |her |their )?(?:[\w-]+ ){0,2}?(?:houses?|cabins?|tree ?houses?|bridges?|ships?|castles?|barns?|huts?|towers?|fences?|roofs?)\b/,
   ],
-  ['brushing combing', 'comb', /^(?:(?:his|her|their|the) )?(?:\w+ )?(?:hair|beard)\b/],
+  [
+    'brushing combing braiding',
+    'comb',
+    /^(?=(?:(?:his|her|their|the) )?(?:own )?(?:\w+ ){0,3}(?:hair|beard|mane|locks)\b)/,
+  ],
   ['brushing', 'brush', /^(?:(?:his|her|their|the) )?teeth\b/],
   ['shaving', 'comb'],
   ['looking peering staring gazing', 'study', /^(?:through|into) (?:an? |the |his |her )?(?:\w+ )?microscope\b/],

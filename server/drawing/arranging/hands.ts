@@ -10,7 +10,7 @@ import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul']);
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
@@ -88,8 +88,10 @@ export function sharedOut(
       if (how === 'isSlung') return heldIn(one);
       // Its claws are on the shoulder.
       if (birdSkull(one.name)) {
-        const size = (250 / boxOf({ name: one.name }).height) * Math.min(1.5, one.size ?? 1);
-        return `<g transform="scale(${size}) translate(-8 -146)">${drawingOf({ ...one, gait: undefined })}</g>`;
+        const { x, width, height } = boxOf({ name: one.name });
+        const size = (220 / Math.max(height, width * 0.9)) * Math.min(1.5, one.size ?? 1);
+        // Its head is beside the other one, and not before it.
+        return `<g transform="scale(${size}) translate(${-x - width * 0.74} -146)">${drawingOf({ ...one, gait: undefined })}</g>`;
       }
       // Whatever is broad sits further out, or it would cover the face.
       const { width, height } = boxOf(one);

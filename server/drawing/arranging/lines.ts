@@ -93,14 +93,42 @@ const RANKS = [
   [0.36, -0.205, 0.4],
   [0.7, -0.215, 0.36],
 ] as const;
-const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] =>
-  units
+const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] => {
+  const tallest = Math.max(...units.map(({ high }) => high));
+  const size = Math.min(...units.map(({ wide, high }) => Math.min(0.8 / wide, (0.46 * h) / high, largest)));
+  return units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;
-      const scale = Math.min(0.8 / unit.wide, (0.46 * h) / unit.high, largest) * part;
-      return { unit, x, foot: ground + h * (0.03 + up), scale };
+      // The young ones are before the others, or they would be lost.
+      const isYoung = unit.high < tallest * 0.8;
+      return {
+        unit,
+        x: isYoung ? [0.72, 0.24, 0.5][i % 3]! : x,
+        foot: ground + h * (isYoung ? 0.06 : 0.03 + up),
+        scale: size * (isYoung ? 1 : part),
+      };
     })
-    .toReversed();
+    .toSorted((a, b) => a.foot - b.foot);
+};
+
+/** The young ones follow their mother, one after the other. */
+const procession = (units: Unit[], h: number, ground: number): Placed[] => {
+  const [mother, ...young] = units.toSorted((a, b) => b.high - a.high) as [Unit, ...Unit[]];
+  const size = Math.min((0.3 * h) / mother.high, 0.34 / mother.wide);
+  const room = 0.94 - mother.wide * size;
+  const step = room / (young.length + 0.3);
+  const each = Math.min(size, (step * 1.36) / young[0]!.wide);
+  return [
+    { unit: mother, x: 0.97 - (mother.wide * size) / 2, foot: ground - 0.02 * h, scale: size, isFree: true },
+    ...young.map((unit, i) => ({
+      unit,
+      x: room - (i + 0.42) * step,
+      foot: ground + (i % 2 ? 0.022 : 0.004) * h,
+      scale: each,
+      isFree: true,
+    })),
+  ];
+};
 
 /** Around the top of what they fly about, none level with another. */
 const AROUND = [
@@ -237,6 +265,16 @@ export function inLines(
     units.every(one => one.where === 'sky' && one.name === only?.name)
   )
     return inAir(units, h);
+  const heights = units.map(({ high }) => high);
+  const isFamily =
+    units.length > 4 &&
+    !people.length &&
+    !sketch.sheet &&
+    !isWet(place) &&
+    !DRIFTING.has(place) &&
+    units.every(one => skullOf(one.name) && one.where !== 'sky') &&
+    heights.filter(high => high < Math.max(...heights) * 0.8).length === units.length - 1;
+  if (isFamily) return procession(units, h, ground);
   const isHerd =
     units.length > 2 &&
     !people.length &&

@@ -8,7 +8,7 @@ import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
-import { type Thing as Drawn, heldIn } from '../things';
+import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
@@ -24,6 +24,9 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
   desertcity: 0.93,
+  underfoot: 0.72,
+  coastroad: 0.9,
+  terrace: 0.94,
   futurecity: 0.94,
   elvencity: 0.93,
   street: 0.92,
@@ -107,6 +110,29 @@ export function crowd(
   }));
 }
 
+/** The same from behind, their heads at the lower edge. */
+const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
+  others.map((face, i) => ({
+    unit: {
+      wide: 0.4,
+      high: 1,
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      draw: (x, foot, scale, { canvas, phase }) => [
+        standWhole(
+          canvas,
+          { face, x, foot, tall: scale, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', phase },
+          { ...lit, gain: 0.4, rim: 0.5 },
+        ),
+      ],
+    },
+    x: 0.04 + (i * 0.92) / Math.max(1, others.length - 1),
+    foot: depth + 0.29 + (i % 2) * 0.04,
+    scale: 0.46,
+    isFar: true,
+  }));
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -120,7 +146,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // A cat is much larger than a mouse, but nobody would see a mouse beside an elephant.
   const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
-  const power = people.length ? 0.95 : hasHouse ? 0.9 : isFair ? 0.95 : 0.62;
+  // Whoever fights a dragon is seen beside it.
+  const power =
+    things.some(({ isTurned }) => isTurned) && !people.length
+      ? 0.6
+      : people.length
+        ? 0.95
+        : hasHouse
+          ? 0.9
+          : isFair
+            ? 0.95
+            : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -211,7 +247,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const unit = unitOf(one, scene, 0.95);
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
-  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // Whoever plays on a stage has the others before it.
+  const isPlayed = place === 'stage' && people.length > 0;
+  if (sketch.crowd && !isPlayed && !scene.areHandsFree)
+    all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
@@ -221,7 +260,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
-      x: i % 2 ? 0.31 : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
+      // What is narrow would be hidden behind whoever is there.
+      x:
+        people.length && unit.wide < unit.high * 0.62
+          ? i % 2
+            ? 0.13
+            : 0.87
+          : i % 2
+            ? 0.31
+            : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
       foot: isAloft ? h * 0.42 : ground - h * 0.03,
       scale,
       isFar: true,
@@ -265,7 +312,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       Boolean(base.isTurned) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
-    const coil = above.find(({ how }) => how === 'around');
+    const coil = above.find(
+      one =>
+        one.how === 'around' ||
+        (base.name === 'goldpile' && above.length === 1 && !people.length && isLimber(one.name)),
+    );
     const own =
       (coil && unitAround(base, coil, scene, power)) ??
       unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
@@ -292,7 +343,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       },
       scene,
       power,
-      take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),
+      take(one => one.on === station.name).map(one => ({
+        ...one,
+        size: (one.size ?? 1) * (isTable || station.name === 'anvil' ? 0.55 : 1),
+      })),
     );
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = people.slice(riders.length);
@@ -359,7 +413,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     }
   if (isBusy) {
     const by = sketch.act!.by ?? others.length;
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+    const rest =
+      sketch.meanwhile && others.length > by ? [unitOfAct(others.slice(by), sketch.meanwhile, scene)] : undefined;
+    figures.splice(0, rest ? others.length : by, unitOfAct(others.slice(0, by), sketch.act!, scene), ...(rest ?? []));
   }
   const [first, second] = figures;
   if (atStation && first && second) {
@@ -409,5 +465,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       largest,
       atStation,
     }),
+    ...(sketch.crowd && isPlayed && !scene.areHandsFree ? audience(scene, sketch.crowd) : []),
   ];
 }

@@ -3,10 +3,11 @@ import type { Canvas } from '../../../assets/src/world/light';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { cornerOf, handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
+import { painted as rooms } from '../rooms';
 import { boxOf, lay } from '../things';
 import { isAtWater, pool } from './pool';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
@@ -37,10 +38,13 @@ export function unitOf(
   const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
   const tall = Math.max(
     measured(thing, power) * (isLow ? 0.62 : 1),
-    ...above.map(one => (one.how === 'hung' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
+    ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
   // Beside people a long boat would leave them no room.
-  const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
+  const high =
+    power > 0.9 && !riders.length
+      ? Math.min(tall, (1.7 * Math.min(1, thing.size ?? 1) * box.height) / box.width)
+      : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
   // Whoever rides is as tall as everybody, and their board no longer than it is.
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
@@ -80,6 +84,10 @@ export function unitOf(
         (thing.isGiant && !isSide
           ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
           : undefined) ??
+        // Whoever rides a bee is as small as that.
+        (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
+          ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
+          : undefined) ??
         // Whoever rides a rabbit is no larger than whoever rides a horse.
         (isSide
           ? {
@@ -95,6 +103,7 @@ export function unitOf(
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'hung') return { one, box: own, high: box.height * per * 0.17 };
+    if (one.how === 'laid') return { one, box: own, high: Math.min(box.height * 0.55, box.width * 0.3) * per };
     if (one.how === 'held') {
       const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
       return {
@@ -151,7 +160,7 @@ export function unitOf(
       ? box.y -
           (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
-    ...resting.map(({ one, high }) => (one.how === 'held' || one.how === 'hung' ? 0 : box.y - (top - high / per))),
+    ...resting.map(({ one, high }) => (/^(?:held|hung|laid)$/.test(one.how ?? '') ? 0 : box.y - (top - high / per))),
   );
   // What is in a mouth stands out before it.
   const out = Math.max(
@@ -267,6 +276,11 @@ export function unitOf(
             place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
             place.y = hook.y * 1000 - own.y * each;
           }
+          if (one.how === 'laid') {
+            const corner = at(...cornerOf(i, box));
+            place.x = corner.x * 1000 - (own.x + own.width / 2) * each;
+            place.y = corner.y * 1000 - (own.y + own.height / 2) * each;
+          }
           const more = carriages(one, place);
           // Whoever is in it looks out.
           const gait = isVessel && thing.name !== 'bathtub' ? undefined : one.gait;
@@ -297,7 +311,10 @@ export function unitOf(
         const step = boxOf(base).width * size * 0.972;
         return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
       };
-      const drinker = thing.gait === 'graze' && isAtWater(scene.place) ? skullOf(thing.name, 'graze') : undefined;
+      const drinker =
+        thing.gait === 'graze' && (isAtWater(scene.place) || (thing.isThirsty && !Object.hasOwn(rooms, scene.place)))
+          ? skullOf(thing.name, 'graze')
+          : undefined;
       if (drinker) {
         const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
         pool(canvas, mouth, looksLeft, high * scale, scene.palette);

@@ -1,4 +1,5 @@
-import { whereOf } from '../habits';
+import { fineries } from '../dressing';
+import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, feelings, moodWords, places, skins } from '../words';
@@ -33,10 +34,15 @@ const FAINT = set(`
   innocent powerful mighty strong weak fast slow deadly dangerous fearless loyal royal holy sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
   maybe perhaps please see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
-  open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder shoulders
+  torchlight drawn raised made barefoot covered sails fairy tale fairytale thatched log double decker oil military gypsy vintage retro steampunk victorian medieval rustic
+  ancient antique oriental tropical open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder
+  shoulders
 `);
 /** What is said of how the whole picture is to look. */
 const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
+/** Manners that are not drawn here, named by one word. */
+const STYLED =
+  /^(?:anime|ghibli|pixar|disney|chibi|cubis[mt]|surrealis[mt]|vaporwave|synthwave|low-?poly|isometric|rococo|baroque|hologra(?:m|phic)|graffiti)$/;
 const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
 const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
@@ -52,8 +58,10 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   // "A fishing boat", but "a crying baby".
   if (/ing$/.test(word) && !moodWords.has(word) && !feelings.has(word) && !/^sleep/.test(word)) return true;
   const name = nounOf(head);
-  if (nounOf(word) && name && whereOf(name) === 'table') return true;
+  // "A bow tie", "a train station"
+  if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
   if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
   return (
     !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text: text }) === true
@@ -73,7 +81,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     const part = parts.find(one => one.from <= index && index < one.to);
     // What a part is about has been looked for already, but for a deed that was taken for a thing: "his jester juggles".
     const isDeed = part?.kind === 'noun' && part.text.includes(' ') && isVerb(word) && !isKnownWord(word);
-    if (part && (part.isLess || (part.head === word && !isDeed))) return [];
+    const isStyle = STYLED.test(word);
+    if (part && (part.isLess || (part.head === word && !isDeed && !isStyle))) return [];
     const at = { from: index, to: index + found.length };
     if (witness.changes(at)) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();

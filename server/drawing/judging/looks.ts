@@ -23,7 +23,7 @@ const BURNS =
 /** Wings of a butterfly, and the mask of a wolf. */
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
-const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver']);
+const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
 /** Whoever gets a bandage is wounded. */
 export const isMended = (word: string, { sketch }: Witness) =>
   /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) && MENDED.has(sketch.together ?? '');
@@ -67,6 +67,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
     if (word === 'masked' && witness.sketch.people.some(({ wear }) => wear?.includes('mask'))) return false;
+    // A chest may well be of wood, though nobody's is.
+    if (head === 'chest' && witness.sketch.things.some(({ name }) => name === 'treasure')) return false;
     const isSeen =
       STATE.test(word) ||
       (/^(?:robot|robotic|cyborg|zombie)$/.test(word) && skullOf(drawnAs(head) ?? '') !== undefined) ||
@@ -93,8 +95,10 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
     );
     if (lost.some(([word]) => COUNT.test(word))) return [whole];
     // "Broken black wings" may well be black.
+    // "A broken leg playing cards"
+    const next = lost[0] && /^\S+ (\p{L}+)/u.exec(whole.slice(lost[0].index))?.[1];
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
-      ? [`${lost[0]![0]} ${head}`]
+      ? [`${lost[0]![0]} ${next && BODY.test(next) ? next : head}`]
       : lost.length
         ? [said]
         : [];

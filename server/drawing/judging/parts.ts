@@ -7,6 +7,7 @@ import { mannerOf } from '../retouch';
 import { isPassingWord } from '../unknown';
 import { formatOf, purposes } from '../wishes';
 import { colours, places } from '../words';
+import { BODY } from './sights';
 import { isVerb } from './verbs';
 
 /** One thing that a wish says is to be seen: whoever or whatever is there, or what is done. */
@@ -223,7 +224,9 @@ export function partsOf(wish: string): Taken {
       !ARTICLES.has(next) &&
       // "A purple glowing potion"
       run.every(
-        one => colours.has(one.word) || (start !== undefined && isPassingWord(one.word) && !/s$/.test(one.word)),
+        one =>
+          colours.has(one.word) ||
+          (start !== undefined && isPassingWord(one.word) && !/s$/.test(one.word) && !BODY.test(one.word)),
       ) &&
       (start !== undefined ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||

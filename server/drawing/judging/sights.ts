@@ -11,6 +11,12 @@ const ALIKE = [
   'eruption mountains inferno',
   'canaltown city lake street',
   'trainhall station',
+  'underfoot beach desert snowfield',
+  'skyislands clouds',
+  'coastroad road coast sea beach street',
+  'terrace rooftop balcony city',
+  'labyrinth dungeon cave',
+  'castlebridge castle bridgedeck courtyard',
   'alienworld mars space moonscape desert',
   'lanternstreet street lane village temple market',
   'dwarfgate mountains cave city castle',
@@ -116,7 +122,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   surf: /^(?:surf|waves?|foam|sea|water|beach|sand|ocean|shallows)$/,
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,
   shop: /^(?:shops?|stores?|shelf|shelves|goods)$/,
-  stage: /^(?:curtains?|spotlights?|lights?|circus)$/,
+  stage: /^(?:curtains?|spotlights?|lights?)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
   rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
   room: /^(?:bottles?|barrels?|lamps?)$/,
@@ -139,13 +145,13 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
   balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
-  dungeon: /^(?:chains?|bars?|torch(?:es)?|walls?|stones?|cell)$/,
+  dungeon: /^(?:chains?|bars?|torch(?:es|lights?)?|walls?|stones?|cell)$/,
   burningvillage: /^(?:fire|flames?|smoke|houses?)$/,
   chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,
   bridgedeck: /^(?:bridges?|rivers?|canals?|water|stream)$/,
   arena: /^(?:crowd|audience|sand|spectators)$/,
   staircase: /^(?:stairs?|steps|staircase|mansion|castle|palace|house|hotel|villa|manor)$/,
-  tentroom: /^(?:tents?|cushions?|lights?|carpets?)$/,
+  tentroom: /^(?:tents?|circus|rings?|stripes|cushions?|lights?|carpets?)$/,
   laboratory: /^(?:flasks?|potions?|bottles?|vials?|tubes?|beakers?|chemicals|experiments?)$/,
   gym: /^(?:ring|ropes)$/,
   tabletop: /^(?:steam|tables?|desk|counter)$/,
@@ -173,6 +179,20 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   innfront:
     /^(?:taverns?|inns?|pubs?|bars?|signs?|windows?|doors?|lights?|barrels?|houses?|roofs?|streets?|lamps?|outside)$/,
   fishingvillage: /^(?:lakes?|fjords?|sea|ocean|water|boats?|harbou?rs?|houses?|coast|shore|bay|piers?)$/,
+  cave: /^(?:lairs?|dens?|caverns?|crystals?|rocks?|tunnels?|treasures?)$/,
+  skyislands: /^(?:islands?|waterfalls?|houses?|trees?|sk(?:y|ies)|clouds?|landscapes?|villages?)$/,
+  coastroad: /^(?:roads?|coasts?|sea|ocean|cliffs?|rocks?|beach(?:es)?|streets?)$/,
+  terrace: /^(?:balcon(?:y|ies)|terraces?|cit(?:y|ies)|lights?|skyline|buildings?|plants?|flowers?|rails?|railings?)$/,
+  labyrinth: /^(?:labyrinths?|mazes?|walls?|torch(?:es)?|torchlight|corridors?|stones?)$/,
+  castlebridge: /^(?:castles?|bridges?|moats?|gates?|towers?|walls?|water)$/,
+  underfoot: /^(?:sand|snow|grounds?|beach(?:es)?|deserts?|dunes?)$/,
+  space: /^(?:planets?|stars?|moons?|galax(?:y|ies)|nebulas?|orbits?|earth|sun)$/,
+  harbour: /^(?:boats?|ships?|piers?|water|sea|docks?|quays?)$/,
+  lobby: /^(?:lobb(?:y|ies)|hotels?|foyers?|desks?|receptions?|columns?|chairs?|chandeliers?|carpets?|keys?)$/,
+  tombhall:
+    /^(?:temples?|tombs?|pyramids?|hieroglyphs?|hieroglyphics|columns?|torch(?:es)?|fires?|walls?|signs?|symbols?|interiors?|insides?|chambers?|halls?)$/,
+  clockworks: /^(?:clocks?|gears?|cogs?|wheels?|insides?|interiors?|clockwork|pendulums?|towers?|machines?)$/,
+  greatwall: /^(?:walls?|towers?|hills?|mountains?|china)$/,
   storefront:
     /^(?:shops?|stores?|streets?|books?|windows?|signs?|lamps?|lights?|houses?|flowers?|toys?|cakes?|bookshops?|bookstores?|doors?|corner|facade|diners?|restaurants?|hotels?|baker(?:y|ies)|caf[eé]s?|coffee|bread)$/,
   fallencity: /^(?:skyscrapers?|buildings?|streets?|towers?|houses?|ruins?|cars?|plants?|trees?|ivy|roads?)$/,
@@ -193,6 +213,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
   cord: /^(?:ropes?|vines?|cables?|chains?)$/,
+  barbell: /^(?:weights?|dumbbells?|barbells?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
   bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
   hearth: /^(?:ovens?|furnaces?|fires?)$/,
@@ -253,4 +274,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;
+  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

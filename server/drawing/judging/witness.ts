@@ -10,7 +10,19 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { together as deeds, type Together } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, numbers, places, deeds as poses, skins, wears, weathers } from '../words';
+import {
+  colours,
+  dresses,
+  feelings,
+  gaits,
+  moodWords,
+  numbers,
+  places,
+  deeds as poses,
+  skins,
+  wears,
+  weathers,
+} from '../words';
 import type { Part } from './parts';
 import {
   BODY,
@@ -50,12 +62,15 @@ export class Witness {
     const { things, act, field, swarm, crowd, seat, station, isStormy } = this.sketch;
     this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
     const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
+    const { meanwhile } = this.sketch;
+    const also: Partial<Act> = meanwhile ? acts[meanwhile.name] : {};
     const { tools = [], couch, isAbed }: Partial<Together> = this.sketch.together ? deeds[this.sketch.together] : {};
     this.names = new Set(
       [
         ...[
           ...things,
           ...(act?.things ?? []),
+          ...(this.sketch.meanwhile?.things ?? []),
           act?.vessel,
           act?.slung,
           act?.settle,
@@ -69,6 +84,9 @@ export class Witness {
         tool,
         act && (!act.things.length || (acts[act.name] as Act).isAlways) ? usually : undefined,
         prop,
+        ...(meanwhile
+          ? [also.tool, also.prop, TOOLS[also.prop ?? ''], meanwhile.things.length ? undefined : also.usually]
+          : []),
         act?.isRocking ? 'rockingchair' : undefined,
         ...tools,
         couch,
@@ -105,12 +123,12 @@ export class Witness {
   lacksCount(said: string, head: string): boolean {
     const [first = ''] = said.toLowerCase().split(' ');
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
-    if (wanted < 2 || BODY.test(head) || YOUNG.test(head)) return false;
+    if (wanted < 2 || BODY.test(head) || YOUNG.test(head) || SIGHTS[this.place]?.test(head)) return false;
     const { people, things, act, crowd, swarm, field } = this.sketch;
     const name = drawnAs(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
     const all = [...things, ...(act?.things ?? [])].filter(one => nameOf(one.name) === nameOf(name)).length;
-    return name === 'person' ? people.length < wanted && people.length < 3 : all < wanted;
+    return name === 'person' ? people.length < wanted : all < wanted;
   }
 
   /** Nothing, where there is nothing that somebody could see or miss. */
@@ -131,6 +149,12 @@ export class Witness {
       return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
+    if (
+      /^(?:dinner|lunch|supper|breakfast|meals?|food)$/.test(head) &&
+      /^(?:prepare|dine|serve|picnic)$/.test(this.sketch.act?.name ?? '')
+    )
+      return true;
+    if (/^(?:soup|stew|porridge|rice|broth)$/.test(head) && this.sketch.together === 'spoon') return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
@@ -140,6 +164,10 @@ export class Witness {
     if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
     if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
       return true;
+    if (/^(?:candles?|lamps?|fires?|lanterns?)$/.test(head) && things.some(({ isLit }) => isLit)) return true;
+    if (/^(?:fairy|string)? ?lights?$/.test(head) && this.sketch.state?.isFestive) return true;
+    const tone = colours.get(head);
+    if (tone && things.some(({ colour }) => colour === tone)) return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -195,13 +223,15 @@ export class Witness {
     if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (
       /^(?:plants?|ivy|weeds?|vines|greenery|moss|overgrown)$/.test(head) &&
-      (this.names.has('bush') || this.sketch.state?.isOvergrown || things.some(({ isOvergrown }) => isOvergrown))
+      (this.names.has('bush') ||
+        this.sketch.state?.isOvergrown ||
+        things.some(({ isOvergrown, isMossy }) => isOvergrown || isMossy))
     )
       return true;
     if (BODY.test(head))
       return people.length + things.filter(({ name }) => skullOf(name) || movers.has(name)).length > 0;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
-    if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
+    if (/^(?:duel|fight|battle)s?$/.test(head) && /^(?:fight|duel)$/.test(this.sketch.together ?? '')) return true;
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
     if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
@@ -324,7 +354,9 @@ export class Witness {
       !people.some(({ beast }) => beast) &&
       others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
-    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
+    if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
+    if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
+      return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
@@ -352,7 +384,7 @@ export class Witness {
     if (
       isPerson &&
       /^(?:fl(?:y|ies)|float|soar|hover)/.test(head) &&
-      (isFlying || things.some(one => one.isAloft && one.name === seat))
+      (isFlying || things.some(one => one.name === seat && (one.isAloft || whereOf(one.name) === 'sky')))
     )
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;

@@ -204,7 +204,8 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
     trunk: [{ joints: back }, { joints: nape }, ...near.map(joints => ({ joints, near: deep * 0.22 }))],
     far: other.map(joints => ({ joints })),
     tail: tail.map(([tx, ty, r]) => [
-      hx - deep * 0.62 + tx,
+      // What hangs lies behind them.
+      hx - deep * 0.62 + tx - (isDown || sits ? Math.max(0, ty) * 0.42 : 0),
       Math.min(150 - r, hy - deep * 0.3 + ty * (isDown || sits ? 0.4 : 1) + (sits ? deep * 0.6 : 0)),
       r,
     ]),

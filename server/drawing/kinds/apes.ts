@@ -1,5 +1,6 @@
+import { hide } from '../../../assets/src/world/hide';
 import type { Gait } from './anatomy';
-import { ball, darker, disc, eye, INK, joined, line, oval, paler, plain, tube } from './strokes';
+import { ball, darker, disc, eye, INK, type Joint, joined, line, oval, paler, plain, tube } from './strokes';
 
 /** Those who sit like people. */
 export const apes = {
@@ -121,23 +122,82 @@ export const apes = {
     eye(-48, -50, 10) +
     eye(52, -50, 10) +
     line('M-70 4C-40 34 40 34 70 4', INK, 7),
-  meerkat: (c = '#C8A070') =>
-    joined(
-      [
-        tube([0, 130, 40], [0, 40, 34], [2, -50, 22]),
-        tube([-10, 142, 10], [30, 144, 10]),
-        tube([-26, 20, 10], [-6, 60, 9]),
-        tube([28, 20, 10], [10, 60, 9]),
-        oval(4, -86, 36, 34),
-      ],
-      c,
-    ) +
-    plain(oval(2, 64, 20, 54), paler(c, 0.5)) +
-    line('M-24 16C-34 40 -22 58 -4 62M28 16C38 40 26 58 10 62', darker(c, 0.45), 7) +
-    plain(oval(10, -74, 20, 14), paler(c, 0.6)) +
-    eye(-8, -92, 8) +
-    eye(22, -92, 8) +
-    disc(8, -78, 8, 6, INK, false),
+  meerkat: (c = '#C8A070') => {
+    const body = [
+      {
+        joints: [
+          [0, 112, 42],
+          [0, 40, 36],
+          [0, -34, 27],
+        ] as Joint[],
+      },
+      { joints: [[0, -84, 37]] as Joint[], near: 10 },
+      {
+        joints: [
+          [14, -70, 20],
+          [30, -64, 11],
+        ] as Joint[],
+        near: 18,
+      },
+      { joints: [[-26, -108, 12]] as Joint[] },
+      { joints: [[24, -110, 12]] as Joint[] },
+    ];
+    return (
+      hide({
+        limbs: [
+          {
+            joints: [
+              [-20, 130, 11],
+              [-76, 138, 8],
+              [-118, 116, 3],
+            ],
+          },
+        ],
+        fill: c,
+      }) +
+      hide({
+        limbs: [
+          {
+            joints: [
+              [-20, 138, 13],
+              [4, 144, 10],
+            ],
+          },
+          {
+            joints: [
+              [22, 138, 13],
+              [48, 144, 10],
+            ],
+          },
+        ],
+        fill: darker(c, 0.12),
+      }) +
+      hide({ limbs: body, fill: c, marks: plain(tube([4, -30, 18], [6, 40, 24], [4, 96, 26]), paler(c, 0.5)) }) +
+      [-1, 1]
+        .map(side =>
+          hide({
+            limbs: [
+              {
+                joints: [
+                  [side * 30, -8, 13],
+                  [side * 40, 36, 10],
+                  [side * 14, 62, 8],
+                ],
+              },
+            ],
+            fill: c,
+            over: body,
+          }),
+        )
+        .join('') +
+      disc(-10, -90, 11, 12, '#4A3A30', false) +
+      disc(20, -90, 10, 12, '#4A3A30', false) +
+      eye(-8, -90, 7) +
+      eye(21, -90, 7) +
+      disc(38, -68, 6, 5, INK, false) +
+      line('M34 -60Q24 -52 14 -56', darker(c, 0.6), 4)
+    );
+  },
 };
 function tube1(x: number, colour: string) {
   return joined([tube([x, 70, 13], [x * 1.1, 130, 11]), oval(x * 1.3, 142, 20, 8)], colour);

@@ -6,12 +6,12 @@ import { burrowers } from './burrowers';
 import { coiled } from './coil';
 import { curled } from './curled';
 import { grazers } from './grazers';
-import type { At } from './hair';
+import { type At, onHead } from './hair';
 import { type EarName, earOf, faceOf, type Head, innerEar, isHanging, placedAt, skullLimbs } from './heads';
 import { hunters } from './hunters';
 import { monsters } from './monsters';
 import { ruffOf } from './ruff';
-import { darker, type Joint, line, part, plain, tube } from './strokes';
+import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
 
 export type { Gait } from './anatomy';
 
@@ -32,6 +32,9 @@ export interface Beast extends Frame {
   belly?: string;
   iris?: string;
   noseColour?: string;
+  /** How many heads it has besides its own. */
+  others?: number;
+  isYoung?: boolean;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -46,10 +49,33 @@ const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.
 export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
+/** Cubs and foals have large heads, short noses and short legs. */
+const grownDown = (own: Beast): Beast => ({
+  ...own,
+  long: own.long * 0.8,
+  leg: own.leg * (own.hoof ? 0.86 : 0.7),
+  neck: [own.neck[0] * 0.8, own.neck[1] * 0.7, own.neck[2] * 1.1],
+  head: own.head * 1.45,
+  nose: [own.nose[0] * 0.62, own.nose[1] * 1.05, own.nose[2] * 0.8],
+  ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.72, y * 0.72, r * 0.9] as const) }),
+  isYoung: true,
+});
+
+/** A black cat is black all over. */
+const blackened = (own: Beast, coat: string): Beast => ({
+  ...own,
+  ...(own.muzzle && { muzzle: paler(coat, 0.13) }),
+  ...(own.belly && { belly: paler(coat, 0.07) }),
+  ...(own.socks && { socks: coat }),
+  ...(own.tip && { tip: coat }),
+});
+
 /** An animal on four legs, looking to the right. */
-export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?: number): string {
+export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phase?: number, isYoung = false): string {
+  const given = isYoung ? grownDown(kind) : kind;
   // A black coat still shows what is under it.
   const coat = isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked;
+  const own = isDark(asked) ? blackened(given, coat) : given;
   if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
   const {
@@ -64,6 +90,8 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
   } = poseOf(own, gait, phase);
   const head: Head = { x, y, r: own.head, turn };
   const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
+  // Whoever sits has their legs before the body.
+  const sits = !hoof && (gait === 'sit' || howls);
   const at: At = {
     ...head,
     shoulder,
@@ -75,6 +103,7 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
     isRunning: gait === 'run',
     isDown,
     isAsleep: gait === 'sleep',
+    isYoung,
   };
   const [tip, low] = [0.35 * own.head + nose[0], 0.18 * own.head + nose[2]];
   const jaw: Limb[] = howls
@@ -153,14 +182,24 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
         }),
       )
     : '';
+  const others = Array.from({ length: own.others ?? 0 }, (_, i) => neckOf(own, at, i)).join('');
   return (
     (own.behind?.(at) ?? '') +
+    others +
     hide({ limbs: far, fill: darker(coat, 0.2), isFar: true }) +
     brush +
     (ear.length && !isHanging(own.ears)
       ? hide({ limbs: earOf(head, own.ears, true), fill: darker(coat, 0.2), isFar: true })
       : '') +
     hide({ limbs, fill: coat, marks: pale + socks + hooves + muzzle + (own.marks?.(at) ?? '') }) +
+    (sits
+      ? trunk
+          .slice(2)
+          .map(({ joints }, k) =>
+            hide({ limbs: [{ joints: joints.slice(k ? 0 : 1) }], fill: coat, marks: socks, over: limbs }),
+          )
+          .join('')
+      : '') +
     (own.ruff ? ruffOf(own, at, own.ruff) : '') +
     (own.hair?.(at) ?? '') +
     (isHanging(own.ears)
@@ -169,6 +208,34 @@ export function beast(own: Beast, asked = own.coat, gait: Gait = 'stand', phase?
     faceOf(head, { ...own, coat, howls, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );
+}
+
+/** Another head on its neck, behind the first one and beside it. */
+function neckOf(own: Beast, at: At, i: number) {
+  const {
+    shoulder: [sx, sy],
+    deep,
+    coat,
+  } = at;
+  const [dx, dy, turn] = i ? [-own.head * 1.3, -own.head * 1.7, -14] : [own.head * 1.5, own.head * 1.15, 16];
+  const head: Head = { x: at.x + dx, y: at.y + dy, r: own.head * 0.92, turn: at.turn + turn };
+  const tone = darker(coat, 0.14);
+  const limbs: Limb[] = [
+    {
+      joints: [
+        [sx, sy, deep * 0.66],
+        [(sx + head.x) / 2 + (i ? -10 : 14), (sy + head.y) / 2 - (i ? 0 : 6), own.neck[2] * 1.05],
+        [head.x - head.r * 0.2, head.y + head.r * 0.1, own.neck[2] * 0.9],
+      ],
+    },
+    ...skullLimbs(head, own.nose),
+    ...earOf(head, own.ears),
+  ];
+  const horn =
+    own.ears === 'none'
+      ? onHead(head, solid('M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z', '#E0CE9A'))
+      : '';
+  return hide({ limbs, fill: tone }) + faceOf(head, { ...own, coat: tone }) + horn;
 }
 
 /** The end of a tail has a colour of its own, or rings run around it. */
@@ -192,9 +259,10 @@ function ends(tail: readonly Joint[], { tip, rings }: Beast) {
 const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;
 
 /** Where an animal has its head. */
-export function beastSkull(name: string, gait?: Gait) {
-  const own = (kinds as Record<string, Beast>)[name];
-  if (!own) return undefined;
+export function beastSkull(name: string, gait?: Gait, isYoung = false) {
+  const kind = (kinds as Record<string, Beast>)[name];
+  if (!kind) return undefined;
+  const own = isYoung ? grownDown(kind) : kind;
   const {
     head: [x, y],
   } = poseOf(own, gait ?? 'stand');
@@ -204,9 +272,9 @@ export function beastSkull(name: string, gait?: Gait) {
 export const beasts = Object.fromEntries(
   Object.entries(kinds).map(([name, own]) => [
     name,
-    (colour?: string, gait?: Gait, phase?: number) => beast(own, colour, gait, phase),
+    (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => beast(own, colour, gait, phase, isYoung),
   ]),
-) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
+) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string>;
 
 /** An animal that lies around something, which is as large as that. */
 export function coilOf(name: string, colour: string | undefined, box: Parameters<typeof coiled>[2], isAsleep: boolean) {

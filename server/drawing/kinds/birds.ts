@@ -1,12 +1,13 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { Gait } from './anatomy';
+import { flocks } from './flocks';
 import { between, onHead } from './hair';
-import { type Head, placedAt } from './heads';
+import type { Head } from './heads';
 import { ball, darker, each, INK, type Joint, line, moved, part, plain, solid, tube } from './strokes';
 import { beatOf, spreadWing } from './wings';
 
-interface Bird {
+export interface Bird {
   coat: string;
   belly?: string;
   wing?: string;
@@ -48,7 +49,7 @@ const tails = {
   long: { long: 190, turns: [-6, 4, 14], wide: 12 },
   cock: { long: 112, turns: [28, 46, 64, 82], wide: 14 },
   fork: { long: 110, turns: [-16, 16], wide: 10 },
-  plume: { long: 250, turns: [-20, -8, 4, 16], wide: 15 },
+  plume: { long: 236, turns: [-34, -20, -6, 8, 21], wide: 11 },
 };
 
 function tailOf(name: keyof typeof tails, colour: string) {
@@ -56,7 +57,7 @@ function tailOf(name: keyof typeof tails, colour: string) {
   const limbs = turns.map((turn, i): Limb => {
     const way = ((180 + turn) * Math.PI) / 180;
     // Long ones swing.
-    const sway = name === 'plume' ? (i - 1) * 30 + 34 : name === 'cock' ? -26 : 0;
+    const sway = name === 'plume' ? 44 - Math.abs(i - 2) * 10 : name === 'cock' ? -26 : 0;
     const at = (part: number, r: number, up: number): Joint => [
       20 + Math.cos(way) * long * part + (name === 'cock' ? up * 0.4 : 0),
       Math.sin(way) * long * part + up,
@@ -250,351 +251,15 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?:
   );
 }
 
-const comb = (at: Head) =>
-  onHead(
-    at,
-    solid('M-28 -24C-40 -68 -12 -72 -8 -52C0 -80 20 -72 16 -48C40 -60 40 -40 24 -28Z', '#D8342E') +
-      solid('M24 18C52 32 44 68 28 60C16 48 16 32 24 18Z', '#D8342E'),
-  );
-
-const kinds = {
-  eagle: {
-    coat: '#5A3A28',
-    long: 130,
-    deep: 46,
-    leg: 34,
-    neck: [22, -52, 26],
-    head: 32,
-    headColour: '#FFFFFF',
-    beak: 'hook',
-    tail: 'short',
-    tailColour: '#FFFFFF',
-    tilt: 38,
-  },
-  /** An owl from the side, which only flies. */
-  tawny: {
-    coat: '#9A7450',
-    belly: '#F2DDB8',
-    long: 110,
-    deep: 46,
-    leg: 20,
-    neck: [18, -34, 38],
-    head: 42,
-    beak: 'short',
-    tail: 'short',
-    tilt: 30,
-    iris: '#F8C23A',
-  },
-  raven: {
-    coat: '#2E2C3E',
-    long: 130,
-    deep: 40,
-    leg: 40,
-    neck: [24, -40, 24],
-    head: 30,
-    beak: 'raven',
-    beakColour: '#4A4858',
-    legColour: '#3A3848',
-    tail: 'short',
-    tilt: 24,
-  },
-  parrot: {
-    coat: '#D8342E',
-    long: 120,
-    deep: 40,
-    leg: 20,
-    neck: [14, -50, 28],
-    head: 36,
-    beak: 'bent',
-    beakColour: '#F4ECD8',
-    wing: '#2E6AD0',
-    tail: 'long',
-    tailColour: '#F2C23A',
-    tilt: 52,
-  },
-  sparrow: {
-    coat: '#A87A50',
-    belly: '#F2E2CC',
-    long: 96,
-    deep: 46,
-    leg: 28,
-    neck: [18, -40, 30],
-    head: 34,
-    beak: 'short',
-    beakColour: '#5A4A3A',
-    tail: 'short',
-    tilt: 22,
-  },
-  robin: {
-    coat: '#8A6A4E',
-    belly: '#E8642E',
-    long: 96,
-    deep: 48,
-    leg: 30,
-    neck: [18, -40, 30],
-    head: 34,
-    beak: 'short',
-    beakColour: '#4A3A30',
-    tail: 'short',
-    tilt: 26,
-  },
-  bluebird: {
-    coat: '#3A8AE0',
-    belly: '#F8E4CC',
-    long: 96,
-    deep: 46,
-    leg: 28,
-    neck: [18, -40, 30],
-    head: 34,
-    beak: 'short',
-    beakColour: '#3A3A48',
-    tail: 'short',
-    tilt: 22,
-  },
-  dove: {
-    coat: '#F8F6FA',
-    wing: '#E4E4F0',
-    long: 120,
-    deep: 44,
-    leg: 26,
-    neck: [24, -42, 22],
-    head: 28,
-    beak: 'short',
-    tail: 'short',
-    tilt: 20,
-  },
-  seagull: {
-    coat: '#FBFAFC',
-    wing: '#A8B4C8',
-    long: 130,
-    deep: 42,
-    leg: 32,
-    neck: [26, -38, 24],
-    head: 29,
-    beak: 'short',
-    tail: 'short',
-    tilt: 12,
-  },
-  duck: {
-    coat: '#FFD84A',
-    long: 120,
-    deep: 54,
-    leg: 18,
-    neck: [24, -62, 24],
-    head: 38,
-    beak: 'duck',
-    beakColour: '#F2842E',
-    tail: 'short',
-    tilt: 6,
-  },
-  mallard: {
-    coat: '#A89A8A',
-    headColour: '#1F7A52',
-    long: 130,
-    deep: 50,
-    leg: 18,
-    neck: [26, -56, 20],
-    head: 32,
-    beak: 'duck',
-    tail: 'short',
-    tilt: 6,
-  },
-  goose: {
-    coat: '#F6F4F2',
-    long: 140,
-    deep: 54,
-    leg: 26,
-    neck: [34, -110, 16],
-    head: 26,
-    beak: 'duck',
-    tail: 'short',
-    tilt: 8,
-  },
-  swan: {
-    coat: '#FFFFFF',
-    wing: '#EEF0FA',
-    long: 160,
-    deep: 54,
-    leg: 8,
-    neck: [20, -140, 14],
-    head: 25,
-    beak: 'duck',
-    beakColour: '#F2742E',
-    tail: 'short',
-    tilt: 4,
-    more: at => onHead(at, plain('M24 -16Q44 -18 40 4L22 8Z', INK)),
-  },
-  chicken: {
-    coat: '#FBF4E8',
-    long: 110,
-    deep: 58,
-    leg: 30,
-    neck: [26, -62, 24],
-    head: 30,
-    beak: 'short',
-    tail: 'cock',
-    tilt: 8,
-    more: comb,
-  },
-  rooster: {
-    coat: '#C85A2A',
-    long: 110,
-    deep: 54,
-    leg: 40,
-    neck: [30, -76, 26],
-    head: 30,
-    beak: 'short',
-    tail: 'cock',
-    tailColour: '#1F4A4E',
-    wing: '#7A2E1E',
-    tilt: 14,
-    more: comb,
-  },
-  chick: {
-    coat: '#FFE05A',
-    long: 50,
-    deep: 54,
-    leg: 22,
-    neck: [10, -66, 30],
-    head: 46,
-    beak: 'short',
-    tail: 'short',
-    tilt: 4,
-  },
-  turkey: {
-    coat: '#6A4430',
-    long: 110,
-    deep: 62,
-    leg: 34,
-    neck: [40, -80, 14],
-    head: 22,
-    headColour: '#D85A5A',
-    beak: 'short',
-    tail: 'cock',
-    tailColour: '#B8743A',
-    tilt: 10,
-  },
-  flamingo: {
-    coat: '#F88AA8',
-    long: 100,
-    deep: 40,
-    leg: 140,
-    neck: [34, -130, 11],
-    head: 23,
-    beak: 'bent',
-    beakColour: '#3A2A34',
-    legColour: '#F2789A',
-    tail: 'short',
-    tilt: 6,
-  },
-  stork: {
-    coat: '#FBFAF8',
-    wing: '#2A2834',
-    long: 110,
-    deep: 40,
-    leg: 120,
-    neck: [34, -96, 13],
-    head: 24,
-    beak: 'long',
-    beakColour: '#E0502E',
-    legColour: '#E0502E',
-    tail: 'short',
-    tilt: 10,
-  },
-  heron: {
-    coat: '#9AA8BC',
-    wing: '#6A7A94',
-    long: 110,
-    deep: 38,
-    leg: 120,
-    neck: [40, -110, 11],
-    head: 22,
-    beak: 'long',
-    legColour: '#8A8468',
-    tail: 'short',
-    tilt: 14,
-  },
-  ostrich: {
-    coat: '#2E2A34',
-    headColour: '#E8C8B4',
-    long: 90,
-    deep: 62,
-    leg: 110,
-    neck: [50, -150, 10],
-    head: 22,
-    beak: 'duck',
-    legColour: '#D8B0A0',
-    tail: 'short',
-    tailColour: '#FFFFFF',
-    tilt: 4,
-  },
-  toucan: {
-    coat: '#221F2C',
-    headColour: '#FFFFFF',
-    long: 110,
-    deep: 42,
-    leg: 20,
-    neck: [16, -48, 26],
-    head: 32,
-    beak: 'big',
-    beakColour: '#F2842E',
-    tail: 'short',
-    tilt: 40,
-  },
-  hummingbird: {
-    coat: '#2EA888',
-    belly: '#F4F0E4',
-    long: 70,
-    deep: 28,
-    leg: 0,
-    neck: [16, -28, 18],
-    head: 24,
-    beak: 'long',
-    beakColour: '#3A3440',
-    tail: 'fork',
-    tilt: 40,
-    wing: '#7AE0D0',
-  },
-  phoenix: {
-    coat: '#F2742E',
-    belly: '#FFD85A',
-    wing: '#E0402E',
-    quills: '#FFB43A',
-    iris: '#FFF0A0',
-    long: 120,
-    deep: 40,
-    leg: 24,
-    neck: [26, -66, 18],
-    head: 28,
-    beak: 'hook',
-    tail: 'plume',
-    tailColour: '#FFB03A',
-    tilt: 30,
-    more: at =>
-      hide({
-        limbs: [-1, 0, 1].map(i => ({
-          joints: placedAt(at, [
-            [-0.1, -0.6, 0.28],
-            [-0.7 + i * 0.3, -1.3 - i * 0.1, 0.22],
-            [-1.7 + i * 0.75, -1.9 - i * 0.35, 0.03],
-          ]),
-          near: i * 4,
-        })),
-        fill: '#FFD04A',
-        soft: 3,
-      }),
-  },
-} satisfies Record<string, Bird>;
-
 /** Where a bird has its head. */
 export function birdSkull(name: string, gait: Gait = 'stand') {
-  const own = (kinds as Record<string, Bird>)[name];
+  const own = (flocks as Record<string, Bird>)[name];
   return own && placesOf(own, gait).head;
 }
 
 export const birds = Object.fromEntries(
-  Object.entries(kinds).map(([name, own]) => [
+  Object.entries(flocks).map(([name, own]) => [
     name,
     (colour?: string, gait?: Gait, phase?: number) => bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
   ]),
-) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
+) as Record<keyof typeof flocks, (colour?: string, gait?: Gait, phase?: number) => string>;

@@ -131,8 +131,8 @@ export const buildings = {
     solid('M-144 -64L-75 -190L-6 -64Z', '#5A6A8A') +
     line('M-75 -190V-236M-92 -220H-58', INK, 9) +
     gate(-75, 150, 50, 84) +
-    ball(-75, -20, 24, '#7AB8E0') +
-    [40, 84, 128].map(x => gate(x, 110, 26, 60, '#8AC0E8')).join(''),
+    ball(-75, -20, 24, '#FFE49A') +
+    [40, 84, 128].map(x => gate(x, 110, 26, 60, '#FFE49A')).join(''),
   skyscraper: (c = '#5A7AA8') =>
     line('M0 -180V-220', INK, 8) +
     solid('M-40 -130L0 -184L40 -130Z', paler(c)) +
@@ -287,13 +287,13 @@ export const buildings = {
     line('M-44 50H44M-30 80H30', darker(c, 0.4), 8) +
     line('M-120 150L-110 120M-104 150V116M110 150L120 118M130 150L126 124', '#4A9A4A', 9),
   streetlamp: (c = '#3A4258') =>
-    part('flame', disc(0, -120, 110, 96, '#FFE49A33', false)) +
-    line('M0 -84V150', INK, 23) +
-    line('M0 -84V146', c, 11) +
-    solid('M-36 -160H36L24 -74H-24Z', '#5A6078') +
-    part('flame', solid('M-36 -160H36L24 -74H-24Z', '#FFE9A0')) +
-    solid('M-48 -156L0 -196L48 -156Z', c) +
-    solid('M-30 130H30V154H-30Z', c),
+    line('M0 -250V150', INK, 19) +
+    line('M0 -250V146', c, 9) +
+    line('M-26 -216H26', c, 9) +
+    solid('M-30 -330H30L20 -252H-20Z', '#5A6078') +
+    part('flame', solid('M-30 -330H30L20 -252H-20Z', '#FFE9A0')) +
+    solid('M-40 -326L0 -362L40 -326Z', c) +
+    solid('M-16 70H16L24 154H-24Z', c),
   fence: (c = '#FFFFFF') =>
     solid('M-200 20H200V42H-200ZM-200 90H200V112H-200Z', darker(c, 0.06)) +
     times(7, i => solid(`M${-190 + i * 60} 150V-20L${-172 + i * 60} -46L${-154 + i * 60} -20V150Z`, c)),

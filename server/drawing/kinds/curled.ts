@@ -56,6 +56,7 @@ export function curled(own: Beast, coat: string) {
     isDown: true,
     isCurled: true,
     isAsleep: true,
+    isYoung: own.isYoung,
   };
   const tailColour = typeof own.tailColour === 'function' ? own.tailColour(coat) : (own.tailColour ?? coat);
   const thigh: Limb[] = [

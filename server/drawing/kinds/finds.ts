@@ -1,4 +1,4 @@
-import { ball, box, darker, disc, INK, line, moved, paler, part, pipe, solid, times } from './strokes';
+import { ball, box, darker, INK, line, moved, paler, part, pipe, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -222,18 +222,4 @@ export const finds = {
       'M0 120C-90 120 -130 40 -104 -30C-96 0 -76 10 -66 -4C-70 -80 -20 -110 -26 -180C40 -150 60 -90 64 -50C80 -60 86 -80 84 -100C130 -40 130 110 0 120Z',
       c,
     ) + solid('M0 104C-50 104 -70 50 -46 8C-36 30 -20 20 -18 -10C-6 -50 10 -60 6 -96C50 -50 76 96 0 104Z', '#FFE06A'),
-  lizard: (c = '#6AB04A') =>
-    line('M-70 96C-150 110 -190 60 -160 20', INK, 30) +
-    line('M-70 96C-150 110 -190 60 -160 20', c, 17) +
-    times(
-      2,
-      i =>
-        line(`M${-40 + i * 90} 104L${-64 + i * 100} 146`, INK, 26) +
-        line(`M${-40 + i * 90} 104L${-64 + i * 100} 146`, c, 13),
-    ) +
-    disc(-4, 92, 92, 30, c) +
-    disc(104, 70, 48, 28, c) +
-    ball(116, 58, 8, INK) +
-    line('M150 78L184 84', '#D8342E', 6) +
-    times(4, i => ball(-56 + i * 36, 82, 7, '#F2D24A', false)),
 };

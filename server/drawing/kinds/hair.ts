@@ -2,7 +2,7 @@ import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Pose } from './anatomy';
 import { type Head, placedAt } from './heads';
-import { disc, each, eye, INK, type Joint, line, oval, part, plain, solid, times } from './strokes';
+import { disc, each, eye, INK, type Joint, line, moved, oval, part, plain, solid, times } from './strokes';
 
 /** Where things are on an animal: its head, its shoulders and its hips. */
 export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
@@ -12,6 +12,7 @@ export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
   phase?: number;
   isRunning?: boolean;
   isDown?: boolean;
+  isYoung?: boolean;
   isAsleep?: boolean;
   /** Asleep with the head at the hips. */
   isCurled?: boolean;
@@ -114,7 +115,8 @@ export const mane =
     return part('mane', hide({ limbs: [...locks, fringe], fill: colour, soft: 5 }));
   };
 
-export const horns = (d: string, colour: string) => (at: At) => part('horn', onHead(at, solid(d, colour)));
+export const horns = (d: string, colour: string) => (at: At) =>
+  part('horn', onHead(at, at.isYoung ? moved(solid(d, colour), -4, -12, 0.5) : solid(d, colour)));
 
 export const antlers = (at: At) =>
   part(

@@ -858,18 +858,51 @@ export const belongings = {
     plain('M-60 66C-50 20 -30 60 -10 20C10 60 40 20 60 66Z', '#FFE05A') +
     box(-206, 68, 412, 30, darker(c, 0.15)) +
     line('M-60 100V146M60 100V146M-186 124H186', darker(c, 0.4), 6),
-  treasure: (c = '#8A5430') =>
-    solid('M-150 -30C-150 -130 150 -130 150 -30Z', c) +
-    joined(
-      each(9, i => `${oval(-110 + i * 27, -30 - (i % 2) * 14, 24, 19)}`),
-      '#FFD23A',
-    ) +
-    ball(-40, -50, 14, '#E0405A') +
-    ball(50, -48, 14, '#4AC8E0') +
-    box(-156, -20, 312, 164, c) +
-    plain('M-110 -16H-80V140H-110ZM80 -16H110V140H80Z', '#E8B84A') +
-    box(-25, 0, 50, 56, '#E8B84A') +
-    ball(0, 24, 9, INK, false),
+  treasure: (c = '#8A5430') => {
+    const gold = '#E8B02E';
+    const coin = (x: number, y: number, turn: number, tone: string) =>
+      `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse rx="21" ry="13" fill="${darker(tone, 0.35)}" cy="4"/><ellipse rx="21" ry="13" fill="${tone}"/><ellipse rx="13" ry="7.5" fill="none" stroke="${darker(tone, 0.22)}" stroke-width="3"/></g>`;
+    const heap = times(46, i => {
+      const row = Math.floor(i / 12);
+      const x = -126 + (i % 12) * 23 + (row % 2) * 11;
+      return coin(
+        x,
+        -36 - row * 15 - (1 - (x / 140) ** 2) * 26,
+        ((i * 37) % 50) - 25,
+        ['#FFD34A', '#F2BE34', '#FFE27A'][(i * 5) % 3]!,
+      );
+    });
+    const gem = (x: number, y: number, s: number, tone: string) =>
+      solid(
+        `M${x - 20 * s} ${y - 6 * s}L${x - 10 * s} ${y - 20 * s}H${x + 10 * s}L${x + 20 * s} ${y - 6 * s}L${x} ${y + 18 * s}Z`,
+        tone,
+      ) + plain(`M${x - 9 * s} ${y - 17 * s}H${x + 2 * s}L${x - 6 * s} ${y - 6 * s}H${x - 16 * s}Z`, '#FFFFFFAA');
+    const band = (x: number) =>
+      plain(`M${x} -8H${x + 26}V140H${x}Z`, gold) +
+      [14, 66, 118].map(y => ball(x + 13, y, 5, darker(gold, 0.4), false)).join('');
+    return (
+      solid('M-160 -34L-176 -150C-150 -206 150 -206 176 -150L160 -34Z', darker(c, 0.3)) +
+      solid('M-176 -150C-150 -216 150 -216 176 -150L168 -130C130 -180 -130 -180 -168 -130Z', c) +
+      line('M-110 -184L-104 -158M110 -184L104 -158', gold, 18) +
+      heap +
+      line('M-70 -74C-40 -40 10 -46 30 -70', '#FFF4E0', 9) +
+      gem(-74, -84, 1.1, '#E0405A') +
+      gem(58, -88, 1.2, '#4AC8E0') +
+      gem(2, -108, 1, '#5AC870') +
+      gem(108, -52, 0.8, '#B07AF0') +
+      solid('M-164 -24H164L154 146H-154Z', c) +
+      line('M-158 34H158M-156 90H156', darker(c, 0.35), 6) +
+      band(-118) +
+      band(92) +
+      plain('M-166 -26H166V-6H-166Z', gold) +
+      box(-26, -14, 52, 56, gold) +
+      ball(0, 10, 8, INK, false) +
+      plain('M-4 12H4L7 30H-7Z', INK) +
+      coin(-176, 140, 8, '#FFD34A') +
+      coin(184, 144, -14, '#F2BE34') +
+      coin(210, 136, 20, '#FFE27A')
+    );
+  },
 };
 function clouds(c: string) {
   return plain('M-90 20C-40 -20 -10 50 40 10C70 -10 90 10 100 30C70 90 -50 110 -90 20Z', paler(c, 0.4));

@@ -80,6 +80,32 @@ export const landmarks = {
       stone(196, 146, 1.2, paler(c, 0.1))
     );
   },
+  /** Around a post, each step a little higher than the last. */
+  spiralstairs: (c = '#A8703E') => {
+    const steps = times(17, i => {
+      const turn = i * 0.52 + 0.6;
+      const [a, b] = [Math.cos(turn), Math.cos(turn + 0.5)];
+      const y = 136 - i * 24;
+      const isFront = Math.sin(turn + 0.25) > 0;
+      const dip = (x: number) => Math.sin(x) * 26;
+      const tread = solid(
+        `M0 ${y}L${a * 130} ${y + dip(turn)}L${b * 130} ${y + dip(turn + 0.5)}ZM${a * 130} ${y + dip(turn)}v15L${b * 130} ${y + dip(turn + 0.5) + 15}v-15Z`,
+        isFront ? c : darker(c, 0.3),
+      );
+      const post = line(`M${a * 128} ${y + dip(turn)}v-74`, isFront ? '#3A3444' : '#5A5464', 7);
+      return isFront && i % 2 ? `${tread}${post}` : `${post}${tread}`;
+    });
+    const rail = Array.from({ length: 52 }, (_, k) => {
+      const turn = (k / 3) * 0.52 + 0.6;
+      return `${k ? 'L' : 'M'}${Math.cos(turn) * 128} ${62 - (k / 3) * 24 + Math.sin(turn) * 26}`;
+    }).join('');
+    return (
+      solid('M-13 150V-320H13V150Z', darker(c, 0.4)) +
+      steps +
+      line(rail, '#3A3444', 10) +
+      disc(0, 152, 60, 13, darker(c, 0.3))
+    );
+  },
   /** Horses that go round under a striped roof. */
   carousel: (c = '#D8344E') => {
     const horse = (x: number, y: number, tone: string) =>

@@ -55,7 +55,8 @@ export const morsels = {
         plain(
           times(64, i => {
             const x = -420 + i * 13 + row * 5;
-            const high = 150 + ((i * 53 + row * 31) % 110) - row * 44;
+            // Lower towards its ends.
+            const high = (150 + ((i * 53 + row * 31) % 110) - row * 44) * (1.05 - (Math.abs(x) / 420) ** 3 * 0.8);
             const foot = 142 + ((i * 29) % 20) + row * 5;
             const lean = ((i * 17) % 52) - 26;
             return `M${x - 7} ${foot}Q${x - 4 + lean * 0.2} ${foot - high * 0.6} ${x + lean} ${foot - high}Q${x + 9 + lean * 0.2} ${foot - high * 0.5} ${x + 8} ${foot}Z`;

@@ -3,7 +3,6 @@ import {
   box,
   darker,
   disc,
-  each,
   INK,
   joined,
   line,
@@ -378,11 +377,16 @@ export const nature = {
     ]
       .map(([x, y, turn]) => blade(x!, y!, turn!, 0.5))
       .join(''),
-  tornado: (c = '#8A94A4') =>
-    each(8, i => disc(Math.sin(i * 1.3) * 16, -150 + i * 40, 170 - i * 20, 26 - i * 2, i % 2 ? c : paler(c, 0.2))).join(
-      '',
-    ),
-
+  tornado: (c = '#7A8494') => {
+    // Each ring of the funnel hangs a little beside the last.
+    const rings = times(26, i => {
+      const up = i / 25;
+      const [x, y, r] = [Math.sin(up * 5.2) * 26 * (1 - up * 0.4) - up * 30, 146 - up * 420, 15 + up ** 1.7 * 190];
+      return `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${8 + r * 0.16}" fill="${i % 2 ? c : darker(c, 0.2)}"/><path d="M${x - r * 0.8} ${y + 2}Q${x} ${y + 10 + r * 0.2} ${x + r * 0.7} ${y + 4}" fill="none" stroke="${paler(c, 0.3)}" stroke-width="${2 + up * 4}" opacity="0.6"/>`;
+    });
+    const dust = [-84, -40, 10, 56, 96].map((x, i) => disc(x, 146 - (i % 2) * 14, 40, 22, paler(c, 0.12), false));
+    return rings + dust.join('');
+  },
   snowman: (c = '#FFFFFF') =>
     line('M-64 0L-150 -50M-120 -32L-146 -10M64 0L150 -50M120 -32L146 -10', '#6A4428', 10) +
     ball(0, 90, 80, c) +

@@ -99,7 +99,7 @@ export function leather(colour: string) {
 /** Wings of a dragon or a winged horse, one behind the body and one before it. */
 export const wing =
   (colour: string | undefined, isLeather: boolean, isFar = false) =>
-  ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled }: At) => {
+  ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: At) => {
     const own = colour ?? coat;
     const tone = isFar ? darker(own, 0.3) : own;
     // Whoever rests has them on their back, and under them when they sleep.
@@ -110,7 +110,7 @@ export const wing =
         `<g transform="scale(${folded})">${isLeather ? leather(tone) : moved(spreadWing(tone), -14, 6, 1.1)}</g>`,
         sx - deep * (isFar ? -0.1 : 0.35),
         sy - deep * 0.45,
-        isFar ? 0.92 : 1,
+        (isFar ? 0.92 : 1) * (isYoung ? 0.56 : 1),
         isFar ? 16 : 0,
       ),
     );

@@ -2,6 +2,7 @@ import { type Act, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
 import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
+import { trees } from '../kinds/plants';
 import type { PlaceName } from '../places';
 import type { Sketch, Thing } from './sketch';
 
@@ -54,7 +55,7 @@ export function act(
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
   if (
     sketch.seat &&
-    (isUpright || isAsleep) &&
+    (isUpright || isAsleep || name === 'strum') &&
     (sketch.people.length === 1 || seats[sketch.seat]?.within || BENCHES.has(sketch.seat))
   ) {
     sketch.things.push(
@@ -121,7 +122,8 @@ export function act(
     ONE_HANDED.has(pose) && !to?.hand && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
   // "A mother knitting while her children play": one of them does it.
-  const by = sketch.people.length > 1 ? readPart(before).people.length : 1;
+  // A piano has one stool.
+  const by = sketch.people.length > 1 && name !== 'piano' ? readPart(before).people.length : 1;
   sketch.act = {
     name,
     things: [...things, ...near],
@@ -143,6 +145,7 @@ export function act(
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
   if (cake) sketch.act.things = [cake];
   const [first] = things;
+  if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.
   const large = sketch.things.find(one => !one.on && tallOf(one.name) >= 1.2 && hasHome(one.name));
   if (isAtTable && large) sketch.place ??= homeOf(large.name)[0];

@@ -3,12 +3,13 @@ import { isHook, tallOf, whereOf } from '../habits';
 import { nature, trees } from '../kinds/plants';
 import type { PlaceName } from '../places';
 import type { State } from '../states';
+import { colours } from '../words';
 import type { Sketch, Thing } from './sketch';
 
 /** What has become of a building, a vehicle or a whole place. */
 const CONDITIONS: [RegExp, State][] = [
   [
-    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|moss|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
+    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
     { isOvergrown: true },
   ],
   [
@@ -17,7 +18,8 @@ const CONDITIONS: [RegExp, State][] = [
   ],
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
   [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
-  [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing))/, { isBroken: true }],
+  [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing|window|glass|door))/, { isBroken: true }],
+  [/\bmossy\b|(?:\b(?:with|covered (?:in|with|by)|full of|and)|,) (?:\w{2,12} )?moss\b/, { isMossy: true }],
   [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
   [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
   [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
@@ -45,7 +47,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   elvencity: /^(?:castletower|castle|oak|fir|house|treehouse|archbridge|viaduct|bridge)$/,
   sunkencity: /^(?:dome|castletower|castle|house|parthenon|statue)$/,
   cloudcity: /^(?:dome|castletower|castle|house|cloud|castlebuilding)$/,
-  fallencity: /^(?:skyscraper|house|car|bush|oak|window|leaf)$/,
+  fallencity: /^(?:sprout|skyscraper|house|car|bush|oak|window|leaf)$/,
   storefront: /^(?:store|logbook|bookshelf|bookstack|streetlamp|window|door|sign|vase|cake|teddybear|house)$/,
   canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
   eruption: /^(?:volcano|mountain|campfire)$/,
@@ -55,7 +57,9 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   dwarfgate: /^(?:door|gateway|torch|stairs|statue|mountain|lantern|castle|axe|hammer)$/,
   steamcity: /^(?:gear|skyscraper|house|factory|castletower|clocktower|window)$/,
   innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
-  street: /^(?:streetlamp|house|store|skyscraper|sign)$/,
+  street: /^(?:house|store|skyscraper|sign)$/,
+  tombhall: /^(?:torch|campfire|pyramid|statue|temple|parthenon)$/,
+  clockworks: /^(?:gear|clock|pocketwatch|clocktower|wheel)$/,
   neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
@@ -70,6 +74,7 @@ const FITTED: Partial<Record<Thing['name'], RegExp>> = {
   spaceship: /^planet$/,
   lighthouse: /^lantern$/,
 };
+const PAPER = /^(?:chart|letter|newspaper)$/;
 /** These hang from whatever is above them. */
 const HANGING = /^(?:lantern|paperlantern|bell|cage|lightbulb|jackolantern)$/;
 const MOST_HUNG = 4;
@@ -77,6 +82,22 @@ const MOST_HUNG = 4;
 /** Parts belong to their whole: the ladder to the house, the lanterns to its eaves or to a bough. */
 function joined(sketch: Sketch, said: string) {
   if (sketch.people.length) return;
+  // What is drawn on paper is looked at from above, with the rest at its corners.
+  const [paper, ...others] = sketch.things;
+  if (
+    paper &&
+    PAPER.test(paper.name) &&
+    others.length &&
+    !sketch.sheet &&
+    others.every(({ name, on }) => tallOf(name) < 0.75 && !skullOf(name) && (!on || on === paper.name))
+  ) {
+    sketch.place = 'tableabove';
+    sketch.things = [
+      { ...paper, on: undefined },
+      ...others.map((one): Thing => ({ ...one, on: paper.name, how: 'laid' })),
+    ];
+    return;
+  }
   const whole = sketch.things.find(({ name, on }) => !on && (FITTED[name] || isHook(name)));
   if (!whole) return;
   const fitted = FITTED[whole.name];
@@ -100,7 +121,7 @@ const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
 function staged(sketch: Sketch) {
   const stage = sketch.things.length === 1 && !sketch.people.length ? STAGES[sketch.things[0]!.name] : undefined;
   const [only] = sketch.things;
-  if (sketch.place === 'station' && !sketch.people.length) {
+  if (sketch.place === 'station') {
     sketch.place = 'trainhall';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
   }
@@ -123,24 +144,61 @@ function staged(sketch: Sketch) {
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
   const own = sketch.place && OWN[sketch.place];
-  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || !own.test(name));
+  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || name === sketch.seat || !own.test(name));
   joined(sketch, said);
+  if (sketch.things.some(({ name }) => name === 'tornado')) sketch.hour ??= 'grey';
+  // Candles in a house are seen through its windows.
+  const home = sketch.things.find(({ name }) => tallOf(name) >= 1.3 && !skullOf(name));
+  if (home && !sketch.people.length && /\b(?:candles?|lights?|lamps?|fire|lanterns?) inside\b/.test(said)) {
+    sketch.things = sketch.things
+      .filter(({ name }) => !/^(?:candle|lantern|campfire|desklamp)$/.test(name))
+      .map(one => (one.name === home.name ? { ...one, isLit: true } : one));
+  }
+  // Nobody sails under a skull with white cloth.
+  if (/\bpirates? (?:sailing )?(?:ship|galleon|vessel|boat)s?\b/.test(said))
+    sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
+  // "A sword in a stone, glowing blue": it is the sword that glows.
+  const [first] = sketch.things;
+  const glow = colours.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
+  if (glow && first && !sketch.people.length && !skullOf(first.name) && tallOf(first.name) < 1.3)
+    sketch.things[0] = { ...first, isLit: true, glow };
+  const sails = /\b(\w{3,9}) sails\b/.exec(said)?.[1];
+  const cloth = sails && colours.get(sails);
+  if (cloth)
+    sketch.things = sketch.things.map(one =>
+      whereOf(one.name) === 'water' ? { ...one, tints: { ...one.tints, cloth } } : one,
+    );
   staged(sketch);
   if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
   // Whoever fights on a bridge does not stand before one.
   if (
     sketch.people.length &&
     /\b(?:on|in|upon|across) (?:an?|the) (?:[\w-]{2,12} )?bridge\b/.test(said) &&
-    sketch.things.some(({ name, on }) => name === 'bridge' && !on)
+    sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)
   ) {
     sketch.place = 'bridgedeck';
-    sketch.things = sketch.things.filter(({ name }) => name !== 'bridge');
+    sketch.things = sketch.things.filter(({ name }) => !/bridge$|^viaduct$/.test(name));
   }
+  if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
+  // What lies in the sand is looked at from above.
+  const [small] = sketch.things;
+  if (
+    sketch.things.length === 1 &&
+    small &&
+    !sketch.people.length &&
+    tallOf(small.name) < 0.3 &&
+    !skullOf(small.name) &&
+    !isGrown(small) &&
+    !small.on &&
+    /\b(?:in|on|under) (?:the |some |hot |wet |fresh ){0,2}(?:sand|snow)\b/.test(said)
+  )
+    sketch.place = 'underfoot';
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
   if (!found.length) return;
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
+  if (state.isLaunched || /\blaunch ?pad\b/.test(said)) sketch.place ??= 'desert';
   if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
   // What is large has lost a part of it, what is small is cracked.
   if (isBroken && things[0])
@@ -149,7 +207,17 @@ export function conditioned(sketch: Sketch, said: string) {
   if (isBurning && !sketch.things.length && !sketch.people.length && sketch.place)
     sketch.state = { ...sketch.state, isBurning };
   // A broken mirror is small, a wall with ivy is not.
-  const main = state.isCracked || state.isTorn ? things[0] : things.find(({ name }) => tallOf(name) >= 0.95);
+  const main =
+    state.isCracked || state.isTorn || state.isMossy || state.isRusty
+      ? things[0]
+      : things.find(({ name }) => tallOf(name) >= 0.95);
+  // What flew once lies on the ground.
+  const isFallen =
+    main &&
+    (state.isOvergrown || state.isRuined || state.isRusty) &&
+    /^(?:sky|space)$/.test(whereOf(main.name)) &&
+    !/^(?:space|clouds|night)$/.test(sketch.place ?? '');
+  if (isFallen) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, turn: 12 } : one));
   if (main && !sketch.people.length) {
     sketch.things = sketch.things
       .filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1))

@@ -24,6 +24,9 @@ function rise({ things }: Sketch, at: number) {
   if (animal && winged.has(animal.name)) things[at] = { ...animal, gait: 'run', isAloft: true };
 }
 
+const BOTH = /^(?:run|walk|jump|play)/;
+const HERS = /^(?:his|her|their)$/;
+
 /** Whoever sits or kneels does that with their hands free. */
 const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
 const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
@@ -66,6 +69,15 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
           ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }
           : one,
       );
+      // "A boy and his dog running": both do.
+      if (
+        BOTH.test(token) &&
+        pose &&
+        sketch.people.length === 1 &&
+        sketch.things.length === 1 &&
+        tokens.some(one => HERS.test(one) || isNoun(one))
+      )
+        sketch.pose ??= pose;
     } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
       // "From a sleeping queen": only she sleeps.
       for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };

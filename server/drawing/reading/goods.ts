@@ -31,7 +31,6 @@ export function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { la
 
 /** What else there is to see: each noun once, as often as it is counted. */
 export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
-  const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
   const { last } = told;
   if (last?.of === 'things' && isLess) {
     const whole = sketch.things[last.at];
@@ -82,6 +81,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     !opens.includes('holding') &&
     (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
+    const count = countAt(tokens, i);
     const colour = colourOf(tokens, i);
     const isBeasts =
       last?.of === 'things' && fineries.has(token) && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
@@ -165,7 +165,8 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
-      const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
+      const isShoal =
+        /^(?:fish|sheep|jellyfish|deer)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
         count === 1 &&
         ((token.endsWith('s') && !things.has(token)) ||
@@ -339,6 +340,15 @@ const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|floc
 
 const CLOTHES =
   /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|sandals|heels|highheels|gloves|mittens)$/;
+/** "A tiger chasing two deer": there is one tiger. */
+function countAt(tokens: readonly string[], i: number) {
+  const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));
+  const counts = tokens.map((token, k) =>
+    (k < i ? isNamed(k + 1, i) : isNamed(k + 1)) ? 1 : (words.numbers.get(token) ?? 1),
+  );
+  return Math.max(1, ...counts);
+}
+
 /** More than one of them, though they have no s. */
 const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =

@@ -1,7 +1,9 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
+
 import { ablaze, amongBeasts } from '../acts/beasts';
+
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
@@ -12,7 +14,7 @@ import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
-import { type Together, type TogetherName, together } from '../together';
+import type { TogetherName } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
@@ -23,6 +25,7 @@ import { mount, readDeeds } from './deeds';
 import { layDown, leadBy } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
+import { besides } from './meanwhile';
 import {
   corrected,
   drawnAs,
@@ -39,6 +42,7 @@ import {
   speaksOfAnimals,
   speaksOfSomebody,
 } from './naming';
+import { mountTaught, pairUp } from './pairing';
 import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
@@ -56,19 +60,8 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
-const WILD = new Set<TogetherName>([
-  'pillows',
-  'duel',
-  'fight',
-  'punch',
-  'snowballs',
-  'snowball',
-  'pelt',
-  'toss',
-  'dance',
-]);
-const HELPED =
-  /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
+const FACED =
+  /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
 /**
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
@@ -76,7 +69,9 @@ const HELPED =
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const sketch = readAs(wish, before, seed, areActing);
-  const met = sketch.act && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
+  if (sketch.act && !before.people.length)
+    besides(sketch, wish, (clause, areActing) => readAs(clause, blank(), seed, areActing));
+  const met = sketch.act && !sketch.meanwhile && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
   if (!met || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
@@ -132,7 +127,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
   const isMore = [...MORE].some(word => all.has(word));
   const isRevision = before.people.length > 0 && !isMore;
-  const pronoun = pronounIn(text);
+  const pronoun = pronounIn(text) ?? (isNew ? pronounIn(inEnglish(wish)) : undefined);
   const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
   const hasThings = phrases.some(
     ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
@@ -260,6 +255,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         // "A bartender polishing a glass, an orc": what is done stands between them.
         !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
+        // "A minotaur, a hero facing him"
+        !FACED.test(text) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
       if (isNew && same >= 0 && sketch.people[same]) mean(same);
@@ -367,7 +364,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  if (isNew) befallen(sketch, inEnglish(plainly(wish)));
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length
@@ -383,7 +380,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   )
     sketch.crowd = crowdOf(seed).map(one => ({
       ...one,
-      ...(/\b(?:army|troops|legion)\b/i.test(text) && {
+      ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(inEnglish(wish)) && {
         dress: 'armour' as const,
         colour: '#5A6478',
         trim: '#B8C2D4',
@@ -406,50 +403,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = met ?? meetingIn(inEnglish(wish)) ?? togetherIn(inEnglish(text));
-    // Whoever gets a coat is the one who sits, and whoever is knelt to.
-    if ((sketch.together === 'drape' || sketch.together === 'kneel') && (told.rider ?? 0) > 0) sketch.people.reverse();
-    const { place: usual }: Partial<Together> = sketch.together ? together[sketch.together] : {};
-    if (!named.length) sketch.place = usual ?? sketch.place;
-    // Whoever lies in the bed is who it is done to.
-    if (sketch.together && (together[sketch.together] as Together).isAbed) {
-      if ((told.rider ?? 0) > 0) sketch.people.reverse();
-      sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
-      sketch.seat = undefined;
-    }
-    // What both have in their hands is named once.
-    const { tools: [tool, same] = [] }: Partial<Together> = sketch.together ? together[sketch.together] : {};
-    if (tool && tool === same) {
-      const own = sketch.things.find(one => !one.on && tallOf(one.name) < 0.3);
-      sketch.things = [
-        ...sketch.things.filter(({ name }) => name !== own?.name),
-        ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
-      ];
-    } else sketch.things = sketch.things.filter(({ name }) => name !== tool && name !== same);
-    // The smaller one is on the lap.
-    if (sketch.together === 'lap' && sketch.people[0]!.build === 'child') sketch.people.reverse();
-    // Whoever is knighted kneels.
-    if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
-    // Nobody fights sitting.
-    if (sketch.together && WILD.has(sketch.together)) {
-      if (!named.length && sketch.seat === 'bed') sketch.place = 'bedroom';
-      sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
-      sketch.seat = undefined;
-    }
-    if (sketch.together === 'play' && sketch.station) {
-      sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
-      sketch.station = undefined;
-    }
+    pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
-  // Whoever is taught to ride does that, and the other one runs beside.
-  if (isNew && sketch.people.length === 2 && sketch.seat && HELPED.test(inEnglish(wish))) {
-    sketch.isPushed = true;
-    sketch.place ??= 'meadow';
-    if (sketch.people[1]!.pose === 'ride' || (told.rider ?? 0) === 0) sketch.people.reverse();
-    sketch.people = sketch.people.map(({ pose: _, ...one }) => one);
-  } else if (isNew && sketch.people.length === 2 && sketch.seat && sketch.together === 'teach') {
-    sketch.together = undefined;
-    if ((told.rider ?? 0) === 0) sketch.people.reverse();
-  }
+  if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, inEnglish(wish), told.rider);
   if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;

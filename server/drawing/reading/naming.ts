@@ -178,6 +178,9 @@ const vocabulary = () => {
       new Map([
         ['beautiful', true],
         ['little', true],
+        ['bamboo', true],
+        ['labyrinth', true],
+        ['skeleton', true],
       ]),
     ].flatMap((table: ReadonlyMap<string, unknown>) => [...table.keys()]),
   );

@@ -15,7 +15,9 @@ export interface Thing extends Drawn {
   /** It looks out of that. */
   isIn?: boolean;
   /** That animal or thing has it in its mouth or before it, or above its head; or it hangs from there. */
-  how?: 'held' | 'lifted' | 'around' | 'hung';
+  how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
+  /** It drinks where it stands. */
+  isThirsty?: boolean;
   /** In the claws of whoever flies. */
   isClawed?: boolean;
   /** In its mouth or beak. */
@@ -101,6 +103,8 @@ export interface Sketch {
   together?: TogetherName;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
+  /** What the others do meanwhile. */
+  meanwhile?: Doing;
   /** Whoever rides is pushed, or held so as not to fall. */
   isPushed?: boolean;
   hasAurora?: boolean;

@@ -14,7 +14,8 @@ drone flight over|drohnenflug über,kameraflug über|vuelo de dron sobre,dron so
 drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
-zooms in|zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
+follows|schwenkt mit,schwenkt|||
+zooms in|fährt auf ihn zu,fährt langsam auf ihn zu,fährt auf sie zu,fährt langsam auf sie zu,fährt näher heran,kommt näher,zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
 zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
 out|heraus,hinaus,raus|fuera|dehors|外へ
 trunk|rüssel|trompa|trompe|
@@ -159,6 +160,7 @@ shows it to|zeigt sie,zeigt ihn,zeigt es|se lo enseña a,se la enseña a,se lo m
 shows|zeigt|muestra,enseña|montre|
 storms into|stürmt|irrumpe en,asalta|prend d'assaut|
 arrests|verhaftet,nimmt fest|detiene a,arresta a,detiene,arresta|arrête|
+lights up|erleuchtet,beleuchtet,erhellt|ilumina|éclaire,illumine|照らす
 claps|klatscht,applaudiert|aplaude|applaudit|拍手する
 everybody claps|alle klatschen,alle applaudieren|todos aplauden|tout le monde applaudit,tous applaudissent|
 meets|trifft auf,trifft|se encuentra con|rencontre|
@@ -325,6 +327,7 @@ rises over|geht auf über,geht über~auf|sale sobre|se lève sur|
 rises|geht auf|sale el,sale la|se lève|昇る
 sets|geht unter|se pone|se couche|沈む
 climbs up|steigt~hinauf,steigt~hoch,steigt~herauf,steigt~empor,klettert~hinauf,klettert~hoch|||
+climbs|klettert auf,steigt auf|sube a,se sube a,trepa a|grimpe à,grimpe sur,monte sur|登る
 climbs down|steigt~hinunter,steigt~hinab,steigt~herunter,steigt~herab,klettert~hinunter,klettert~herunter|||
 walks up|geht~hinauf,geht~hoch,läuft~hinauf,läuft~hoch|||
 walks down|geht~hinunter,geht~hinab,geht~herunter,läuft~hinunter,läuft~herunter|||

@@ -18,6 +18,7 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   hall: /^(?:castle|ballroom|castlechamber|corridor)$/,
   castlechamber: /^(?:castle|hall)$/,
   castle: /^(?:hall|mountains)$/,
+  ballroom: /^(?:stage|hall)$/,
   bamboo: /^(?:forest|jungle)$/,
   jungle: /^forest$/,
   clifftop: /^(?:mountains|sea|meadow)$/,
@@ -33,7 +34,9 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
   return lands.filter(told => {
     const head = singular(told.split(' ').at(-1)!);
     const place = places.get(head);
-    if (!place || place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place)) return false;
+    if (/^(?:ceiling|floor|ground)$/.test(head)) return false;
+    if (!place || place === drawn || read(head).place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place))
+      return false;
     if (/^(?:cliff|ledge|edge|hill|slope)$/.test(head) && ground !== 'flat') return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });

@@ -5,6 +5,7 @@ import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
+import { isWorn } from './looks';
 import {
   ANYBODY,
   ANYTHING,
@@ -44,7 +45,7 @@ const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 const isWhole = (words: readonly string[]) =>
   words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
 /** Something stands or lies on these. */
-export const SERVING = /^(?:tray|plate|table|desk|breadtray|mugtray|bowl)$/;
+export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
@@ -261,7 +262,9 @@ export function createCast(seed: number) {
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
     const isOfSomebody =
-      of !== undefined && lead !== '' && (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
+      of !== undefined &&
+      (lead !== '' || phrase.isObject) &&
+      (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
     if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
@@ -282,8 +285,13 @@ export function createCast(seed: number) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
     }
-    if (propFor(words.join(' ')) && !/^(?:in|on|at|against|through)$/.test(lead))
-      return add({ told: words.join(' '), noun: one }, 1);
+    if (
+      propFor(words.join(' ')) &&
+      (one === 'hoop' ||
+        (one === 'wall' && lead === 'through') ||
+        !(one === 'wall' ? /^(?:in|on|at|against|through|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
+    )
+      return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
     // "The floor of a tavern", "a field of sunflowers": both are there.
     const rest = of?.words.at(-1);
     if (of && rest && (NATURE.test(head) || places.has(head)) && !drawnAs(head)) {
@@ -397,6 +405,14 @@ export function createCast(seed: number) {
       },
       count,
     );
+    // "Grabs a tourist's hat": he has it on.
+    const isOwned =
+      phrase.isObject && of && people.has(singular(of.words.at(-1) ?? '')) && !drawnAs(of.words.at(-1)!.concat(one));
+    if (isOwned && added.roles.every(id => roles[id]!.high < 0.76 && !isAlive(roles[id]!.name))) {
+      const [whose] = meant({ ...of, lead: 'of' }, subject).roles;
+      if (whose !== undefined && !subject.includes(whose))
+        for (const id of added.roles) roles[id]![isWorn(one) ? 'wornBy' : 'heldBy'] = whose;
+    }
     if (
       /^(?:under|on|in|at|by|near|beside|behind|from|out of|past|over|through|along|around|towards?|before|above)$/.test(
         lead,

@@ -211,7 +211,7 @@ export function drawEffect(
       for (let i = 0; goal && i <= 90 * part; i++) {
         const at = i / 90;
         const sag = unit * 0.1 * size * at * (1 - at);
-        glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, [112, 84, 52], 1);
+        glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, hue ?? [112, 84, 52], 1);
       }
       return;
     case 'streaks':

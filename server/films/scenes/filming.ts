@@ -105,7 +105,7 @@ function veil({ data, width, height }: Layer, horizon: number) {
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
 const OPENS =
-  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|letter)$/;
+  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
 
 interface Scale {
   unit: number;

@@ -48,7 +48,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const [doer] = by;
   const tableFor = (id: number) => {
     const own = roles[id]!;
-    if (!ON_TABLE.test(own.name) && own.noun !== 'lamp') return;
+    if (!ON_TABLE.test(own.name) && (own.noun !== 'lamp' || !isInside)) return;
     const shelf = deed === 'tip' && doer !== undefined ? roles[doer]!.on : undefined;
     if (shelf !== undefined) own.on ??= shelf;
     if (own.isFloating || own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;

@@ -67,7 +67,7 @@ export function stageFor(
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
   const isWalled =
-    (lands.includes('wall') || lands.includes('ceiling')) && ground === 'flat' && (!place || place === 'wall');
+    lands.some(one => /^(?:wall|ceiling|floor)$/.test(one)) && ground === 'flat' && (!place || place === 'wall');
   const home = hasPlace
     ? []
     : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
@@ -134,15 +134,18 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (
     roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
-    !roles.some(({ name }) => name === 'person')
+    !roles.some(
+      ({ name }) => name === 'person' || /^(?:skyscraper|house|castle|castletower|church|car|cow|tree|oak)$/.test(name),
+    )
   )
     return 'space';
+  if (roles.some(({ name }) => name === 'skyscraper')) return 'city';
   const stage = roles
     .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow)$/.test(
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl)$/.test(
       name,
     ),
   )?.name;

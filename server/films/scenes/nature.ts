@@ -38,6 +38,7 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   // A whole place that burns or falls would have to be seen.
   if (places.has(nature) && verb === 'burn') return [{ deed: 'burn', by: [], way: 'ground' }];
   if (places.has(nature) && /^(?:burn|explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
+  if (/^(?:sun|moon|earth|stars?)$/.test(nature) && /^(?:rise|set|fall)$/.test(verb)) return undefined;
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) || !USUAL.test(verb) ? undefined : [];
 }
 

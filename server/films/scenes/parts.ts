@@ -28,6 +28,7 @@ const PIECES = table<Readonly<Record<string, readonly [of: RegExp, where: Region
   branch: [TREES, [0.52, 0.1, 1.04, 0.52, true]],
   crown: [TREES, [0, 0, 1, 0.55]],
   wheel: [ON_WHEELS, [0.69, 0.54, 0.91, 1.02, true]],
+  hood: [ON_WHEELS, [0.7, 0.4, 1, 0.7]],
   tire: [ON_WHEELS, [0.69, 0.54, 0.91, 1.02, true]],
   wing: [/^(?:airplane|biplane|spaceship|statue)$/, [0.3, 0.35, 0.62, 1]],
   engine: [/^(?:airplane|biplane|spaceship|rocket)$/, [0, 0.3, 0.3, 0.9]],
@@ -41,7 +42,7 @@ export const isPieceOf = (word: string, { name }: Role) => PIECES[one(word)]?.[0
 export const isPiece = (word: string) => one(word) in PIECES;
 
 const BREAKING =
-  /^(?:break|snap|crack|shatter|fall|drop|tear|rip|collapse|split|topple|burst|fly|blow|cut|chop|smash|crash|destroy|crumble|explode|lose|come)$/;
+  /^(?:break|snap|crack|shatter|fall|drop|tear|rip|collapse|split|topple|burst|fly|blow|cut|chop|smash|crash|destroy|crumble|explode|lose|come|roll)$/;
 
 /** Nothing, where no part of anything is spoken of; `isUnseen` where nobody here can show what happens to it. */
 export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: boolean } | undefined {

@@ -19,6 +19,8 @@ export interface Phrase {
   spot?: string;
   /** Somebody is called that. */
   isName?: boolean;
+  /** Something is done to it. */
+  isObject?: boolean;
   /** Whose it is, or what it is a part of: "the lamp of the lighthouse". */
   of?: Phrase;
   from: number;

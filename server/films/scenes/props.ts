@@ -67,6 +67,26 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     top: 0.9,
     drawing: chest('#8A94A4'),
   },
+  hoop: {
+    told: /^(?:[\w-]+ )*hoops?$/,
+    wide: 1.1,
+    high: 1.6,
+    drawing:
+      '<path d="M55 110V152M32 156H78" stroke="#6A7688" stroke-width="6"/><circle cx="55" cy="56" r="48" fill="none" stroke="#C83A3A" stroke-width="9"/><circle cx="55" cy="56" r="48" fill="none" stroke="#F2D06A" stroke-width="4"/>',
+  },
+  post: {
+    told: /^(?:[\w-]+ )*(?:post|pole|stake)s?$/,
+    wide: 0.22,
+    high: 1.2,
+    drawing: '<path d="M5 4H17V118H5Z" fill="#8A5632"/><path d="M9 10V110M13 20V90" stroke="#6E4226" fill="none"/>',
+  },
+  closedbook: {
+    told: /^(?:[\w-]+ )*closed book$/,
+    wide: 0.42,
+    high: 0.16,
+    drawing:
+      '<path d="M2 2H38V14H2Z" fill="#7A3A2E"/><path d="M6 5H40V11H6Z" fill="#F4ECD8" stroke-width="1.2"/><path d="M2 2V14" stroke="#F2C84A" stroke-width="3"/>',
+  },
   beehive: {
     told: /^(?:[\w-]+ )*(?:beehive|hive)$/,
     wide: 0.6,

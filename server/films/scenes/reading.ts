@@ -12,6 +12,7 @@ import { happening } from './nature';
 import { singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
+import { propFor } from './props';
 import { dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
@@ -30,6 +31,7 @@ const isKnown = (word: string) =>
   people.has(singular(word)) ||
   places.has(singular(word));
 const strangeTail = (words: readonly string[]) => {
+  if (propFor(words.join(' '))) return undefined;
   const at = words.findIndex(
     (word, i) =>
       i > 0 &&
@@ -39,6 +41,8 @@ const strangeTail = (words: readonly string[]) => {
   );
   return at > 0 ? at : undefined;
 };
+const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
+const ON_LAND = /^(?:wield|cast|look|pose|feel|speak|throw|work|perform|hoist|shoot|toast|stand|turn)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt)$/;
@@ -108,6 +112,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       // "The dragon frobs fire": a dragon, and something that nobody here knows how to do.
+      if (isAfter) phrase.isObject = true;
       const tail = strangeTail(phrase.words);
       if (tail) {
         omitted.push(`${phrase.words.join(' ')}`);
@@ -166,7 +171,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (those.length > 1) cast.mention(doers);
     }
     // "A squire, who kneels": he does.
-    const isTheirs = clause.isWho && !doers && lately.length > 0;
+    // "Looks at a man lying on the floor": so is he.
+    const isSeen =
+      PERCEIVING.test(clauses[i - 1]?.verb ?? '') &&
+      /ing$/.test(text.slice(from, to)) &&
+      !/[,;.]| and /.test(text.slice(clauses[i - 1]!.to, from)) &&
+      !lately.some(id => subject.includes(id));
+    const isTheirs = (clause.isWho || isSeen) && !doers && lately.length > 0;
     const by = land && !doers ? [] : isTheirs ? lately : subject;
     // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
     const later = clauses[i + 1];
@@ -222,7 +233,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (verb !== 'hold') undone ??= words;
     }
     const isMeanwhile =
-      (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep)$/.test(verb)) ||
+      (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep|strike|hit)$/.test(verb)) ||
       /\b(?:while|as)\b[^,.;]*$|\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
@@ -264,7 +275,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const perch = own.deed === 'look' && named.find(({ lead, meant }) => lead === 'from' && meant.roles.length);
       if (perch && !perch.meant.part)
         for (const id of own.by) if (roles[id]!.high < 0.76) roles[id]!.on ??= perch.meant.roles[0];
-      if (base !== undefined && !isSeat && STAYING.test(own.deed) && BROAD.test(roles[base]!.name))
+      if (
+        base !== undefined &&
+        !isSeat &&
+        own.way !== 'onto' &&
+        STAYING.test(own.deed) &&
+        BROAD.test(roles[base]!.name)
+      )
         for (const id of own.by) if (id !== base) roles[id]!.on ??= base;
       if (own.deed === 'stay' && posture)
         doings.push({
@@ -280,6 +297,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
   }
   upTo(text.length + 1, subject);
+  // "The running hero"
+  for (const [id, { told: who, name }] of roles.entries())
+    if (
+      name === 'person' &&
+      /\b(?:running|fleeing)\b/.test(who) &&
+      doings.length &&
+      !doings.some(({ by }) => by.includes(id))
+    )
+      doings.push({ deed: 'go', by: [id], isFast: true, isMeanwhile: true });
   const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInRoom));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
@@ -288,12 +314,21 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
+  // Nobody stands on the sea.
+  for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {
+    const isStanding = done.every(({ by, deed }) => !by.includes(id) || ON_LAND.test(deed));
+    if (role.name !== 'person' || role.mount || role.on !== undefined || role.isCrowd || role.inside !== undefined)
+      continue;
+    if (isStanding && !role.isBuried && !role.isAsleep && !/mermaid|merman|swimmer|diver/.test(role.noun))
+      role.on = cast.add({ told: 'a rock', noun: 'rock' }, 1).roles[0];
+  }
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting)) for (const role of roles) if (role.name === 'window') role.isHidden = true;
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(
-      ({ deed, way }) => deed === 'dive' || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'),
+      ({ deed, way }) =>
+        /^(?:dive|dangle)$/.test(deed) || (deed === 'hop' && way === 'up') || (deed === 'fall' && way !== 'down'),
     );
   return {
     setting,

@@ -1,5 +1,6 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld } from '../../drawing/habits';
+import { people } from '../../drawing/words';
 import { isAlive } from '../doers';
 import { type Cast, type Referent, SERVING } from './cast';
 import { HOLLOW } from './furnishing';
@@ -101,6 +102,18 @@ export function related(
     if (worn) worn.wornBy ??= id;
   }
   if (!owner) return;
+  // "An astronaut plants her flag": she is a woman.
+  if (
+    /^(?:his|her)$/.test(article) &&
+    owner.name === 'person' &&
+    people.get(owner.noun)?.she === undefined &&
+    !owner.isCrowd
+  ) {
+    const she = article === 'her';
+    const isNeutral = !/\b(?:fe)?male\b/.test(owner.told) && owner.noun !== 'couple';
+    if (isNeutral && !roles.some(one => one !== owner && one.name === 'person' && one.she === she))
+      Object.assign(owner, { she, told: owner.told.replace(/^an? /, she ? 'a female ' : 'a male ') });
+  }
   // "A chest with gold": nobody sees that before it is opened.
   if (lead === 'with' && HOLLOW.test(owner.name) && !isAlive(role.name) && role.name !== 'handle') {
     for (const one of ids) Object.assign(roles[one]!, { inside: whose, isTool: undefined });
@@ -208,6 +221,8 @@ export function seated({ verb, by, named, roles }: Told) {
     if (/^(?:sit|rest)$/.test(verb)) role.isSitting = true;
     if (/^(?:sleep|nap|snore|doze|lie)$/.test(verb)) role.isAsleep = true;
     const base = named.find(({ lead, meant }) => /^(?:on|in|atop)$/.test(lead) && meant.roles.length);
-    if (base) role.on = base.meant.roles[0];
+    // Nobody sits on a church who sits in it.
+    const isIn = base && base.lead === 'in' && BUILDING.test(roles[base.meant.roles[0]!]!.name);
+    if (base && !isIn) role.on = base.meant.roles[0];
   }
 }

@@ -158,6 +158,8 @@ export type Deed =
   | 'hoist'
   | 'shed'
   | 'untie'
+  | 'dangle'
+  | 'rescue'
   | 'mount'
   | 'alight'
   | 'juggle'

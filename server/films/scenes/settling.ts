@@ -34,6 +34,13 @@ const untangled = (told: readonly Done[]) =>
 /** "Opens a drawer and takes out a gun": that was in there. */
 function foundIn(doing: Done, before: readonly Done[], { roles }: Cast, touched: ReadonlySet<number>) {
   const { deed, by, what, to = [] } = doing;
+  // "Digs and finds a bone": in the ground.
+  const isDug = before.at(-1)?.tool === 'shovel' && before.at(-1)!.by[0] === by[0];
+  if (isDug && what !== undefined && !touched.has(what) && /^(?:take|wield)$/.test(deed) && !to.length) {
+    Object.assign(roles[what]!, { isBuried: true, heldBy: undefined });
+    Object.assign(doing, { deed: 'hoist', way: 'ground' });
+    return;
+  }
   const box = before.findLast(one => one.deed === 'open' && one.by[0] === by[0])?.to?.[0];
   if (box === undefined || !HOLLOW.test(roles[box]!.name) || what === undefined || touched.has(what)) return;
   const role = roles[what]!;
@@ -110,6 +117,30 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever has become a bat flies as one.
     const turned = doings.slice(0, i).findLast(one => one.deed === 'become' && one.by[0] === doer && one.to?.length);
     if (turned && deed !== 'become') doing.by = turned.to!;
+    // "Gets out and slams the door": and stays outside.
+    const isDriven = doings.slice(i + 1).some(one => /^(?:go|leave)$/.test(one.deed) && one.by[0] === doer);
+    if (deed === 'board' && doing.pose === 'door' && !isDriven) doing.deed = 'close';
+    // "The door opens and a clown stands inside"
+    const shut = doings[i - 1]?.deed === 'open' ? doings[i - 1]!.to?.[0] : undefined;
+    if (deed === 'appear' && shut !== undefined && doer !== undefined && roles[shut]!.high > 0.9)
+      roles[doer]!.inside ??= shut;
+    // "Rubs a lamp and a genie appears": out of that.
+    const rubbed = doings[i - 1]?.deed === 'work' ? doings[i - 1]!.to?.[0] : undefined;
+    if (
+      deed === 'appear' &&
+      rubbed !== undefined &&
+      /^(?:lamp|lantern|bottle|crystalball|potion|cauldron)$/.test(roles[rubbed]!.name)
+    )
+      Object.assign(doing, { deed: 'exit', way: 'up', to: [rubbed] });
+    // A book is shut before somebody opens it.
+    const book = roles[doing.to?.[0] ?? -1];
+    if (deed === 'open' && book?.name === 'logbook' && book.heldBy === undefined)
+      Object.assign(book, { name: 'closedbook', told: 'a closed book', wide: 0.42, high: 0.16, scale: undefined });
+    // Light comes out of a book when that is open.
+    const opened = doings[i - 1]?.deed === 'open' ? (doings[i - 1]!.to ?? []) : [];
+    if (deed === 'glow' && by.some(id => opened.includes(id))) doing.isMeanwhile = false;
+    // Up from where they hang, and from nowhere else.
+    if (deed === 'rescue' && !doings.slice(0, i).some(one => one.deed === 'dangle')) doing.deed = 'push';
     // Whoever has got into a car drives off with it.
     const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
     if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;
@@ -128,7 +159,13 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       .slice(0, i)
       .some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
     const goal = roles[doing.to?.[0] ?? -1];
-    if (isUp && goal && !isAlive(goal.name) && (deed === 'land' || (deed === 'approach' && goal.high > 1)))
+    if (
+      isUp &&
+      goal &&
+      !isAlive(goal.name) &&
+      !goal.isFar &&
+      (deed === 'land' || (deed === 'approach' && doing.pose === 'leap' && goal.high > 1))
+    )
       Object.assign(doing, { deed: 'hop', way: 'onto' });
     // "Falls off her throne": she sits on it until then.
     const [seat] = doing.to ?? [];
@@ -261,8 +298,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (deed === 'exit' && !doing.to?.length) {
       const before = doings.slice(0, i);
       const opened =
-        before.findLast(one => one.deed === 'open')?.to ??
-        before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
+        before.findLast(
+          one =>
+            one.deed === 'open' ||
+            (one.deed === 'break' && one.to?.some(id => /^(?:mirror|egg|wall|door|statue)$/.test(roles[id]!.name))),
+        )?.to ?? before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
       const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??
@@ -276,6 +316,35 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever comes out of a coffin opens it by that.
     const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
+  }
+  // "Jumps from the table and knocks over a glass": while it is still up there.
+  for (const [i, one] of doings.entries()) {
+    const next = doings[i + 1];
+    const base = one.deed === 'hop' && one.way === 'off' ? one.to?.[0] : undefined;
+    if (
+      base !== undefined &&
+      next?.deed === 'tip' &&
+      next.by[0] === one.by[0] &&
+      roles[next.to?.[0] ?? -1]?.on === base
+    )
+      [doings[i], doings[i + 1]] = [next, one];
+  }
+  // Whoever leaps onto a table isn't on it before.
+  for (const [id, role] of roles.entries()) {
+    const first = doings.find(({ by, deed }) => by.includes(id) && deed !== 'stay');
+    if (first?.deed === 'hop' && first.way === 'onto' && role.on !== undefined && first.to?.[0] === role.on)
+      role.on = undefined;
+  }
+  // What nobody takes out of a chest that is full of it is seen on it; what is in a bag isn't.
+  for (const [id, role] of roles.entries()) {
+    const box = role.inside;
+    const isTouched = doings.some(
+      ({ deed, by, to = [], what }) =>
+        what === id || by.includes(id) || (box !== undefined && deed === 'open' && to.includes(box)),
+    );
+    if (box === undefined || isTouched || isAlive(role.name)) continue;
+    if (roles[box]!.heldBy !== undefined || roles[box]!.isTool || roles[box]!.high < 0.4) role.isHidden = true;
+    else Object.assign(role, { inside: undefined, on: box });
   }
   // Nobody has a lap who stands.
   for (const { on, spot } of [...roles])

@@ -14,7 +14,7 @@ import { type Body, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul'.split(
+  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul dangle'.split(
     ' ',
   ) as Deed[],
 );

@@ -1,4 +1,4 @@
-import { Suspense, useDeferredValue, useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { Suspense, useDeferredValue, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { lazyPart } from '@/components/kit/lazyPart';
@@ -24,11 +24,17 @@ export function DockedSettings({ chatId }: { chatId: string }) {
   const isDrawn = useDeferredValue(isWanted, false);
   const isShown = isWanted && isDrawn;
   const { close, stay } = useClosing(isShown);
+  const moves = useRef(0);
   // What somebody has typed there and not saved waits for them.
   if (!isShown && !unsaved) return null;
   return (
     <View
-      onPointerEnter={stay}
+      // A pointer that lies there, or passes by, asks for nothing.
+      onPointerMove={() => {
+        moves.current += 1;
+        if (moves.current > REACHING) stay();
+      }}
+      onPointerDown={stay}
       onFocus={stay}
       style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}
     >
@@ -40,6 +46,9 @@ export function DockedSettings({ chatId }: { chatId: string }) {
     </View>
   );
 }
+
+/** So many steps of a pointer are a hand that looks for something. */
+const REACHING = 12;
 
 /** Long enough to see that they are there, and where they go. */
 const VISIT_MS = 3000;

@@ -30,6 +30,7 @@ import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
 import { EditionCards } from './EditionCards';
 import { EarningsArea } from './earnings/EarningsArea';
+import { FirstStory } from './FirstStory';
 import { GameMasterModal } from './GameMasterModal';
 import { iconLayout } from './iconLayout';
 import { ShortcutTile } from './ShortcutTile';
@@ -133,7 +134,7 @@ function CreatorCentre() {
             colors={gradients.blueToSalmon}
           />
         </View>
-        {!hasMade && <Words>{t('creation.card.storylineDescription')}</Words>}
+        {!hasMade && !isWideLayout && <Words>{t('creation.card.storylineDescription')}</Words>}
         <View style={styles.beginnings}>
           {BEGINNINGS.map(one => (
             <CreateCard
@@ -162,6 +163,7 @@ function CreatorCentre() {
           <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
         )}
         <EditionCards onVerifiedLayout={showSection('getVerified')} />
+        {!hasMade && isWideLayout && <FirstStory onPress={() => begin(BEGINNINGS[0])} />}
         <View onLayout={showSection('earnings')}>
           <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>
@@ -175,7 +177,7 @@ function CreatorCentre() {
 
 const styles = StyleSheet.create({
   page: { gap: 14, paddingHorizontal: 12 },
-  widePage: { width: '100%', maxWidth: 1060, alignSelf: 'center', gap: 18, paddingHorizontal: 24 },
+  widePage: { flexGrow: 1, width: '100%', maxWidth: 1060, alignSelf: 'center', gap: 18, paddingHorizontal: 24 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   bulb: { width: 28, height: 28 },
   beginnings: { flexDirection: 'row', gap: 10 },

@@ -117,6 +117,8 @@ export function ProfileHeader({
         source={user?.backgroundCover || defaultCover}
         alt={t('profile.backgroundOf', { username: user?.username || 'User' })}
         contentFit="cover"
+        // A broad window shows a strip of the upright night: its stars, not the middle of the moon.
+        contentPosition={isWideLayout && !user?.backgroundCover ? 'top' : 'center'}
         style={StyleSheet.absoluteFill}
       />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { formatMessageCount } from '@/helpers/text/format';
 
 interface Props {
   value: number;
@@ -14,7 +15,7 @@ interface Props {
 export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
   const content = (
     <>
-      <Text style={[styles.value, isDesktop && styles.largeValue]}>{value}</Text>
+      <Text style={[styles.value, isDesktop && styles.largeValue]}>{formatMessageCount(value)}</Text>
       <Text
         numberOfLines={1}
         style={[styles.label, isDesktop ? styles.largeLabel : { fontSize: sizeToFit(label, 10, 12.5) }]}

@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    // Beside higher cards the days grow with theirs.
-    alignContent: 'stretch',
+    // Beside higher cards the days stand in the middle of the night.
+    alignContent: 'center',
     columnGap: `${GAP}%`,
     rowGap: 8,
   },
@@ -154,8 +154,8 @@ const styles = StyleSheet.create({
     borderColor: palette.transparent,
     backgroundColor: palette.whiteAlpha[12],
   },
-  high: { flexGrow: 1, width: '100%', aspectRatio: 1 / 1.3, maxHeight: 200 },
-  wide: { flexGrow: 1, width: '100%', aspectRatio: 1 / 0.9, maxHeight: 110 },
+  high: { width: '100%', aspectRatio: 1 / 1.6, maxHeight: 110 },
+  wide: { width: '100%', aspectRatio: 1 / 0.9, maxHeight: 82 },
   claimed: { backgroundColor: palette.whiteAlpha[6] },
   today: { borderColor: palette.blue[100], backgroundColor: palette.blue[475] },
   badge: {

@@ -22,7 +22,8 @@ type Shown = Partial<DetailRecord>;
 function backgroundOf(kind: DetailKind, { cover, backgroundCover, characterSnapshots, media }: Shown) {
   if (kind === 'character') return cover?.url || backgroundCover;
   if (cover?.url && !isVideo(cover.url)) return cover.url;
-  return characterSnapshots?.[0]?.cover?.url || media?.[0]?.url || cover?.url;
+  // Authors see what their readers have yet to find.
+  return characterSnapshots?.[0]?.cover?.url || media?.find(({ hidden }) => !hidden)?.url || cover?.url;
 }
 
 /** What the picture cards of a record say. */

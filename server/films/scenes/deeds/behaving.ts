@@ -120,7 +120,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       const [goal] = to;
       if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
-      if (part < 0.35) continue;
+      if (part < (/^(?:wave|point|up|clap)$/.test(pose) ? 0.08 : 0.35)) continue;
       const isOnBed =
         pose === 'lie' && goal !== undefined && /^(?:bed|sofa|bench|rug|table)$/.test(world.roles[goal]!.name);
       if ((pose === 'sit' || isOnBed) && goal !== undefined && !isPerson(world.roles[goal]!)) {
@@ -191,6 +191,15 @@ export const behaving: Partial<Record<Deed, Play>> = {
       }
       if (tool === 'spoon' && goal !== undefined && VESSEL.test(world.roles[goal]!.name) && isPerson(role)) {
         if (world.isLoop || (part > 0.1 && (part < 1 || beat.till >= 1))) stirred(world, id, goal);
+        continue;
+      }
+      if (tool === 'shovel' && !isPerson(role)) {
+        // With their paws.
+        body.look = { ...body.look, gait: 'graze' };
+        body.turn += 4 * Math.sin(world.time * 14);
+        const x = body.x + body.side * 0.5 * role.wide;
+        if (part < 1)
+          world.effects.push({ kind: 'dust', x, y: 0, size: 0.5, part: 0.2 + 0.6 * ((world.time * 1.4) % 1) });
         continue;
       }
       if (tool) body.look = { ...body.look, holds: tool };

@@ -2,11 +2,13 @@ import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
-import { endOf, face, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
+import { endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
 import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
+import { drinkOf } from './handling';
 
 /** What happens to things and to whoever is changed: it lasts. */
 
+const DRINK = /^(?:cup|wine|milk|glass|bottle|potion|beer|teapot|bowl|vase|bucket)$/;
 /** No larger than there is room for. */
 const fitting = ({ roles }: World, id: number, box: number) => {
   const size = Math.min(1, (0.85 * roles[box]!.wide) / roles[id]!.wide);
@@ -25,6 +27,8 @@ function swung(isOpening: boolean): Play {
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
     const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
     thing.open = open;
+    // Light falls out of a ship that has no door of its own.
+    if (/^(?:spaceship|ufo|rocket|train|bus|truck)$/.test(world.roles[goal]!.name)) thing.shine = 0.7 * open;
     // What lies in it is seen then.
     if (isOpening)
       for (const [id, role] of world.roles.entries())
@@ -66,7 +70,10 @@ export const changing: Partial<Record<Deed, Play>> = {
       body.look = { ...body.look, holds: lit < 0.5 && !isSmoked ? `${name}!` : name };
       if (isSmoked) posed(world, owner, 'eat');
       if (lit < 0.2 || !isSmoked) return;
-      const at = { x: body.x + 0.11 * body.side, y: body.y + 0.79 * world.roles[owner]!.high };
+      const tall = world.roles[owner]!.high;
+      const at = { x: body.x + 0.19 * body.side * tall, y: body.y + 0.755 * tall };
+      const lips = { x: body.x + 0.09 * body.side * tall, y: body.y + 0.765 * tall };
+      if (isSmoked) world.effects.push({ kind: 'rope', ...lips, to: at, size: 0, part: 1, hue: [250, 246, 236] });
       if (lit < 1) world.effects.push({ kind: 'fire', ...at, size: 0.06, part: 0.5 });
       world.effects.push({ kind: 'whiff', ...at, size: 1, part: lit });
       return;
@@ -109,6 +116,18 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
       for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
       return;
+    }
+    for (const id of beat.by) {
+      const thing = right(world, id);
+      const owner = thing.held;
+      if (owner === undefined) continue;
+      const hand = handOf(world, owner);
+      if (part < 1)
+        world.effects.push({ kind: 'flames', x: hand.x, y: hand.y, size: 0.34, part: within(part, 0.05, 0.3) });
+      posed(world, owner, 'reach', 'thinking');
+      if (part < 0.85) continue;
+      letGo(world, id);
+      thing.seen = 0;
     }
     for (const id of beat.at ? beat.by : []) right(world, id).aflame = beat.at;
     for (const id of beat.by)
@@ -217,10 +236,25 @@ export const changing: Partial<Record<Deed, Play>> = {
     thing.y = thing.y * (1 - down) + role.wide * 0.3 * over;
     thing.z = 1;
     if (BRITTLE.test(role.name)) thing.broken = within(part, 0.74, 0.95);
+    if (over > 0.4 && part < 1 && DRINK.test(role.name))
+      world.effects.push({
+        kind: 'drops',
+        x: thing.x,
+        y: thing.y + 0.1,
+        to: { x: thing.x + 0.3 * side, y: 0 },
+        size: 0.3,
+        part: within(part, 0.4, 0.9),
+        hue: drinkOf(role.told),
+      });
   },
 
   appear(world, beat, part) {
-    for (const id of beat.by) right(world, id).seen = eased(within(part, 0.05, 0.7));
+    for (const id of beat.by) {
+      const { inside, on } = world.roles[id]!;
+      const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
+      if (door) Object.assign(right(world, id), { x: door.x, z: door.z + 0.1, wide: 0.85, high: 0.85 });
+      right(world, id).seen = eased(within(part, 0.05, door ? 0.25 : 0.7));
+    }
   },
 
   vanish(world, beat, part) {

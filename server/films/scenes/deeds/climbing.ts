@@ -70,7 +70,9 @@ export const climbing: Partial<Record<Deed, Play>> = {
         const air = within(part, 0.4, 0.85);
         if (air > 0) {
           body.x = start + side * 2 * Math.abs(target.x - start) * air;
-          body.y += (topOf(world, goal) + 0.15) * Math.sin(air * Math.PI);
+          // Through the middle of a hoop.
+          const peak = beat.pose === 'through' ? 0.85 - 0.4 * role.high : topOf(world, goal) + 0.15;
+          body.y += Math.max(0.1, peak) * Math.sin(air * Math.PI);
           if (air < 1) onTheWay(world, id, true);
           body.side = side;
           body.z = 1;

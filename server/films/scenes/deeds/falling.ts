@@ -248,7 +248,8 @@ export const falling: Partial<Record<Deed, Play>> = {
         if (down > 0.6) body.look = { ...body.look, gait: 'sleep' };
       } else {
         body.turn += 90 * down;
-        body.y += role.wide * 0.5 * down;
+        // It turns around its middle.
+        body.y += 0.5 * (role.wide - role.high) * down;
       }
     }
   },

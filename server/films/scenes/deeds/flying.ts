@@ -27,8 +27,13 @@ export const flying: Partial<Record<Deed, Play>> = {
         right(world, chute).held = undefined;
         right(world, chute).seen = 0;
       }
-      body.x = between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
-      body.y = between(end.y + 1.7, end.y, down);
+      const isHanging = beat.pose === 'rope';
+      body.x = isHanging ? end.x : between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
+      body.y = between(end.y + (isHanging ? 1.3 : 1.7), end.y + (isHanging && !isPerson(role) ? 0.6 : 0), down);
+      if (isHanging) {
+        const top = body.y + 0.85 * role.high;
+        world.effects.push({ kind: 'rope', x: body.x, y: top + 3, to: { x: body.x, y: top }, size: 0, part: 1 });
+      }
       if (base) body.z = 1;
       if (down < 1) {
         if (isPerson(role)) posed(world, id, 'up');

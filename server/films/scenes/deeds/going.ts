@@ -8,6 +8,7 @@ import {
   face,
   GAP,
   goTo,
+  handOf,
   isPerson,
   onTheWay,
   type Play,
@@ -67,7 +68,9 @@ function concealed(world: World, id: number, goal: number, part: number, isInsid
   if (isInside) {
     const lid = within(part, 0.3, 0.42) - within(part, 0.72, 0.85);
     target.open = Math.max(0, lid);
-    Object.assign(body, { z: target.z + 0.1, seen: 1 - within(part, 0.6, 0.75) });
+    // No larger than there is room for.
+    const size = between(1, Math.min(1, (0.9 * world.roles[goal]!.high) / role.high), eased(down));
+    Object.assign(body, { z: target.z + 0.1, seen: 1 - within(part, 0.6, 0.75), wide: size, high: size });
     return;
   }
   body.z = down > 0.25 ? target.z - 0.1 : 1;
@@ -100,7 +103,9 @@ export const going: Partial<Record<Deed, Play>> = {
         const body = right(world, id);
         body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
         body.isGone = true;
-        if (world.roles[id]!.name !== 'train') body.z = 1;
+        // "Passes behind her"
+        if (world.roles[id]!.behind !== undefined) Object.assign(body, { z: -3, wide: 0.7, high: 0.7 });
+        else if (world.roles[id]!.name !== 'train') body.z = 1;
         if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
         onTheWay(world, id, beat.isFast);
       }
@@ -261,21 +266,37 @@ export const going: Partial<Record<Deed, Play>> = {
       if (beat.way === 'up' && goal !== undefined) {
         // Up out of it, and there it stays.
         const [vessel, tall] = [right(world, goal), world.roles[id]!.high];
-        const rim =
-          vessel.y +
-          world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
+        // A lamp may be in somebody's hand.
+        const hand = vessel.held === undefined ? undefined : handOf(world, vessel.held);
+        const rim = hand
+          ? hand.y + 0.1
+          : vessel.y +
+            world.roles[goal]!.high * vessel.high * (/^(?:toilet|well)$/.test(world.roles[goal]!.name) ? 0.5 : 0.8);
         const up = eased(within(part, 0.1, 0.8));
         vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
+        const small = between(Math.min(1, (0.8 * world.roles[goal]!.wide) / world.roles[id]!.wide), 1, up);
+        Object.assign(body, { wide: small, high: small });
         Object.assign(body, {
-          x: start + 0.25 * i,
-          y: rim - 0.9 * tall * (1 - up),
+          x: (hand?.x ?? start) + 0.25 * i,
+          y: rim - 0.9 * tall * small * (1 - up),
           under: rim,
           z: vessel.z + 0.1,
           seen: part > 0.05 ? 1 : 0,
         });
         posed(world, id, 'up');
         // Nothing hides their feet who stand beside it then.
-        if (up >= 1 && world.roles[goal]!.high < 0.3) Object.assign(body, { under: undefined, y: 0, z: 1 });
+        if (up >= 1 && world.roles[goal]!.name === 'hole') Object.assign(body, { under: undefined, y: 0, z: 1 });
+        // What flies out of it goes on rising.
+        if (beat.pose === 'fly') {
+          const far = within(part, 0.2 + 0.1 * i, 1);
+          Object.assign(body, {
+            x: start + (0.3 + 0.35 * i) * far + 0.06 * Math.sin(6 * part + i),
+            y: rim + (0.5 + 0.22 * i) * far,
+            under: undefined,
+            seen: within(far, 0, 0.1),
+            z: 2,
+          });
+        }
         continue;
       }
       const size = between(0.55, 1, eased(within(part, 0, 0.5)));

@@ -23,7 +23,7 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
   [/\bmilk\b/, [250, 250, 246]],
   [/\b(?:potion|poison|slime)\b/, [110, 220, 110]],
 ];
-const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
+export const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
 
 /** Water bears these. */
 const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
@@ -274,6 +274,11 @@ export const handling: Partial<Record<Deed, Play>> = {
           : { x: right(world, goal).x, y: topOf(world, goal) };
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
+    // A flag stands there, and is seen from afar.
+    if (world.roles[what]!.name === 'flag' && goal === undefined) {
+      const size = between(1, 1.8, down);
+      Object.assign(thing, { wide: size, high: size, x: thing.x + 0.3 * right(world, id).side * down });
+    }
     // What is long lies there, and whoever kneels goes on kneeling.
     if (goal === undefined && beat.way !== 'up' && LYING.test(world.roles[what]!.name))
       // It turns around its middle.

@@ -61,6 +61,9 @@ export const hoisting: Partial<Record<Deed, Play>> = {
       part < 0.7 ? undefined : 'proud',
       part < 0.7 ? 1.1 : 0,
     );
+    // Water bears what is too large for a hand.
+    if (over > 0.5 && !isHeld && world.ground === 'water')
+      Object.assign(thing, { under: 0, y: Math.min(thing.y, -0.3 * role.high) });
     if (over >= 1 && isHeld) hold(world, id, what);
   },
 };

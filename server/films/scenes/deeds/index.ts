@@ -7,6 +7,7 @@ import { falling } from './falling';
 import { flying } from './flying';
 import { going } from './going';
 import { handling } from './handling';
+import { hanging } from './hanging';
 import { hoisting } from './hoisting';
 import { meeting } from './meeting';
 import { playing } from './playing';
@@ -21,6 +22,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...flying,
   ...handling,
   ...hoisting,
+  ...hanging,
   ...wearing,
   ...riding,
   ...changing,

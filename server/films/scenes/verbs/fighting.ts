@@ -1,7 +1,9 @@
 import { isAlive } from '../../doers';
+import { go } from './going';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
 import {
+  at,
   type Doing,
   landAt,
   nameOf,
@@ -90,7 +92,11 @@ export const fighting: readonly Row[] = [
     'breathe spit spew burp belch sneeze vomit',
     told =>
       /\b(?:fire|flames?)\b/.test(told.rest)
-        ? { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
+        ? /(?:roofs?|rooftops?|village|town|city|castle|forest|field|ship)s?$/.test(
+            landAt(told, 'on', 'at', 'onto', 'over') ?? '',
+          )
+          ? [{ deed: 'blaze', to: [] }, { deed: 'burn', by: [], way: 'ground', isMeanwhile: true } as Doing]
+          : { deed: 'blaze', to: rolesAt(told, 'at', 'on', 'onto', 'over') }
         : /\b(?:smoke|steam)\b/.test(told.rest)
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
@@ -124,6 +130,9 @@ export const fighting: readonly Row[] = [
     'break snap shatter crack smash destroy crush',
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      // Whoever breaks out or breaks free stays whole.
+      if (!object(told) && told.by.length && isSomebody(told, told.by))
+        return at(told, 'out of', 'out', 'from', 'through', 'away') ? go(true)(told) : { deed: 'feel', feel: 'crying' };
       const way = rolesAt(told, 'down', 'through', 'in', 'open');
       if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
         return [
@@ -160,7 +169,7 @@ export const fighting: readonly Row[] = [
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
         ];
       // Into an oven, a car or a hole.
-      const box = rolesAt(told, 'into', 'in', 'inside');
+      const box = rolesAt(told, 'into');
       if (
         box &&
         isSomebody(told, what) &&

@@ -1,3 +1,4 @@
+import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
 import { isAdrift, isHung } from './floating';
@@ -28,13 +29,33 @@ export const go =
   told => {
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
+    // "A spider comes down on a thread"
+    const line = rolesAt(told, 'on', 'down on', 'down at', 'down', 'from', 'with', 'down with');
+    if (line && nameOf(told, line) === 'rope' && !at(told, 'up')) {
+      told.roles[line[0]!]!.isHidden = true;
+      return { deed: 'land', pose: 'rope' };
+    }
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
+    const way = rolesAt(told, 'through', 'in through');
+    if (way && /^(?:window|door|portal|mirror|curtain)$/.test(nameOf(told, way)))
+      return { deed: 'exit', to: way, ...pace };
     const under = underneath(told);
     if (under) return { deed: 'hide', way: 'ground', to: under, ...pace };
     const below = rolesAt(told, 'out from under', 'from under', 'out from beneath', 'from beneath');
     if (below) return { deed: 'exit', way: 'ground', to: below, ...pace };
-    const out = at(told, 'out of', 'out from', 'out', 'from', 'from behind', 'from under', 'through');
+    const out = at(
+      told,
+      'out of',
+      'out from',
+      'out by',
+      'out through',
+      'out',
+      'from',
+      'from behind',
+      'from under',
+      'through',
+    );
     if (out && /\b(?:out|from|through)\b/.test(rest) && !/^through$/.test(out.lead)) {
       if (WATER.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'water', ...pace };
       if (EARTH.test(out.meant.land ?? '')) return { deed: 'emerge', way: 'ground', ...pace };
@@ -42,7 +63,12 @@ export const go =
         return nameOf(told, out.meant.roles) === 'tombstone'
           ? { deed: 'emerge', way: 'ground', to: out.meant.roles, ...pace }
           : VESSEL.test(nameOf(told, out.meant.roles))
-            ? { deed: 'exit', way: 'up', to: out.meant.roles }
+            ? {
+                deed: 'exit',
+                way: 'up',
+                to: out.meant.roles,
+                ...(/^(?:fly|flutter|float|soar|swirl|drift)$/.test(told.verb) && { pose: 'fly' }),
+              }
             : { deed: 'exit', to: out.meant.roles, ...pace };
       if (out.meant.land && /^out/.test(out.lead)) return { deed: 'arrive', way: 'back', ...pace };
     }
@@ -85,6 +111,11 @@ export const go =
     if (down && MOUNT.test(nameOf(told, down)) && nameOf(told, told.by) === 'person')
       return { deed: 'alight', to: down };
     const off = at(told, 'off', 'off from');
+    // Whoever gets out of a coffin doesn't fall.
+    if (off?.meant.roles.length && told.verb === 'get')
+      return VEHICLE.test(nameOf(told, off.meant.roles)) || HOLLOW.test(nameOf(told, off.meant.roles))
+        ? { deed: 'exit', to: off.meant.roles }
+        : { deed: 'hop', way: 'off', to: off.meant.roles };
     if (off && (off.meant.roles.length || off.meant.land)) return { deed: 'fall', way: 'off', to: off.meant.roles };
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
     const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
@@ -111,7 +142,7 @@ export const go =
 
 /** Whatever comes out of these comes out above. */
 const VESSEL =
-  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|suitcase|trashcan|cake|hole)$/;
+  /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lamp|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|closedbook|suitcase|trashcan|cake|hole)$/;
 
 /** A kite hangs on its string. */
 function tethered({ roles, by }: Told, [id]: readonly number[]) {
@@ -239,10 +270,14 @@ export const going: readonly Row[] = [
       if (onto && from !== undefined) for (const id of told.by) told.roles[id]!.on ??= from;
       if (onto && told.roles[onto[0]!]!.name === 'person' && !told.roles[told.by[0] ?? onto[0]!]!.on)
         return { deed: 'hug', to: onto, isFast: true };
+      if (onto && /(?:roof|rooftop|bridge|cliff|balcony|building)$/.test(landAt(told, 'off', 'from', 'off from') ?? ''))
+        return { deed: 'fall', way: 'off', pose: 'onto', to: onto, isFast: true };
       if (onto)
         return VEHICLE.test(nameOf(told, onto)) && into
           ? { deed: 'board', to: onto }
           : { deed: 'hop', way: 'onto', to: onto };
+      const hoop = rolesAt(told, 'through');
+      if (hoop && nameOf(told, hoop) === 'hoop') return { deed: 'hop', way: 'over', pose: 'through', to: hoop };
       const over = at(told, 'over', 'across');
       if (over) return { deed: 'hop', way: 'over', to: over.meant.roles };
       const off = at(told, 'off', 'from', 'off from', 'out of', 'down from');
@@ -251,7 +286,7 @@ export const going: readonly Row[] = [
         return { deed: 'hop', way: 'off', to: off.meant.roles };
       if (off) return { deed: 'fall', way: 'off', to: off.meant.roles, isFast: true };
       const goal = rolesAt(told, 'at', 'to', 'towards');
-      return goal ? { deed: 'approach', to: goal, isFast: true } : { deed: 'hop' };
+      return goal ? { deed: 'approach', to: goal, isFast: true, pose: 'leap' } : { deed: 'hop' };
     },
   ],
   [
@@ -259,6 +294,9 @@ export const going: readonly Row[] = [
     told => {
       const opening = rolesAt(told, 'through', 'in through', 'out through');
       if (opening && /^(?:window|door)$/.test(nameOf(told, opening))) return { deed: 'exit', to: opening };
+      const high = rolesAt(told, 'down from', 'off', 'from');
+      if (high && told.roles[high[0]!]!.high > 0.9 && !underneath(told))
+        return { deed: 'climb', way: 'down', to: high };
       const plain = go(false)(told) as Doing;
       const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
       // Out of the window of a tower there is only one way.
@@ -288,6 +326,8 @@ export const going: readonly Row[] = [
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
         return { deed: 'fall', way: 'water' };
+      // "Opens a door and a skeleton falls out"
+      if (isAlone(told, 'out')) return [{ deed: 'exit' }, { deed: 'fall', way: 'down' }];
       // "A piano falls on him"
       const below = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
       const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
@@ -295,6 +335,7 @@ export const going: readonly Row[] = [
         return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
+      if (off?.meant.land === 'ceiling') return { deed: told.verb === 'drop' ? 'land' : 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
         return { deed: 'alight', pose: 'lie', to: off.meant.roles };
       return {
@@ -340,6 +381,7 @@ export const going: readonly Row[] = [
         : { deed: 'emerge', way: 'ground' };
     },
   ],
+  ['lower', told => (object(told) && !told.by.includes(object(told)![0]!) ? undefined : go(false)(told))],
   ['launch lift-off', () => ({ deed: 'soar' })],
   [
     'land touch alight',

@@ -37,6 +37,8 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+/** Somebody may hang from these by their hands. */
+const EDGES = /(?:cliff|ledge|edge|roof|rooftop|bridge|building|skyscraper|precipice)$/;
 /** Under a bed, in a wardrobe or behind a tree. */
 const hiding = (told: Told): Doing => {
   const under = underneath(told);
@@ -45,6 +47,12 @@ const hiding = (told: Told): Doing => {
   return box && HOLLOW.test(nameOf(told, box))
     ? { deed: 'hide', to: box, way: 'into' }
     : { deed: 'hide', to: rolesAt(told, 'behind', 'in', 'from', 'beside', 'under') };
+};
+
+/** On whose head. */
+const named = (told: Told, ...leads: string[]) => {
+  const found = told.named.find(({ lead, meant }) => leads.includes(lead) && meant.part === 'head')?.meant.roles;
+  return found?.length ? found : undefined;
 };
 
 const sliding = (doing: Doing, verb: string): Doing =>
@@ -118,6 +126,7 @@ export const hands: readonly Row[] = [
         if (isOnFace) Object.assign(told.roles[worn]!, { wornBy: told.by[0], heldBy: undefined });
         if (worn !== undefined && (isOnFace || told.roles[worn]!.wornBy !== undefined))
           return { deed: 'doff', what: worn };
+        if (worn !== undefined && told.roles[worn]!.high < 0.3) return { deed: 'wield', what: worn };
         return isFlier ? { deed: 'soar' } : undefined;
       }
       if (
@@ -160,6 +169,16 @@ export const hands: readonly Row[] = [
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
       if (role.name === 'lever') return { deed: 'open', to: what };
+      if (
+        /^(?:catch|pull|haul|reel)$/.test(verb) &&
+        /^(?:fish|shark|octopus|lobster|crab)$/.test(role.name) &&
+        nameOf(told, told.by) === 'person'
+      ) {
+        Object.assign(role, { isBuried: true, heldBy: undefined });
+        return { deed: 'hoist', what: thing, way: 'water' };
+      }
+      if (/^(?:pull|lift|raise|haul)$/.test(verb) && role.name === 'person' && isAlone(told, 'up'))
+        return { deed: 'rescue', ...(told.by.includes(thing!) && { by: [] }), to: what };
       const fetched = fetchedFrom(told, what);
       if (fetched) return fetched;
       if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
@@ -171,6 +190,12 @@ export const hands: readonly Row[] = [
         return { deed: 'take', what: thing, to: box };
       }
       // "Shows it to his sister"
+      // "Takes the crown off his head"
+      const isOff = named.some(({ lead, meant }) => /^(?:off|from|off from)$/.test(lead) && meant.part === 'head');
+      if (verb === 'take' && isOff && role.name in HEADWEAR && told.by.length) {
+        Object.assign(role, { wornBy: told.by[0], heldBy: undefined });
+        return { deed: 'doff', what: thing };
+      }
       const viewer =
         verb === 'show'
           ? told.named.find(({ meant }) => isSomebody(told, meant.roles) && !meant.roles.includes(thing!))
@@ -184,8 +209,12 @@ export const hands: readonly Row[] = [
         /^(?:draw|pull|unsheathe|brandish|raise|lift|hold|show|present)$/.test(verb) &&
         role.name !== 'person' &&
         !isLarge
-      )
+      ) {
+        // Nobody sees a sword before it is drawn.
+        if (/^(?:draw|unsheathe)$/.test(verb) && told.by.length)
+          Object.assign(role, { inside: told.by[0], heldBy: undefined });
         return { deed: 'wield', what: thing };
+      }
       if (isLarge && verb === 'pick') return [];
       // "Carries a tray through the room"
       if (/^(?:carry|bring)$/.test(verb) && role.high < 0.6 && !isSomebody(told, what) && told.by.length) {
@@ -208,6 +237,8 @@ export const hands: readonly Row[] = [
     told => {
       const own = handing(told);
       if (!own && told.verb === 'hang' && hung(told)) return { deed: 'shake' };
+      if (!own && told.verb === 'hang' && EDGES.test(landAt(told, 'from', 'on', 'off', 'over') ?? ''))
+        return { deed: 'dangle' };
       if (!own) return undefined;
       const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
       return {
@@ -221,6 +252,14 @@ export const hands: readonly Row[] = [
   [
     'put place lay set hide slide',
     told => {
+      // "Puts the crown on her head"
+      const head = named(told, 'on', 'onto', 'upon');
+      const crown = object(told)?.[0];
+      if (head && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR)
+        return [
+          { deed: 'give', what: crown, to: head },
+          { deed: 'don', by: head, what: crown },
+        ];
       const guest = rolesAt(told, 'to', 'down to', 'over to', 'before');
       if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
         return { deed: 'give', what: object(told)![0], to: guest };
@@ -287,6 +326,7 @@ export const hands: readonly Row[] = [
       const all = told.named.flatMap(({ meant }) => (meant.part ? [] : meant.roles));
       const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
       const thing = all.find(id => !person.includes(id));
+      if (told.verb === 'pass' && (thing === undefined || !person.length)) return { deed: 'go', way: 'past' };
       return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
     },
   ],
@@ -317,6 +357,8 @@ export const hands: readonly Row[] = [
   [
     'open unlock uncover unwrap',
     told => {
+      // "The door of the ship opens"
+      if (/^(?:doors?|lid|window|hatch|gate)$/.test(told.part ?? '')) return { deed: 'open', by: [], to: told.by };
       if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
       const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
       // "The door of an office": whoever opens it comes into that.
@@ -342,11 +384,20 @@ export const hands: readonly Row[] = [
       // "Locks a demon in a bottle"
       const prison = rolesAt(told, 'in', 'into', 'inside');
       const captive = object(told);
-      if (prison && captive && isSomebody(told, captive)) return { deed: 'hide', by: captive, to: prison, way: 'into' };
+      if (prison && captive && isSomebody(told, captive))
+        return [
+          {
+            deed: /^(?:wizard|witch|mage|sorcerer|sorceress)$/.test(told.roles[told.by[0] ?? -1]?.noun ?? '')
+              ? 'cast'
+              : 'push',
+            to: captive,
+          },
+          { deed: 'hide', by: captive, to: prison, way: 'into' },
+        ];
       // Behind themselves, and they are in it.
       const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))
         ?.meant.roles;
-      if (car && nameOf(told, told.by) === 'person') return { deed: 'board', to: car };
+      if (car && nameOf(told, told.by) === 'person') return { deed: 'board', pose: 'door', to: car };
       const what = object(told);
       return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;
     },
@@ -373,7 +424,26 @@ export const hands: readonly Row[] = [
       return { deed: 'work', pose: 'eat', to: object(told) };
     },
   ],
-  ['burn blaze', told => (object(told) ? { deed: 'blaze', to: object(told) } : { deed: 'burn' })],
+  [
+    'burn blaze',
+    told => {
+      const what = object(told);
+      if (!what) return { deed: 'burn' };
+      // A letter burns in their hand.
+      if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)
+        return [
+          { deed: 'wield', what: what[0]! },
+          { deed: 'burn', by: what },
+        ];
+      // Nobody but a dragon breathes fire.
+      return nameOf(told, told.by) === 'person'
+        ? [
+            { deed: 'work', tool: 'torch', to: what },
+            { deed: 'burn', by: what },
+          ]
+        : { deed: 'blaze', to: what };
+    },
+  ],
   [
     'explode erupt burst detonate pop',
     told => {

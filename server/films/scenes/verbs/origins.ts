@@ -1,6 +1,6 @@
 import { isAlive } from '../../doers';
 import { HOLLOW } from '../furnishing';
-import { type Doing, EARTH, nameOf, type Told, WATER } from './told';
+import { type Doing, EARTH, FLYING, nameOf, type Told, WATER } from './told';
 
 /** Where something is before anybody has it: in something, under it, behind it, in the water or in the ground. */
 
@@ -26,8 +26,11 @@ export function fetchedFrom(told: Told, what: readonly number[]): Doing | readon
   if (!from) return undefined;
   const { land = '', roles: within, part } = from.meant;
   const isWater = WATER.test(land);
+  // What is picked up from the floor lies on it.
+  if (EARTH.test(land) && !/^(?:pull|draw|drag|tow|haul|raise|lift)$/.test(told.verb)) return undefined;
   if (isWater || EARTH.test(land)) {
-    if (!isWater && isAlive(role.name)) return undefined;
+    // An eagle has no rope.
+    if ((!isWater && isAlive(role.name)) || FLYING.test(nameOf(told, told.by))) return undefined;
     Object.assign(role, { isBuried: true, heldBy: undefined, on: undefined });
     return { deed: 'hoist', what: thing, way: isWater ? 'water' : 'ground' };
   }

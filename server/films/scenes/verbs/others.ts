@@ -45,6 +45,13 @@ const warmth = (told: Told) => {
 };
 export const rest: Reading = () => ({ deed: 'stay' });
 
+/** "Sits up in her bed": that is where they lay. */
+function risen(told: Told): Doing {
+  const bed = rolesAt(told, 'up in', 'up on', 'in', 'on')?.[0];
+  for (const id of bed === undefined ? [] : told.by) Object.assign(told.roles[id]!, { on: bed, isAsleep: true });
+  return { deed: 'wake' };
+}
+
 /** "A lantern swings on a branch": below it. */
 export function hung(told: Told) {
   const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from');
@@ -95,6 +102,8 @@ export const others: readonly Row[] = [
     told => {
       const what = object(told) ?? rolesAt(told, 'with');
       const own = PLAYERS[told.roles[told.by[0] ?? -1]?.noun ?? ''];
+      const there = told.roles.findLastIndex(({ name }) => INSTRUMENT.test(name));
+      if (!what && there >= 0) return { deed: 'perform', what: there };
       if (!what && own) return { deed: 'perform', tool: own };
       if (!what) return { deed: 'dance' };
       const [one, other] = told.by;
@@ -179,8 +188,8 @@ export const others: readonly Row[] = [
   [
     'sit',
     told =>
-      isAlone(told, 'up')
-        ? { deed: 'wake' }
+      isAlone(told, 'up') || /^ up in\b/.test(told.rest)
+        ? risen(told)
         : /^ down\b/.test(told.rest)
           ? {
               deed: 'pose',
@@ -189,7 +198,11 @@ export const others: readonly Row[] = [
             }
           : rest(told),
   ],
-  ['stand wait', told => (isAlone(told, 'up') ? { deed: 'stand' } : rest(told))],
+  [
+    'stand wait',
+    told =>
+      isAlone(told, 'up') ? { deed: 'stand' } : isAlone(told, 'inside', 'behind') ? { deed: 'appear' } : rest(told),
+  ],
   [
     'lie sleep nap rest snore doze lean',
     told =>

@@ -36,25 +36,6 @@ interface AreaProps {
 /** What came in, by which road and when, and the ways to get at it. For beginners it stays folded until there is some. */
 export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const { t } = useTranslation();
-  const hasSome = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) > 0);
-  const [isOpen, setOpen] = useState(false);
-  if (isExpected || hasSome) return <OpenEarnings refreshCount={refreshCount} />;
-  return (
-    <View style={styles.column}>
-      <FoldHeader
-        label={t('earnings.revenue.title')}
-        isOpen={isOpen}
-        onPress={() => setOpen(!isOpen)}
-        style={styles.fold}
-      >
-        <Words size="label">{t('earnings.revenue.title')}</Words>
-      </FoldHeader>
-      {isOpen && <OpenEarnings refreshCount={refreshCount} />}
-    </View>
-  );
-}
-
-function OpenEarnings({ refreshCount }: Pick<AreaProps, 'refreshCount'>) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
@@ -77,19 +58,42 @@ function OpenEarnings({ refreshCount }: Pick<AreaProps, 'refreshCount'>) {
   }, [refreshCount, balance]);
 
   const chart = isSignedOut ? {} : value;
-  return (
-    <View style={isWideLayout ? styles.row : styles.column}>
-      <Panel style={isWideLayout && styles.half}>
-        <SpanChoice kinds={TYPE_FILTER_OPTIONS} kind={road} onKind={setRoad} period={period} onPeriod={setPeriod} />
-        {error ? <FailedLine error={error} retry={reload} /> : null}
-        {(chart || !error) && <Earnings chart={chart} period={period} onConverted={reload} />}
-      </Panel>
-      <View style={[styles.column, isWideLayout && styles.half]}>
-        <TotalRevenue chart={chart} />
-        <RecentWithdrawals compact={isWideLayout} refreshCount={refreshCount} />
-      </View>
-    </View>
+  const [isOpen, setOpen] = useState(false);
+  const [hasEarned, setEarned] = useState(false);
+  if (!hasEarned && (balance > 0 || totalOf(chart) > 0)) setEarned(true);
+  const fold = !isExpected && !hasEarned && (
+    <FoldHeader
+      label={t('earnings.revenue.title')}
+      isOpen={isOpen}
+      onPress={() => setOpen(!isOpen)}
+      style={styles.fold}
+    >
+      <Words size="label">{t('earnings.revenue.title')}</Words>
+    </FoldHeader>
   );
+  if (fold && !isOpen) return fold;
+  return (
+    <>
+      {fold}
+      <View style={isWideLayout ? styles.row : styles.column}>
+        <Panel style={isWideLayout && styles.half}>
+          <SpanChoice kinds={TYPE_FILTER_OPTIONS} kind={road} onKind={setRoad} period={period} onPeriod={setPeriod} />
+          {error ? <FailedLine error={error} retry={reload} /> : null}
+          {(chart || !error) && <Earnings chart={chart} period={period} onConverted={reload} />}
+        </Panel>
+        <View style={[styles.column, isWideLayout && styles.half]}>
+          <TotalRevenue chart={chart} />
+          <RecentWithdrawals compact={isWideLayout} refreshCount={refreshCount} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** All that has ever come in. */
+function totalOf(chart: EarningsChart | undefined) {
+  const { totalRevenue = 0, overallRevenue = totalRevenue } = chart?.statistics ?? {};
+  return overallRevenue;
 }
 
 const dollars = (amount: number | undefined = 0) => amount.toFixed(2);
@@ -147,10 +151,9 @@ function Earnings({ chart, period, onConverted }: Props) {
 
 function TotalRevenue({ chart }: { chart: EarningsChart | undefined }) {
   const { t } = useTranslation();
-  const { totalRevenue, overallRevenue = totalRevenue } = chart?.statistics ?? {};
   return (
     <Panel title={t('earnings.revenue.title')}>
-      <Figure value={chart && dollars(overallRevenue)} caption={t('earnings.revenue.subtitle')} />
+      <Figure value={chart && dollars(totalOf(chart))} caption={t('earnings.revenue.subtitle')} />
     </Panel>
   );
 }

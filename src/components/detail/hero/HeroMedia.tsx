@@ -89,7 +89,7 @@ const Page = ({
     {isFilm(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
-      <LoopingVideoCover videoUrl={entry.url} coverImage={stillOf(entry) ?? coverUrl} />
+      <LoopingVideoCover isFirst videoUrl={entry.url} coverImage={stillOf(entry) ?? coverUrl} />
     ) : (
       <Picture source={entry.url} contentFit="cover" transition={250} style={StyleSheet.absoluteFill} />
     )}

@@ -18,6 +18,8 @@ interface Props {
   isVisible?: boolean;
   /** Plays even where data is saved or nothing is to move by itself: the video was asked for. */
   ignoreLowData?: boolean;
+  /** What its page is opened for: the still doesn't wait for a look at what is in sight. */
+  isFirst?: boolean;
 }
 
 /** A cover that moves: it fills its parent, without sound or end, and lets every touch through. */
@@ -27,6 +29,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   style,
   isVisible = true,
   ignoreLowData = false,
+  isFirst = false,
 }: Props) {
   const place = useRef<View>(null);
   const isStill = [useSavesData(), useReducedMotion()].includes(true) && !ignoreLowData;
@@ -52,7 +55,12 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
         </VideoErrorBoundary>
       )}
       {coverImage && !(isPlayable && shown === videoUrl) && (
-        <Picture source={coverImage} contentFit="cover" loading="lazy" style={StyleSheet.absoluteFill} />
+        <Picture
+          source={coverImage}
+          contentFit="cover"
+          loading={isFirst ? 'eager' : 'lazy'}
+          style={StyleSheet.absoluteFill}
+        />
       )}
     </View>
   );

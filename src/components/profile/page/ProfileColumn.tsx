@@ -15,6 +15,7 @@ import { Press } from '@/components/kit/Press';
 import { CREATOR_TAB, PROFILE_PANEL, type ProfilePanel } from '@/constants/content';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { formatMessageCount } from '@/helpers/text/format';
 import { goBack } from '@/services/goBack';
 import { AvatarCoverModal, BackgroundCoverModal } from '../PictureMenu';
 import { ProfileAvatar } from '../ProfileAvatar';
@@ -167,7 +168,7 @@ interface CountProps {
 
 const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
   <Press accessibilityState={{ selected: isShown }} onPress={onPress} style={[styles.count, isShown && styles.shown]}>
-    <LinearGradientText text={String(value)} fontSize={18} colors={colors} />
+    <LinearGradientText text={formatMessageCount(value)} fontSize={18} colors={colors} />
     <LinearGradientText text={label} numberOfLines={1} fontSize={12} colors={colors} />
   </Press>
 );

@@ -1,0 +1,34 @@
+import { skinOf } from '../../../assets/src/world/skin';
+import { type Gait, poseOf } from './anatomy';
+import type { Beast } from './beasts';
+import { burrowers } from './burrowers';
+import { grazers } from './grazers';
+import { skullLimbs } from './heads';
+import { hunters } from './hunters';
+import { monsters } from './monsters';
+
+const kinds: Record<string, Beast> = { ...hunters, ...grazers, ...burrowers, ...monsters };
+
+it.each(['run', 'howl', 'graze'] satisfies Gait[])(
+  'keeps the head, the trunk and the legs of every animal in one piece: %s',
+  gait => {
+    const broken = Object.entries(kinds).filter(([, own]) => {
+      const { trunk, head, turn } = poseOf(own, gait);
+      const { outline } = skinOf([...trunk, ...skullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose)]);
+      return outline.match(/M/g)?.length !== 1 + holes(outline);
+    });
+    expect(broken.map(([name]) => name)).toEqual([]);
+  },
+);
+
+/** What is seen between two legs that touch lies within the first outline, and goes round the other way. */
+function holes(outline: string) {
+  const [body, ...others] = outline.split('M').filter(Boolean).map(boxOf);
+  return others.filter(one => one.left > body!.left && one.right < body!.right && one.top > body!.top).length;
+}
+
+function boxOf(path: string) {
+  const numbers = path.match(/-?[\d.]+/g)!.map(Number);
+  const [xs, ys] = [numbers.filter((_, i) => i % 2 === 0), numbers.filter((_, i) => i % 2)];
+  return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys) };
+}

@@ -1,0 +1,77 @@
+import { tallOf } from '../habits';
+import { type Together, type TogetherName, together } from '../together';
+import type { Sketch } from './sketch';
+
+const WILD = new Set<TogetherName>([
+  'pillows',
+  'duel',
+  'fight',
+  'punch',
+  'snowballs',
+  'snowball',
+  'pelt',
+  'toss',
+  'dance',
+]);
+const HELPED =
+  /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
+
+/** Puts two people as what they do with each other needs them: whoever does it is the first. */
+export function pairUp(
+  sketch: Sketch,
+  { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },
+) {
+  if (!sketch.together) return;
+  const { place, isAbed, tools: [tool, same] = [] }: Together = together[sketch.together];
+  // Whoever sits was put first, and is the one it is done to.
+  if (rider > 0) sketch.people.reverse();
+  // Nobody has a tree in the living room.
+  const isOutside = sketch.things.some(one => !one.on && tallOf(one.name) >= 1.2);
+  if (!isPlaced && !isOutside) sketch.place = place ?? sketch.place;
+  if (isAbed) {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
+    sketch.seat = undefined;
+  }
+  // What one eats with a spoon is no bowl at the mouth.
+  if (sketch.together === 'spoon') sketch.things = sketch.things.filter(({ name }) => name !== 'bowl');
+  // What both have in their hands is named once.
+  if (tool && tool === same) {
+    const own = sketch.things.find(one => !one.on && tallOf(one.name) < 0.3);
+    sketch.things = [
+      ...sketch.things.filter(({ name }) => name !== own?.name),
+      ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
+    ];
+  } else sketch.things = sketch.things.filter(({ name }) => name !== tool && name !== same);
+  // The smaller one is on the lap.
+  if (
+    /^(?:lap|shoulder)$/.test(sketch.together) &&
+    sketch.people[0]!.build === 'child' &&
+    sketch.people[1]!.build !== 'child'
+  )
+    sketch.people.reverse();
+  // Whoever is knighted kneels.
+  if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
+  // Nobody fights sitting.
+  if (WILD.has(sketch.together)) {
+    if (!isPlaced && sketch.seat === 'bed') sketch.place = 'bedroom';
+    sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
+    sketch.seat = undefined;
+  }
+  if (sketch.together === 'play' && sketch.station) {
+    sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
+    sketch.station = undefined;
+  }
+}
+
+/** Whoever is taught to ride does that, and the other one runs beside, or looks on. */
+export function mountTaught(sketch: Sketch, wish: string, rider = 0) {
+  if (HELPED.test(wish)) {
+    sketch.isPushed = true;
+    sketch.place ??= 'meadow';
+    if (sketch.people[1]!.pose === 'ride' || rider === 0) sketch.people.reverse();
+    sketch.people = sketch.people.map(({ pose: _, ...one }) => one);
+  } else if (sketch.together === 'teach') {
+    sketch.together = undefined;
+    if (rider === 0) sketch.people.reverse();
+  }
+}

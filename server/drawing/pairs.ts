@@ -9,7 +9,7 @@ import type { Posture } from './acts/postures';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
-import { boxOf, drawingOf, lay, type Thing } from './things';
+import { boxOf, drawingOf, lay, standing, type Thing } from './things';
 import { type Spot, type Together, type TogetherName, together } from './together';
 
 /** A plain table, its top so high, drawn around its feet. */
@@ -183,12 +183,7 @@ export function drawPair(
       const each = wide / Math.max(box.width, box.height * 0.9);
       const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
       const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
-      return lay(
-        canvas,
-        thing,
-        { x: middle - (box.x + box.width / 2) * each, y: low - (box.y + box.height) * each, scale: each },
-        lit,
-      );
+      return lay(canvas, thing, standing(thing, middle, low, each), lit);
     });
   // Steel sparks where it is worked on.
   const sparks = () => {
@@ -211,18 +206,7 @@ export function drawPair(
     const box = boxOf(seat);
     const each = (isShared ? Math.max(0.5 / box.height, (apart + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
     const middle = isShared ? x : b;
-    return [
-      lay(
-        canvas,
-        seat,
-        {
-          x: middle * 1000 - (box.x + box.width / 2) * each,
-          y: foot * 1000 - (box.y + box.height) * each,
-          scale: each,
-        },
-        lit,
-      ),
-    ];
+    return [lay(canvas, seat, standing(seat, middle * 1000, foot * 1000, each), lit)];
   };
   /** Whoever sits on somebody's shoulders has their legs before them, held by the feet. */
   const legs = () => {

@@ -136,7 +136,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'shake',
   ],
   [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|heal(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|nurs(?:es|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|examin\w+|tattoo\w*|measur\w+|shav(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
     'mend',
   ],
   [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],
@@ -144,10 +144,13 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 
+const foundIn = (rows: typeof MEETINGS, text: string) => {
+  const said = text.toLowerCase();
+  return rows.find(([deed]) => deed.test(said))?.[1];
+};
+
 /** What is done to somebody in so many words, whatever else it could be of one. */
-export const meetingIn = (text: string): TogetherName | undefined =>
-  MEETINGS.find(([deed]) => deed.test(text.toLowerCase()))?.[1];
+export const meetingIn = (text: string) => foundIn(MEETINGS, text);
 
 /** What the words have two people do with each other. */
-export const togetherIn = (text: string): TogetherName | undefined =>
-  meetingIn(text) ?? DEEDS.find(([deed]) => deed.test(text.toLowerCase()))?.[1];
+export const togetherIn = (text: string) => meetingIn(text) ?? foundIn(DEEDS, text);

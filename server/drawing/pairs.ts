@@ -9,7 +9,7 @@ import type { Posture } from './acts/postures';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
-import { boxOf, drawingOf, lay, standing, type Thing } from './things';
+import { boxOf, lay, standing, type Thing } from './things';
 import { type Spot, type Together, type TogetherName, together } from './together';
 
 /** A plain table, its top so high, drawn around its feet. */
@@ -29,9 +29,6 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
     lit,
   );
 }
-
-/** A sword that is laid on somebody's shoulder. */
-const DUBBING = `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`;
 
 type Seen = Face & { isAway?: boolean };
 
@@ -160,7 +157,7 @@ export function drawPair(
         tall: scale * (sizes?.[i] ?? 1),
         flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i] || (i && deed.tool ? DUBBING : deed.tools?.[i] && handyOf(deed.tools[i])),
+        held: held[i] || (deed.tools?.[i] && handyOf(deed.tools[i])),
         touch: touchOf(i),
         ...(!i && touchOf(0)?.[1] && !deed.areClose && { eyed: touchOf(0)![1]! }),
         isPlated: true,

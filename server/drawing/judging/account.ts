@@ -63,9 +63,7 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
   if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
-  return (
-    !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true
-  );
+  return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;
 }
 
 /** Every word that asked for something to be seen, and without which the same picture would be drawn. */

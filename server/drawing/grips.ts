@@ -52,7 +52,7 @@ export const ways = {
   /** On the arm that is behind. */
   arm: { at: [-84, 190], isOpen: true },
 } satisfies Record<string, Way>;
-type WayName = keyof typeof ways;
+export type WayName = keyof typeof ways;
 
 const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   fist: {

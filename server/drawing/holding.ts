@@ -40,15 +40,18 @@ function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side
   return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? finely(drawing, edge) : drawing}</g>`;
 }
 
+/** What a thing stands on while nobody holds it. */
+const STANDS: Partial<Record<ThingName, string>> = { cup: 'saucer', telescope: 'tripod' };
+
 /** A thing as somebody holds it; `isFar` puts it into the hand that else has nothing to do. */
-export function graspOf(thing: Thing, isFar = false): Grasp {
-  const { way, row } = gripOf(thing.name);
+export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing.name)): Grasp {
   // What else takes both hands lies on the one that is free.
   const isOnHand = isFar && 'other' in ways[way];
   const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
   const [u, v] = onThing(thing.name, [across, down]);
   const { at, other, ...rest }: Way = isOnHand ? { at: [150, 214] } : ways[way];
-  const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer'] } : thing;
+  const stand = STANDS[thing.name];
+  const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
   const { width, height } = boxOf(given);
   const scale = (long * Math.min(1.6, Math.max(0.7, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);

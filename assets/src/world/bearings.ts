@@ -1,39 +1,16 @@
-import { heldIn, type ThingName } from '../../../server/drawing/things';
 import type { PoseName } from './body';
-import type { FaceName } from './faces';
+import { type FaceName, faces } from './faces';
+import { type Held, type Holding, holdingOf } from './holds';
+import type { Build } from './people';
 
 /** How somebody stands before you, with what in their hands, and how they are built beside the others. */
-export interface Bearing {
-  pose: PoseName;
-  held?: string;
+export interface Bearing extends Holding {
   /** Beside somebody of the same build, from some 0.85 to 1.12. */
   tall?: number;
   /** A long face is below 1, a broad one above. */
   broad?: number;
   flip?: boolean;
 }
-
-const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
-const stick = (long: number, colour: string, wide: number, more = '') =>
-  `<path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" ${ink} stroke-width="${wide + 12}"/><path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-linecap="round"/>${more}`;
-const own = {
-  cane: stick(520, '#3A2A22', 13, `<circle cx="0" cy="-66" r="22" fill="#E8C25A" ${ink} stroke-width="6"/>`),
-  brolly: stick(
-    520,
-    '#7A3A1E',
-    13,
-    `<path d="M-14 40C-44 130 -40 260 -10 400H10C40 260 44 130 14 40Z" fill="#E0402E" ${ink} stroke-width="7"/><path d="M-34 190C-12 204 12 204 34 190" fill="none" ${ink} stroke-width="5"/>`,
-  ),
-  oar: `<g transform="translate(0 -420)">${stick(1000, '#9A6A3A', 20, `<path d="M-34 -330C-40 -250 -30 -160 -12 -120H12C30 -160 40 -250 34 -330Z" fill="#B98A52" ${ink} stroke-width="7"/>`)}</g>`,
-  baton: `<path d="M-10 8L70 -120" fill="none" ${ink} stroke-width="15"/><path d="M-10 8L70 -120" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/>`,
-  pint: `<path d="M-40 96V-30C-40 -62 -18 -72 -18 -104V-120H18V-104C18 -72 40 -62 40 -30V96Q0 108 -40 96Z" fill="#FFFDF4" ${ink} stroke-width="7"/><path d="M-40 -4H40V50H-40Z" fill="#3A7AD0" ${ink} stroke-width="5"/><path d="M-25 -138H25V-112H-25Z" fill="#E0402E" ${ink} stroke-width="6"/>`,
-  spanner: `<g transform="rotate(24)"><path d="M-13 -92L-13 84Q0 100 13 84L13 -92C40 -104 48 -138 34 -166L14 -140H-14L-34 -166C-48 -138 -40 -104 -13 -92Z" fill="#B8C0CC" ${ink} stroke-width="7"/><path d="M0 -70V60" stroke="#7A8496" stroke-width="6"/></g>`,
-  clipboard: `<g transform="rotate(-8)"><path d="M-74 -96H74V92H-74Z" fill="#8A5A34" ${ink} stroke-width="7"/><path d="M-60 -78H60V78H-60Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-30 -112H30V-82H-30Z" fill="#B8C0CC" ${ink} stroke-width="6"/><path d="M-42 -46H40M-42 -18H30M-42 10H40M-42 38H8" stroke="#5A6A8A" stroke-width="6"/></g>`,
-  notebook: `<g transform="rotate(-10)"><path d="M-56 -70H56V66H-56Z" fill="#2A4A7A" ${ink} stroke-width="7"/><path d="M-44 -58H56V54H-44Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-28 -34H38M-28 -10H38M-28 14H16" stroke="#5A6A8A" stroke-width="6"/></g>`,
-};
-type Own = keyof typeof own;
-
-export type Held = ThingName | Own;
 
 type Row = [pose: PoseName, held?: Held | '', tall?: number, broad?: number, side?: 'left'];
 
@@ -171,19 +148,9 @@ const players: Record<string, Row> = {
   'wrong-window': ['hold', 'letter', 1.02, 0.97, 'left'],
 };
 
-const BOTH: PoseName[] = ['carry', 'lift'];
-
-export const bearingOf = (name: FaceName) => bearing(rows[name as keyof typeof rows]);
+export const bearingOf = (name: FaceName) => bearing(rows[name as keyof typeof rows], faces[name].build);
 export const playerBearing = (story: string) => bearing(players[story]);
 
-function bearing([pose, thing, tall, broad, side]: Row = ['stand']): Bearing {
-  return { pose, held: thing ? inHand(thing, BOTH.includes(pose)) : '', tall, broad, flip: side === 'left' };
-}
-
-/** A thing as somebody holds it who is 1000 high; a torch shines where they look, and a candle stands out of the hand. */
-export function inHand(thing: Held, isInBoth = false) {
-  if (Object.hasOwn(own, thing)) return own[thing as Own];
-  const drawing = heldIn({ name: thing as ThingName }, false, isInBoth);
-  if (thing === 'flashlight') return `<g transform="scale(-1 1)">${drawing}</g>`;
-  return thing === 'candle' ? `<g transform="translate(0 -46)">${drawing}</g>` : drawing;
+function bearing([pose, thing, tall, broad, side]: Row = ['stand'], build?: Build): Bearing {
+  return { ...(thing ? holdingOf(thing, pose, build) : { pose }), tall, broad, flip: side === 'left' };
 }

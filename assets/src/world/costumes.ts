@@ -91,6 +91,11 @@ export function costumesOf(
           `M${hip[0] - hips * 0.72} ${hip[1] - 12 * k}h${34 * k}v${34 * k}q${-17 * k} ${16 * k} ${-34 * k} 0Z`,
           '#6A4428',
           3.6,
+        ) +
+        solid(
+          `M${hip[0] - hips * 0.72 - 3 * k} ${hip[1] - 14 * k}h${40 * k}v${12 * k}l${-20 * k} ${10 * k}l${-20 * k} ${-10 * k}Z`,
+          '#D8B45A',
+          3,
         )
       );
     },

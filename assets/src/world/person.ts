@@ -33,6 +33,8 @@ export interface Person extends Stance {
   isPair?: boolean;
   /** What they have in their hands, by its grips; instead of `held`. */
   grasps?: readonly Grasp[];
+  /** They look at us, and not at what they hold. */
+  isPosing?: boolean;
   /** What their hands touch that is not theirs. */
   touch?: Touch;
   /** Where that is which they look at. */
@@ -87,6 +89,7 @@ function figure(face: Face, stance: Person): string {
     slung = '',
     isPair,
     grasps = [],
+    isPosing,
     touch = [],
     eyed,
     broad = 1,
@@ -454,7 +457,7 @@ function figure(face: Face, stance: Person): string {
         ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
         : [b[0], b[1] - 30]
       : undefined;
-  const aim = eyed ?? handled;
+  const aim = eyed ?? (isPosing ? undefined : handled);
   const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;

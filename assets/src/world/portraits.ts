@@ -1,9 +1,10 @@
-import { inHand } from './bearings';
 import type { PoseName } from './body';
 import type { FaceName } from './faces';
 import { coverOf } from './figures';
+import { holdingOf } from './holds';
 import { Canvas } from './light';
 import type { Face, Wear } from './people';
+import { measured } from './person';
 import type { Manner } from './places/kit/printing';
 import type { Lit } from './portrait';
 import { pressOnto } from './pressing';
@@ -13,7 +14,6 @@ import { looks, shots, sittings } from './sittings';
 /** How far the head sinks, in widths of it, for what stands on it. */
 const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };
 
-const BOTH: PoseName[] = ['carry', 'cradle'];
 /** How far somebody steps aside, in widths of their head, so that what they hold stays in the picture. */
 const ASIDE: Partial<Record<PoseName, number>> = { show: 0.3, present: 0.3, wave: 0.3, explain: 0.06 };
 
@@ -41,23 +41,35 @@ export function hang(canvas: Canvas, name: FaceName) {
   canvas.data.set(canvas.drawing(sittings[name][2]).colour);
 }
 
-/** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
-export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
-  const [shot, , , hand, held, lean = 0, side, front] = sittings[name];
+/** Somebody as they sit for their portrait, in thousandths of its width. */
+export function seated(name: FaceName, face: Face) {
+  const [shot, , , pose, thing, lean = 0, side] = sittings[name];
   const { y: eyes, size: usual } = shots[shot];
   // Children come nearer.
   const size = face.build === 'child' ? Math.max(0.54, usual) : usual;
   const y = eyes + Math.max(0, ...(face.wear ?? []).map(one => HATS[one] ?? 0)) * size;
   const scale = (size * 1000) / 560;
   const isLeft = side === 'left';
-  const aside = (ASIDE[hand] ?? 0) * size * 1000;
+  const { pose: hand, held, grasps } = thing ? holdingOf(thing, pose, face.build) : { pose };
+  const far = Math.max(0, ...(grasps ?? []).map(({ at, span }) => at[0] + Math.max(40, span.right)));
+  const needed = (far * scale) / measured(face.build ?? 'slim').head - 460;
+  const aside = grasps ? Math.min(0.4 * size * 1000, Math.max(0, needed)) : (ASIDE[pose] ?? 0) * size * 1000;
   const x = 500 + (isLeft ? aside : -aside);
-  const drawing = sitter(face, { hand, held: held && inHand(held, BOTH.includes(hand)) });
-  const mask = pressOnto(
-    canvas,
-    `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`,
-    { manner: PAPER, looksLeft: isLeft, key: lit.key, depth: 0.5, sinking: 0.12, rim: 0.7 },
-  );
+  const drawing = sitter(face, { hand, held, grasps });
+  return `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`;
+}
+
+/** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
+export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
+  const [, , , , , , side, front] = sittings[name];
+  const mask = pressOnto(canvas, seated(name, face), {
+    manner: PAPER,
+    looksLeft: side === 'left',
+    key: lit.key,
+    depth: 0.5,
+    sinking: 0.12,
+    rim: 0.7,
+  });
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);
     for (let i = 0; i < canvas.data.length; i++) {

@@ -1,15 +1,19 @@
 import { type PoseName, poses } from './body';
+import type { Holding } from './holds';
 import { tinted } from './limbs';
 import { bust, type Face } from './people';
 import { measured, person } from './person';
 import type { Turn } from './turns';
 
 /** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
-export function sitter(face: Face, { hand, held, turn }: { hand?: PoseName; held?: string; turn?: Turn } = {}) {
+export function sitter(
+  face: Face,
+  { hand, held, grasps, turn }: { hand?: PoseName; turn?: Turn } & Omit<Holding, 'pose'> = {},
+) {
   if (!hand) return tinted(bust(face, turn));
   // A child sits nearer, so that it is as large as everybody.
   const isChild = face.build === 'child';
   const { head, neckOf } = measured(face.build ?? 'slim');
   const [x, y] = neckOf(poses[hand]);
-  return `<g transform="translate(490 880) scale(${1 / head}) translate(${-(x + 6)} ${-(y + 20)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held })}</g>`;
+  return `<g transform="translate(490 880) scale(${1 / head}) translate(${-(x + 6)} ${-(y + 20)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held, grasps, isPosing: true })}</g>`;
 }

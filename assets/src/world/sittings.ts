@@ -1,4 +1,3 @@
-import type { Held } from './bearings';
 import type { PoseName } from './body';
 import type { FaceName } from './faces';
 import {
@@ -17,6 +16,7 @@ import {
   tiles,
   waves,
 } from './grounds';
+import type { Held } from './holds';
 import { moods } from './moods';
 
 /** How near somebody comes, and how high: below the face there is room for a name. */

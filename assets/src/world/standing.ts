@@ -1,13 +1,13 @@
-import { bearingOf, playerBearing } from './bearings';
-import type { PoseName } from './body';
+import { type Bearing, bearingOf, playerBearing } from './bearings';
+import { type PoseName, posed } from './body';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { homeOf } from './figures';
 import { light } from './light';
 import type { Mood } from './moods';
-import type { Face, Wear } from './people';
-import { person } from './person';
+import type { Build, Face, Wear } from './people';
+import { measured, person } from './person';
 import { places } from './places';
 import { playerFaces } from './players';
 import { type Press, pressed, pressOnto } from './pressing';
@@ -28,6 +28,14 @@ const aside: Partial<Record<PoseName, number>> = {
   wave: 0.06,
 };
 
+/** The same, for whoever holds something: as far as it needs. */
+function asideOf({ pose, grasps }: Bearing, size: number, build: Build = 'slim') {
+  if (!grasps) return aside[pose] ?? 0;
+  const [neck] = measured(build).neckOf(posed(pose, undefined));
+  const far = Math.max(...grasps.map(({ at, span }) => neck + at[0] + Math.max(40, span.right)));
+  return Math.min(0.24, Math.max(0, (far * size) / 1000 - 0.44));
+}
+
 /** Somebody of the cast as they stand before you, looking to one side. */
 export function posture(name: FaceName, mood?: Mood) {
   const face: Face = { ...faces[name], ...(mood && { mouth: mood }) };
@@ -39,7 +47,7 @@ export function posture(name: FaceName, mood?: Mood) {
   // And whoever is tall, a little, or wears something high.
   const near = Math.max(0, tall - 1) * 1.1 + (face.wear?.some(one => HIGH.includes(one)) ? 0.07 : 0);
   const foot = isTiny ? 1.6 : FLOOR + (isChild ? 0.06 : near);
-  const x = 0.5 - (aside[bearing.pose] ?? 0) * (flip ? -1 : 1);
+  const x = 0.5 - asideOf(bearing, size, face.build) * (flip ? -1 : 1);
   const stance = isChild ? { ...bearing, build: 'slim' as const, skull: 1.22 } : bearing;
   // Whoever is seen down to the feet throws a shadow where they stand.
   const ground = isTiny
@@ -63,17 +71,22 @@ const printOf = (story: string, flip?: boolean): Press => ({
   key: covers[story]!.lit.key,
 });
 
-/** Whom a story suggests to play, to the waist, in the middle of it. */
-export async function player(story: string, width: number, height: number) {
-  const face = playerFaces[story]!;
-  const cover = covers[story]!;
+/** Whom a story suggests to play, to the waist. */
+export function playerPosture(story: string) {
   const { tall = 1, flip, ...bearing } = playerBearing(story);
+  const size = 2.1 * tall;
+  const x = 0.5 - asideOf(bearing, size, playerFaces[story]!.build) * (flip ? -0.9 : 0.9);
+  const foot = 0.26 + HEAD * 2.1 + (tall - 1);
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(playerFaces[story]!, bearing)}</g>`;
+  return { drawing, flip };
+}
+
+/** The same in the middle of the story. */
+export async function player(story: string, width: number, height: number) {
+  const cover = covers[story]!;
+  const { drawing, flip } = playerPosture(story);
   const canvas = compose(cover, width, height, { people: false });
   canvas.paint(null, light(cover.lit.shadow, 0.25), 0.35);
-  const size = 2.1 * tall;
-  const x = 0.5 - (aside[bearing.pose] ?? 0) * (flip ? -0.9 : 0.9);
-  const foot = 0.26 + HEAD * 2.1 + (tall - 1);
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, bearing)}</g>`;
   pressOnto(canvas, drawing, { ...printOf(story, flip), sinking: 0.2 });
   return canvas.develop({ grain: 0.006 });
 }

@@ -229,7 +229,7 @@ export const devices = {
     line('M-44 88H44M-44 108H44', INK, 6) +
     disc(0, 138, 26, 13, '#4A5060'),
   telescope: (c = '#B8743E') =>
-    line('M0 30L-80 160M0 30L80 160M0 30V160', INK, 13) +
+    part('tripod', line('M0 30L-80 160M0 30L80 160M0 30V160', INK, 13)) +
     moved(
       box(-150, -36, 130, 72, c, 8) + box(-20, -46, 110, 92, darker(c, 0.12), 8) + box(90, -56, 70, 112, '#E8B84A', 8),
       0,

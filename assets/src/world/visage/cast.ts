@@ -57,7 +57,7 @@ const rows = {
   'thorn-ambassador/nettle': ['small', 'pointed', 'buns', 'beady', 'short', 'wide', 0.1, 8, 0, { neck: 0.6 }],
   'orrin-deep/ilse': ['square', 'straight', 'top', 'narrow', 'thick', 'plain', 0.36, 34, 0, { ...she, neck: 1.1 }],
   'orrin-deep/pym': ['round', 'bulb', 'wisp', 'small', 'bushy', 'plain', 0.94, 10, -10, { beard: 'long' }],
-  'orrin-deep/kestin': ['small', 'button', 'mop', 'large', 'soft', 'small', 0, 40, 6, child],
+  'orrin-deep/kestin': ['small', 'button', 'mop', 'large', 'soft', 'small', 0, 24, 6, child],
   'used-dragon/grimsby': ['lantern', 'pointed', 'slick', 'small', 'high', 'wide', 0.4, 10, -4, { beard: 'moustache' }],
   'villain-probation/malgrath': [
     'square',

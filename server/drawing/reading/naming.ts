@@ -162,7 +162,7 @@ export const isKnownWord = (token: string) =>
   NOBODY.has(token);
 
 const isKnownHere = (word: string) => isKnownWord(word) || isPassingWord(word) || words.places.has(word);
-export let all: Set<string> | undefined;
+let all: Set<string> | undefined;
 /** Every word that names something. */
 const vocabulary = () => {
   all ??= new Set([

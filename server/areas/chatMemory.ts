@@ -1,6 +1,15 @@
 import { ARC_SIZE, CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import type { Message } from '@/types/message';
-import { addArc, addChapter, coveredBy, memoryOf, nextArcSource, nextChapterSource, rewrite } from '../chats/memory';
+import {
+  addArc,
+  addChapter,
+  coveredBy,
+  memoryOf,
+  nextArcSource,
+  nextChapterSource,
+  rewrite,
+  textTokens,
+} from '../chats/memory';
 import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
@@ -92,7 +101,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
         title,
         summary,
         summaryTokens: tokensIn(summary),
-        messagesTokens: source.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0),
+        messagesTokens: textTokens(source),
         manual: true,
       };
       const { chapters } = call.store.branches.change(branch._id, ({ chapters }) => {

@@ -32,15 +32,10 @@ const ids = distinct(list(line, 10_000));
 
 export const media = area(({ get, post, put }) => {
   /** One record, or a list of those whose ids are joined by commas and which are still there. */
-  get('media/:mediaId', ({ params, store, user }) => {
+  get('media/:mediaId', async ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
     if (ids.length === 1) return { media: withGallery(store, owned(store.media.need(ids[0]), user)) };
-    return {
-      media: withGalleries(
-        store,
-        ids.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user)),
-      ),
-    };
+    return { media: withGalleries(store, await ownMedia({ store, user }, ids)) };
   });
 
   post('media/delete', { body: { mediaIds: ids } }, async ({ body, store, user }) => {

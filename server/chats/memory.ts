@@ -24,7 +24,7 @@ import { turnOf } from './turn';
 
 /** Summaries of the story: chapters cover messages, arcs cover chapters. */
 
-const textTokens = (messages: readonly Message[]) =>
+export const textTokens = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0);
 
 /** The messages of the next chapter; none while too few have come since the last one. */

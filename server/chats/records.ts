@@ -1,7 +1,7 @@
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
-import { breathe, bySteps } from '../kit/breath';
+import { breathe, madeOf } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { ApiError, gate, notFound } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
@@ -151,12 +151,11 @@ export const readMessages = async (store: Store, branch: In, holding?: string): 
   (await readRows(store, branch, { holding })).map(({ message }) => message);
 
 /** The messages of one page or chapter. Any may be long: others have their turn in between. */
-export async function readSome(store: Store, branch: In, part: Pick<Part, 'newest' | 'skip' | 'limit'>) {
-  const messages: Message[] = [];
-  for await (const id of bySteps(store.messages.ids({ _branchId: branch._id }, part)))
-    messages.push(...(store.messages.get(id) ? [store.messages.need(id).message] : []));
-  return messages;
-}
+export const readSome = (store: Store, branch: In, part: Pick<Part, 'newest' | 'skip' | 'limit'>) =>
+  madeOf(
+    store.messages.ids({ _branchId: branch._id }, part),
+    (id): Message | Message[] => store.messages.get(id)?.message ?? [],
+  );
 
 /** Those that pass the test, with their places, and how many there are in all. The others are let go of as they pass. */
 export async function pickMessages(store: Store, branch: In, test: (message: Message) => boolean) {

@@ -17,7 +17,7 @@ import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
 import { gifs } from '../world/gifs';
-import { type About, aboutOf, type StoredComment, shownTo, subjectOf } from './talk';
+import { type About, aboutOf, placeOfSubject, type StoredComment, shownTo, subjectOf } from './talk';
 
 /** What a comment is written with. */
 export const words = {
@@ -141,10 +141,11 @@ export function mentionsIn(store: Store, content: string) {
 }
 
 /** So many comments more, or fewer than on the day when one was written. */
-export function countTalk(store: Store, { _storylineId, _characterId }: About, by: number, when?: string) {
-  const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
+export function countTalk(store: Store, about: About, by: number, when?: string) {
+  const [kind, id] = placeOfSubject(about);
+  const records = store[kind];
   if (!records.get(id)) return;
-  countDeed(store, { _storylineId, _characterId }, { comments: by }, when);
+  countDeed(store, about, { comments: by }, when);
   (records as Collection<Row & { engagement?: { commentCount?: number } }>).change(id!, ({ engagement = {} }) => ({
     engagement: { ...engagement, commentCount: Math.max(0, (engagement.commentCount ?? 0) + by) },
   }));

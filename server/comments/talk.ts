@@ -33,6 +33,13 @@ interface Listener extends Reader {
 export const aboutOf = ({ _storylineId, _characterId }: About): About =>
   _storylineId ? { _storylineId } : { _characterId };
 
+/** Where what is talked about is kept. */
+export const placeOfSubject = ({
+  _storylineId,
+  _characterId,
+}: About): [kind: 'storylines' | 'characters', id: string | undefined] =>
+  _storylineId ? ['storylines', _storylineId] : ['characters', _characterId];
+
 /** What is talked about, for those who may open it. */
 export function subjectOf({ store, user }: Reader, { _storylineId, _characterId }: About) {
   if (!_storylineId && !_characterId) throw badRequest('A comment is about a storyline or a character.');
@@ -54,10 +61,7 @@ export function commentFor(reader: Reader, id: string) {
 export function isToldTo(reader: Reader, about: About) {
   const { store, user } = reader;
   const isShown = isWelcome(reader);
-  const [kind, id] = about._storylineId
-    ? (['storylines', about._storylineId] as const)
-    : (['characters', about._characterId] as const);
-  const author = store.overview.glance(kind, id)?._userId;
+  const author = store.overview.glance(...placeOfSubject(about))?._userId;
   const isLetIn = isWelcome({ store, user: author ? { _id: author } : null });
   return (comment: StoredComment) => isShown(comment) && (isLetIn(comment) || comment._userId === user?._id);
 }

@@ -129,11 +129,10 @@ function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline
 
 /** Somebody as others see them. */
 function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
-  const { _id, backgroundCover, verifiedCreator, followerCount, bio } = creator;
+  const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   const blocked = user !== null && hasBlocked(store, user, _id);
   const closed = creator.receiveGifts === false && { receiveGifts: false };
-  const { username, cover } = creator;
   const isMet = creator.isAnonymous && user?._id !== _id;
   const shown = isMet ? metAs(creator) : { _id, username, cover, backgroundCover, bio };
   return { ...shown, verifiedCreator, followerCount, followed, blocked, ...closed };

@@ -58,8 +58,9 @@ function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
 export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
   const waiting = new Lines<{ holder: string; work: () => Promise<unknown> }>();
   const busy: string[] = [];
+  const holderOf = (line: string, place: string) => (oneEach === 'line' ? line : place);
+  const mayBegin = (line: string, place: string) => !oneEach || !busy.includes(holderOf(line, place));
   function goOn() {
-    const mayBegin = (line: string, place: string) => !oneEach || !busy.includes(oneEach === 'line' ? line : place);
     const next = busy.length < atOnce ? waiting.next(mayBegin) : undefined;
     if (!next) return;
     busy.push(next.holder);
@@ -73,7 +74,7 @@ export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
       const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
       const begin = () => askedBy(who, work, line, place).then(resolve, reject);
-      waiting.add({ holder: oneEach === 'line' ? line : place, work: begin }, line, about ?? who, place);
+      waiting.add({ holder: holderOf(line, place), work: begin }, line, about ?? who, place);
       goOn();
     });
 }

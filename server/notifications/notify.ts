@@ -1,5 +1,6 @@
 import type { Notification } from '@/types/notification';
 import type { Store } from '../collections';
+import { placeOfSubject } from '../comments/talk';
 import type { Documents } from '../documents/documents';
 import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
@@ -62,9 +63,7 @@ function named(title: string | undefined, names: Record<string, string>) {
 function wordsOf(store: Store, { _commentId, _userId }: Pick<StoredNotification, '_commentId' | '_userId'>) {
   const comment = store.comments.get(_commentId);
   if (!comment || comment.contentDeleted || comment.spoiler) return undefined;
-  const { _storylineId, _characterId } = comment;
-  const kind = _storylineId ? 'storylines' : 'characters';
-  const id = _storylineId ?? _characterId;
+  const [kind, id] = placeOfSubject(comment);
   const isOpen = store.overview.glance(kind, id)?.isOpen;
   const subject = isOpen ? undefined : store[kind].get(id);
   return isOpen || (subject && isReadable({ _id: _userId }, subject)) ? comment.content || 'GIF' : undefined;

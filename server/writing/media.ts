@@ -110,19 +110,21 @@ export function videoCoverOf({ store, user }: Author, sent: SentCovers['videoCov
 /** What is found in play stands on no card, unless its author chooses just that. */
 const isShown = ({ type = 'image', hidden }: MediaEntry) => type === 'image' && !hidden;
 
+/** What a cover says of its picture. */
+const pick = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
+
 /** A record that older servers have kept, without a cover that is to be found in play; undefined where it has none such. */
 export function withShownCover<T extends Covers>(work: T): T | undefined {
   const { cover, media = [], _customCoverMediaId } = work;
   const isSecret = media.some(({ _id, hidden }) => hidden && _id === cover?._id && _id !== _customCoverMediaId);
   if (!isSecret) return undefined;
   const shown = media.find(isShown);
-  return { ...work, cover: shown && { _id: shown._id, url: shown.url, width: shown.width, height: shown.height } };
+  return { ...work, cover: shown && pick(shown) };
 }
 
 /** The picture that a card shows: the one that was sent if it is one of these, or else the first of them. */
 export function coverOf({ store, user }: Author, written: Covers, sent: SentCovers['cover'], before: Covers = {}) {
   const { media = [], _customCoverMediaId: id, videoCover } = written;
-  const pick = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
   const custom = id ? (media.find(({ _id }) => _id === id) ?? ownPicture(id)) : undefined;
   const images = media.filter(isShown);
   const foreground = images.find(({ compositionType }) => compositionType === 'foreground');

@@ -15,7 +15,7 @@ drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
 follows|schwenkt mit,schwenkt|||
-zooms in|fährt auf ihn zu,fährt langsam auf ihn zu,fährt auf sie zu,fährt langsam auf sie zu,fährt näher heran,kommt näher,zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
+zooms in|fährt auf ihn zu,fährt langsam auf ihn zu,fährt auf sie zu,fährt langsam auf sie zu,fährt näher heran,zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
 zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
 out|heraus,hinaus,raus|fuera|dehors|外へ
 trunk|rüssel|trompa|trompe|
@@ -327,7 +327,6 @@ rises over|geht auf über,geht über~auf|sale sobre|se lève sur|
 rises|geht auf|sale el,sale la|se lève|昇る
 sets|geht unter|se pone|se couche|沈む
 climbs up|steigt~hinauf,steigt~hoch,steigt~herauf,steigt~empor,klettert~hinauf,klettert~hoch|||
-climbs|klettert auf,steigt auf|sube a,se sube a,trepa a|grimpe à,grimpe sur,monte sur|登る
 climbs down|steigt~hinunter,steigt~hinab,steigt~herunter,steigt~herab,klettert~hinunter,klettert~herunter|||
 walks up|geht~hinauf,geht~hoch,läuft~hinauf,läuft~hoch|||
 walks down|geht~hinunter,geht~hinab,geht~herunter,läuft~hinunter,läuft~herunter|||
@@ -335,7 +334,7 @@ runs up|rennt~hinauf,rennt~hoch|||
 runs down|rennt~hinunter,rennt~hinab,rennt~herunter|||
 looks up|blickt~hinauf,schaut~hinauf,schaut~hoch,blickt~hoch,schaut nach oben,blickt nach oben,sieht nach oben|||
 looks down|blickt~hinunter,schaut~hinunter,blickt~hinab,schaut nach unten,blickt nach unten|||
-climbs|klettert,klettert auf|trepa,escala|grimpe,grimpe à,escalade|登る
+climbs|klettert,klettert auf|trepa,trepa a,sube a,escala|grimpe,grimpe à,grimpe sur,escalade|登る
 pushes|schiebt|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く
 carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる

@@ -12,32 +12,30 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   village: /^(?:street|meadow)$/,
   city: /^(?:street|road)$/,
   street: /^(?:city|road|village)$/,
-  beach: /^(?:sea|harbour|lagoon)$/,
-  sea: /^(?:beach|harbour|waves)$/,
+  beach: /^(?:sea|harbour)$/,
+  sea: /^(?:beach|harbour)$/,
   harbour: /^(?:sea|beach|lake)$/,
-  hall: /^(?:castle|ballroom|castlechamber|corridor)$/,
-  castlechamber: /^(?:castle|hall)$/,
+  hall: /^(?:castle|ballroom|chamber|corridor)$/,
+  chamber: /^(?:castle|hall)$/,
   castle: /^(?:hall|mountains)$/,
   ballroom: /^(?:stage|hall)$/,
   bamboo: /^(?:forest|jungle)$/,
   jungle: /^forest$/,
   clifftop: /^(?:mountains|sea|meadow)$/,
   snowfield: /^(?:mountains|meadow|lake)$/,
-  wheatfield: /^(?:meadow|farm)$/,
-  farm: /^(?:meadow|wheatfield)$/,
+  wheatfield: /^meadow$/,
 });
 /** The stage itself is that, or it is only said where in a room or above the land. */
-const ANYWAY = /^(?:clouds|shipdeck|starship|rooftop|wall|livingroom|room|night|tabletop|studio)$/;
+const ANYWAY = /^(?:clouds|shipdeck|starship|rooftop|wall|livingroom|room|tabletop|studio)$/;
 
 function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
   const drawn = read(setting).place ?? '';
   return lands.filter(told => {
     const head = singular(told.split(' ').at(-1)!);
     const place = places.get(head);
-    if (/^(?:ceiling|floor|ground)$/.test(head)) return false;
     if (!place || place === drawn || read(head).place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place))
       return false;
-    if (/^(?:cliff|ledge|edge|hill|slope)$/.test(head) && ground !== 'flat') return false;
+    if (/^(?:cliff|hill)$/.test(head) && ground !== 'flat') return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });
 }

@@ -42,8 +42,10 @@ export interface Referent {
 
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 /** "A steering wheel", "a wooden leg": a thing of its own. */
-const isWhole = (words: readonly string[]) =>
-  words.length > 1 && drawnAs(words.join(' ')) !== undefined && drawnAs(words.join(' ')) === drawnAs(words.at(-1)!);
+const isWhole = (words: readonly string[]) => {
+  const drawing = words.length > 1 ? drawnAs(words.join(' ')) : undefined;
+  return drawing !== undefined && drawing === drawnAs(words.at(-1)!);
+};
 /** Something stands or lies on these. */
 export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
@@ -178,6 +180,7 @@ export function createCast(seed: number) {
     if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
       return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
     const one = singular(head);
+    const isOfPerson = of !== undefined && people.has(singular(of.words.at(-1) ?? ''));
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
     if (CANYON.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead)) return land('canyonbed');
     // "The mast of a ship", "its roof"
@@ -189,8 +192,7 @@ export function createCast(seed: number) {
       }
     }
     if (isPiece(one) && !isWhole(words)) {
-      const owned =
-        of && !people.has(singular(of.words.at(-1) ?? '')) ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
+      const owned = of && !isOfPerson ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
       const ids = owned?.length ? owned : last(role => isPieceOf(one, role));
       if (ids?.length && isPieceOf(one, roles[ids[0]!]!)) {
         // Whoever sits on a branch is on the tree.
@@ -261,10 +263,7 @@ export function createCast(seed: number) {
     // A snowman's carrot nose is a carrot.
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
-    const isOfSomebody =
-      of !== undefined &&
-      (lead !== '' || phrase.isObject) &&
-      (of.isName === true || people.has(singular(of.words.at(-1) ?? '')));
+    const isOfSomebody = (lead !== '' || phrase.isObject) && (of?.isName || isOfPerson);
     if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
@@ -274,12 +273,7 @@ export function createCast(seed: number) {
             : [],
         part: head,
       };
-    if (
-      of &&
-      people.has(singular(of.words.at(-1) ?? '')) &&
-      !told.flat().some(id => roles[id]!.noun === of.words.at(-1))
-    )
-      owner = of;
+    if (isOfPerson && !told.flat().some(id => roles[id]!.noun === of.words.at(-1))) owner = of;
     // "The bedroom wall" is that of a place.
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);
@@ -288,8 +282,7 @@ export function createCast(seed: number) {
     if (
       propFor(words.join(' ')) &&
       (one === 'hoop' ||
-        (one === 'wall' && lead === 'through') ||
-        !(one === 'wall' ? /^(?:in|on|at|against|through|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
+        !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
     // "The floor of a tavern", "a field of sunflowers": both are there.
@@ -406,8 +399,7 @@ export function createCast(seed: number) {
       count,
     );
     // "Grabs a tourist's hat": he has it on.
-    const isOwned =
-      phrase.isObject && of && people.has(singular(of.words.at(-1) ?? '')) && !drawnAs(of.words.at(-1)!.concat(one));
+    const isOwned = phrase.isObject && isOfPerson && !drawnAs(of.words.at(-1)!.concat(one));
     if (isOwned && added.roles.every(id => roles[id]!.high < 0.76 && !isAlive(roles[id]!.name))) {
       const [whose] = meant({ ...of, lead: 'of' }, subject).roles;
       if (whose !== undefined && !subject.includes(whose))

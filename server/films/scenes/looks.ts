@@ -4,22 +4,16 @@ import { singular, WORN } from './nouns';
 import type { Phrase } from './phrases';
 
 /** What a drawing alone makes no larger; whatever fills a stage is large already. */
-export const scaleOf = (told: string, name: string) =>
-  /\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$/.test(name)
-    ? 0.28
-    : /\bbaby\b/.test(told) && tallOf(name as never) > 0.6
-      ? 0.5
-      : tallOf(name as never) > 0.8
-        ? 1
-        : /\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)
-          ? 1.6
-          : /^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)
-            ? 1.9
-            : name === 'chandelier'
-              ? 3
-              : /^(?:cake|cauldron|sandcastle)$/.test(name)
-                ? 1.5
-                : 1;
+export function scaleOf(told: string, name: string) {
+  const tall = tallOf(name as never);
+  if (/\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$/.test(name)) return 0.28;
+  if (/\bbaby\b/.test(told) && tall > 0.6) return 0.5;
+  if (tall > 0.8) return 1;
+  if (/\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)) return 1.6;
+  if (/^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)) return 1.9;
+  if (name === 'chandelier') return 3;
+  return /^(?:cake|cauldron|sandcastle)$/.test(name) ? 1.5 : 1;
+}
 
 /** What somebody wears or how they look is no thing of its own: "in a red coat", "with a long beard". */
 export const isLooks = ({ lead, words }: Phrase) =>

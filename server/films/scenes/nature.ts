@@ -35,9 +35,9 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     /^(?:fall|pass|glide|cross|sweep|spread|grow|cover|creep|move|appear|rise|loom)$/.test(verb)
   )
     return [{ deed: 'loom', by: [] }];
-  // A whole place that burns or falls would have to be seen.
   if (places.has(nature) && verb === 'burn') return [{ deed: 'burn', by: [], way: 'ground' }];
-  if (places.has(nature) && /^(?:burn|explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
+  // A whole place that falls would have to be seen.
+  if (places.has(nature) && /^(?:explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
   if (/^(?:sun|moon|earth|stars?)$/.test(nature) && /^(?:rise|set|fall)$/.test(verb)) return undefined;
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) || !USUAL.test(verb) ? undefined : [];
 }

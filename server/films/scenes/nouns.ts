@@ -75,7 +75,8 @@ const ONE_OF = table<Readonly<Record<string, string>>>({
   knives: 'knife',
   leaves: 'leaf',
 });
-const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
+/** Somebody, something or somewhere. */
+export const isKnown = (word: string) => drawnAs(word) !== undefined || people.has(word) || places.has(word);
 export const singular = (word: string) =>
   word in ONE_OF
     ? ONE_OF[word]!

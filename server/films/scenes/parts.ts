@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
 import { isAlive } from '../doers';
+import { singular } from './nouns';
 import type { Region, Role } from './script';
 import type { Doing, Told } from './verbs/told';
 
@@ -37,9 +38,8 @@ const PIECES = table<Readonly<Record<string, readonly [of: RegExp, where: Region
   leg: [/^(?:table|desk|chair|bench)$/, [0.75, 0.45, 1, 1]],
 });
 
-const one = (word: string) => (/(?:ss|us)$/.test(word) ? word : word.replace(/ches$/, 'ch').replace(/s$/, ''));
-export const isPieceOf = (word: string, { name }: Role) => PIECES[one(word)]?.[0].test(name) ?? false;
-export const isPiece = (word: string) => one(word) in PIECES;
+export const isPieceOf = (word: string, { name }: Role) => PIECES[singular(word)]?.[0].test(name) ?? false;
+export const isPiece = (word: string) => singular(word) in PIECES;
 
 const BREAKING =
   /^(?:break|snap|crack|shatter|fall|drop|tear|rip|collapse|split|topple|burst|fly|blow|cut|chop|smash|crash|destroy|crumble|explode|lose|come|roll)$/;
@@ -55,7 +55,7 @@ export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: b
   )?.meant;
   if (!isOwn && !hit) return undefined;
   const whole = isOwn ? by : hit!.roles;
-  const at = PIECES[one((isOwn ? told.part : hit!.part)!)]![1];
+  const at = PIECES[singular((isOwn ? told.part : hit!.part)!)]![1];
   const doer = isOwn || nature !== undefined ? [] : by;
   if (nature === 'lightning') return { doings: [{ deed: 'struck', by: whole, to: whole, at }] };
   if (at === NOWHERE && BREAKING.test(verb)) return { doings: [{ deed: 'untie', by: doer, to: whole }] };

@@ -1,9 +1,8 @@
-import { table } from '../../kit/table';
 import { isAlive } from '../doers';
 import { bodyOf, DROPS } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
 import { LYING } from './deeds/handling';
-import { CARRIER } from './relating';
+import { CARRIER, spotOf } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
 import {
@@ -45,14 +44,6 @@ const GAPS: Partial<Record<Deed, number>> = {
   speak: 0.35,
   look: 0.6,
 };
-
-/** Across and up from the middle of somebody's feet; on a lap, they sit. */
-const SPOTS = table<Readonly<Record<string, readonly [number, number]>>>({
-  lap: [0.24, 0.28],
-  knee: [0.24, 0.28],
-  shoulder: [-0.1, 0.68],
-  back: [-0.16, 0.6],
-});
 
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;
@@ -282,9 +273,9 @@ export function setOut(script: Script, total = 5): Body[] {
       if (box.name === 'coffin' && role.isAsleep)
         Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
       const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
-      if (role.spot && isPerson(box)) {
-        const isLying = bodies[base]!.look.pose === 'lie';
-        const [across, up] = isLying ? [0, 0.24] : (SPOTS[role.spot.replace(/s$/, '')] ?? [0, 0.97]);
+      const spot = spotOf(role.spot);
+      if (spot && isPerson(box)) {
+        const [across, up] = bodies[base]!.look.pose === 'lie' ? [0, 0.24] : spot;
         Object.assign(bodies[id]!, {
           x: bodies[base]!.x + across * bodies[base]!.side * box.high,
           y: bodies[base]!.y + up * box.high,

@@ -1,7 +1,7 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
 import { drawnAs } from '../../drawing/reading';
 import { isKnownWord } from '../../drawing/reading/naming';
-import { people, places } from '../../drawing/words';
+import { people } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { isAlive } from '../doers';
@@ -9,7 +9,7 @@ import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
-import { singular } from './nouns';
+import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { propFor } from './props';
@@ -25,22 +25,18 @@ import { inOwnWords } from './wording';
 const forms = new Map(formsOf(verbs));
 // "A big fish" is one; "fishing" is done.
 forms.delete('fish');
-const isKnown = (word: string) =>
-  isKnownWord(word) ||
-  drawnAs(singular(word)) !== undefined ||
-  people.has(singular(word)) ||
-  places.has(singular(word));
-const strangeTail = (words: readonly string[]) => {
-  if (propFor(words.join(' '))) return undefined;
-  const at = words.findIndex(
-    (word, i) =>
-      i > 0 &&
-      /[^s]s$/.test(word) &&
-      !isKnown(word) &&
-      (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
-  );
-  return at > 0 ? at : undefined;
-};
+/** "The dragon frobs fire": a dragon, and from there on something that nobody here knows how to do. */
+const strangeTail = (words: readonly string[]) =>
+  propFor(words.join(' '))
+    ? -1
+    : words.findIndex(
+        (word, i) =>
+          i > 0 &&
+          /[^s]s$/.test(word) &&
+          !isKnownWord(word) &&
+          !isKnown(singular(word)) &&
+          (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
+      );
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
 const ON_LAND = /^(?:wield|cast|look|pose|feel|speak|throw|work|perform|hoist|shoot|toast|stand|turn)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
@@ -111,12 +107,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
-      // "The dragon frobs fire": a dragon, and something that nobody here knows how to do.
       if (isAfter) phrase.isObject = true;
       const tail = strangeTail(phrase.words);
-      if (tail) {
-        omitted.push(`${phrase.words.join(' ')}`);
-        undone ??= phrase.words.join(' ');
+      if (tail > 0) {
+        const words = phrase.words.join(' ');
+        omitted.push(words);
+        undone ??= words;
         phrase.words = phrase.words.slice(0, tail);
       }
       // "Throws a frog into it": not into the frog.

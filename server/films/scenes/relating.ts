@@ -1,6 +1,7 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld } from '../../drawing/habits';
 import { people } from '../../drawing/words';
+import { table } from '../../kit/table';
 import { isAlive } from '../doers';
 import { type Cast, type Referent, SERVING } from './cast';
 import { HOLLOW } from './furnishing';
@@ -11,8 +12,14 @@ import { MOUNT, type Told, VEHICLE } from './verbs/told';
 
 /** What somebody has with them, and where they are to others. */
 
-/** Where something small sits on somebody. */
-const SPOTS = /^(?:lap|knees?|shoulders?|back)$/;
+/** Where something small sits on somebody: across and up from the middle of their feet; on a lap, they sit. */
+const SPOTS = table<Readonly<Record<string, readonly [number, number]>>>({
+  lap: [0.24, 0.28],
+  knee: [0.24, 0.28],
+  shoulder: [-0.1, 0.68],
+  back: [-0.16, 0.6],
+});
+export const spotOf = (part = '') => SPOTS[part.replace(/s$/, '')];
 /** Whoever is said to be in or on these sits there. */
 export const SEATS = /^(?:wheelchair|throne|chair|armchair|sofa|bench|stool|rockingchair|hammock|stump)$/;
 /** There is room for more than one. */
@@ -59,13 +66,7 @@ export function related(
     roles[thing]!.high < 0.5
   )
     roles[thing]!.on ??= id;
-  if (
-    id !== undefined &&
-    SPOTS.test(part ?? '') &&
-    /^(?:on|onto|in)$/.test(lead) &&
-    thing !== undefined &&
-    thing !== id
-  )
+  if (id !== undefined && spotOf(part) && /^(?:on|onto|in)$/.test(lead) && thing !== undefined && thing !== id)
     if (roles[thing]!.high < 0.6 && roles[id]!.name === 'person')
       Object.assign(roles[thing]!, { on: id, spot: part, heldBy: undefined });
   if (id === undefined || part) return;

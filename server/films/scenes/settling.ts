@@ -58,7 +58,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
   for (const [i, doing] of doings.entries()) {
     const { deed, by, what } = doing;
     const [doer] = by;
-    foundIn(doing, doings.slice(0, i), cast, touched);
+    const [earlier, last, later] = [doings.slice(0, i), doings[i - 1], doings.slice(i + 1)];
+    foundIn(doing, earlier, cast, touched);
     if (
       what !== undefined &&
       doer !== undefined &&
@@ -77,10 +78,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       for (const id of doing.to ?? [])
         if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
     // Out of the room in which they were.
-    const isThere = doings.slice(0, i).some(one => one.by.includes(doer ?? -1));
+    const isThere = earlier.some(one => one.by.includes(doer ?? -1));
     if (deed === 'arrive' && doing.way === 'back' && isThere) Object.assign(doing, { deed: 'leave', way: undefined });
     if (deed === 'give' && !doing.to?.length) {
-      const owner = doings.slice(0, i).find(one => one.what === what && one.by[0] !== doer)?.by[0];
+      const owner = earlier.find(one => one.what === what && one.by[0] !== doer)?.by[0];
       Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
     }
     // A werewolf was a man before.
@@ -100,7 +101,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (other >= 0) doing.to = [other];
     }
     // "It breaks and falls into the sea": it does so already.
-    if (deed === 'shed' && doings.slice(0, i).some(one => one.deed === 'shed' && one.to?.[0] === doing.to?.[0]))
+    if (deed === 'shed' && earlier.some(one => one.deed === 'shed' && one.to?.[0] === doing.to?.[0]))
       doing.deed = 'stay';
     // Whatever is on a tray falls with it.
     if (deed === 'drop' && what !== undefined && !doing.to?.length)
@@ -112,20 +113,21 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       roles[beast]!.inside = doer;
     }
     // Whoever rides into a town and does something there is still to be seen.
-    const isBusy = doings.slice(i + 1).some(one => one.by.includes(doer ?? -1));
+    const isBusy = later.some(one => one.by.includes(doer ?? -1));
     if (deed === 'enter' && !doing.to?.length && isBusy) Object.assign(doing, { deed: 'arrive', way: undefined });
     // Whoever has become a bat flies as one.
-    const turned = doings.slice(0, i).findLast(one => one.deed === 'become' && one.by[0] === doer && one.to?.length);
+    const turned = earlier.findLast(one => one.deed === 'become' && one.by[0] === doer && one.to?.length);
     if (turned && deed !== 'become') doing.by = turned.to!;
     // "Gets out and slams the door": and stays outside.
-    const isDriven = doings.slice(i + 1).some(one => /^(?:go|leave)$/.test(one.deed) && one.by[0] === doer);
+    const isDriven = later.some(one => /^(?:go|leave)$/.test(one.deed) && one.by[0] === doer);
     if (deed === 'board' && doing.pose === 'door' && !isDriven) doing.deed = 'close';
     // "The door opens and a clown stands inside"
-    const shut = doings[i - 1]?.deed === 'open' ? doings[i - 1]!.to?.[0] : undefined;
+    const opened = last?.deed === 'open' ? (last.to ?? []) : [];
+    const [shut] = opened;
     if (deed === 'appear' && shut !== undefined && doer !== undefined && roles[shut]!.high > 0.9)
       roles[doer]!.inside ??= shut;
     // "Rubs a lamp and a genie appears": out of that.
-    const rubbed = doings[i - 1]?.deed === 'work' ? doings[i - 1]!.to?.[0] : undefined;
+    const rubbed = last?.deed === 'work' ? last.to?.[0] : undefined;
     if (
       deed === 'appear' &&
       rubbed !== undefined &&
@@ -137,27 +139,24 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (deed === 'open' && book?.name === 'logbook' && book.heldBy === undefined)
       Object.assign(book, { name: 'closedbook', told: 'a closed book', wide: 0.42, high: 0.16, scale: undefined });
     // Light comes out of a book when that is open.
-    const opened = doings[i - 1]?.deed === 'open' ? (doings[i - 1]!.to ?? []) : [];
     if (deed === 'glow' && by.some(id => opened.includes(id))) doing.isMeanwhile = false;
     // Up from where they hang, and from nowhere else.
-    if (deed === 'rescue' && !doings.slice(0, i).some(one => one.deed === 'dangle')) doing.deed = 'push';
+    if (deed === 'rescue' && !earlier.some(one => one.deed === 'dangle')) doing.deed = 'push';
     // Whoever has got into a car drives off with it.
-    const boarded = doings.slice(0, i).findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
+    const boarded = earlier.findLast(one => one.deed === 'board' && one.by[0] === doer && one.to?.length);
     if (boarded && /^(?:go|leave|soar|enter|chase)$/.test(deed)) doing.by = boarded.to!;
     // "Their dog jumps after them": to where they are.
-    const leapt = doings.slice(0, i).findLast(one => one.deed === 'hop' && one.way === 'onto');
+    const leapt = earlier.findLast(one => one.deed === 'hop' && one.way === 'onto');
     if (deed === 'hop' && !doing.to?.length && !doing.way && leapt && !leapt.by.includes(doer ?? -1))
       Object.assign(doing, { to: leapt.to, way: leapt.way });
     // A wheelchair is pushed, and not whoever sits in it.
     const pushed = deed === 'push' ? roles[doing.to?.[0] ?? -1]?.on : undefined;
     if (pushed !== undefined) doing.to = [pushed];
     // Eyes are seen where somebody looks.
-    const looked = doings.slice(0, i).findLast(one => /^(?:look|open)$/.test(one.deed) && one.to?.length);
+    const looked = earlier.findLast(one => /^(?:look|open)$/.test(one.deed) && one.to?.length);
     if (deed === 'lurk' && looked) doing.to = looked.to;
     // Whoever came out of the water or jumps lands on something from there, and not out of the sky.
-    const isUp = doings
-      .slice(0, i)
-      .some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
+    const isUp = earlier.some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
     const goal = roles[doing.to?.[0] ?? -1];
     if (
       isUp &&
@@ -169,7 +168,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       Object.assign(doing, { deed: 'hop', way: 'onto' });
     // "Falls off her throne": she sits on it until then.
     const [seat] = doing.to ?? [];
-    const isMoved = doings.slice(0, i).some(one => MOVING.test(one.deed) && one.by.includes(doer ?? -1));
+    const isMoved = earlier.some(one => MOVING.test(one.deed) && one.by.includes(doer ?? -1));
     if (seat !== undefined && doer !== undefined && isOff(doing) && SEATS.test(roles[seat]!.name) && !isMoved)
       Object.assign(roles[doer]!, { on: seat, isSitting: true });
     const isAtDesk = deed === 'work' && doing.pose === 'play';
@@ -202,11 +201,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // The last one hits whoever falls.
     if (deed === 'pelt' && next?.deed === 'fall' && next.by[0] === doer) doing.by = [...by].reverse();
     // Light that falls on somebody comes out of what they have opened.
-    const source = deed === 'glow' && !doing.pose ? doings.slice(0, i).findLast(one => one.deed === 'open') : undefined;
+    const source = deed === 'glow' && !doing.pose ? earlier.findLast(one => one.deed === 'open') : undefined;
     if (source?.to?.length && source.by[0] === doer)
       Object.assign(doing, { by: source.to, to: by, isMeanwhile: false });
     // Whoever runs away runs on when they are chased.
-    const last = doings[i - 1];
     if (last && deed === 'chase' && /^(?:go|leave)$/.test(last.deed) && last.by[0] === doing.to?.[0])
       last.deed = 'stay';
     // "Opens a music box and a tiny ballerina dances": she does so on it.
@@ -226,7 +224,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       doing.deed = 'stay';
     }
     // "Lets go of a balloon and it flies away": it does so already.
-    const soaring = doings.slice(0, i).findLast(one => one.deed === 'soar');
+    const soaring = earlier.findLast(one => one.deed === 'soar');
     if (soaring && soaring.by[0] === doer && /^(?:go|soar|leave|hover)$/.test(deed)) doing.deed = 'stay';
     // "Runs along pushing a wheelchair": both at once.
     if (deed === 'push' && last?.deed === 'go' && last.by[0] === doer) {
@@ -286,35 +284,32 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (hand >= 0) roles[doer]!.heldBy ??= hand;
     }
     // "A car drives up and a woman gets out": it stops there.
-    const isExited = doings
-      .slice(i + 1)
-      .some(
-        one =>
-          one.deed === 'exit' &&
-          (one.to?.length ? one.to.some(id => by.includes(id)) : VEHICLE.test(roles[doer ?? -1]?.name ?? '')),
-      );
+    const isExited = later.some(
+      one =>
+        one.deed === 'exit' &&
+        (one.to?.length ? one.to.some(id => by.includes(id)) : VEHICLE.test(roles[doer ?? -1]?.name ?? '')),
+    );
     if (deed === 'go' && isExited) Object.assign(doing, { deed: 'arrive', way: undefined });
     // "Opens a book and a dragon flies out": out of that.
     if (deed === 'exit' && !doing.to?.length) {
-      const before = doings.slice(0, i);
       const opened =
-        before.findLast(
+        earlier.findLast(
           one =>
             one.deed === 'open' ||
             (one.deed === 'break' && one.to?.some(id => /^(?:mirror|egg|wall|door|statue)$/.test(roles[id]!.name))),
-        )?.to ?? before.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
+        )?.to ?? earlier.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
       const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
       doing.to =
         opened ??
         (house >= 0 ? [house] : undefined) ??
-        before
+        earlier
           .flatMap(one => one.by)
           .filter(id => VEHICLE.test(roles[id]!.name))
           .slice(-1);
       if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
     }
     // Whoever comes out of a coffin opens it by that.
-    const inside = deed === 'exit' && doings.slice(0, i).findLast(one => one.deed === 'open' && one.by[0] === doer);
+    const inside = deed === 'exit' && earlier.findLast(one => one.deed === 'open' && one.by[0] === doer);
     if (inside && inside.to?.[0] !== undefined && inside.to[0] === doing.to?.[0]) inside.deed = 'stay';
   }
   // "Jumps from the table and knocks over a glass": while it is still up there.

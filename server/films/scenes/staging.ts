@@ -72,11 +72,12 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     for (const id of beat.by) begun.add(id);
   }
   for (const [id, { tether }] of roles.entries()) {
+    if (tether === undefined) continue;
     const body = world.bodies[id]!;
     const isGone = beats.some(
       ({ deed, by, from }) => part > from && by.includes(id) && /^(?:leave|soar|vanish|go)$/.test(deed),
     );
-    if (tether !== undefined && body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
+    if (body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
       roped(world, tether, { x: body.x, y: body.y + 0.1 * roles[id]!.high });
   }
   for (const [id, { isAdrift }] of roles.entries())

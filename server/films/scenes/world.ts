@@ -117,7 +117,7 @@ export const widthOf = (role: Role) =>
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
-  if (isPerson(role) && !(role.mount && body.look.mount) && !body.look.mount) {
+  if (isPerson(role) && !body.look.mount) {
     body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
     body.pace = isFast ? 1.7 : 1.05;
   } else {

@@ -6,7 +6,7 @@ import { createObservable } from '@/helpers/flow/observable';
 /** How much of the window's lower edge the open screen keeps for its commands: what floats stays above it. */
 export const foot = createObservable(0);
 
-/** Keeps as much free as the view is high whose `onLayout` this is, while its screen is in front. */
+/** Keeps as much free as the view is high that has this `onLayout`, while its screen is in front. */
 export function useFoot() {
   const [height, setHeight] = useState(0);
   const isFocused = useIsFocused();
@@ -17,5 +17,5 @@ export function useFoot() {
       if (foot.get() === height) foot.set(0);
     };
   }, [isFocused, height]);
-  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+  return { height, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height) };
 }

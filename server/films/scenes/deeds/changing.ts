@@ -174,17 +174,13 @@ export const changing: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     const role = id === undefined ? undefined : world.roles[id]!;
     const body = id === undefined ? undefined : right(world, id);
+    const end = id !== undefined && beat.at ? endOf(world, id, beat.at) : undefined;
     if (strike !== undefined)
       world.effects.push({
         kind: 'bolt',
-        x:
-          body && beat.at
-            ? endOf(world, id!, beat.at).x
-            : body
-              ? body.x
-              : (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
+        x: (end ?? body)?.x ?? (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
         // Behind them all, and not among them.
-        y: body && beat.at ? endOf(world, id!, beat.at).y : body && role ? body.y + role.high * 0.95 : 1.25,
+        y: end?.y ?? (body && role ? body.y + role.high * 0.95 : 1.25),
         size: 1,
         part: within(part, strike, strike + 0.2),
       });

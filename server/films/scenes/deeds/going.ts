@@ -275,8 +275,9 @@ export const going: Partial<Record<Deed, Play>> = {
         const up = eased(within(part, 0.1, 0.8));
         vessel.open = Math.max(vessel.open, within(part, 0, 0.12));
         const small = between(Math.min(1, (0.8 * world.roles[goal]!.wide) / world.roles[id]!.wide), 1, up);
-        Object.assign(body, { wide: small, high: small });
         Object.assign(body, {
+          wide: small,
+          high: small,
           x: (hand?.x ?? start) + 0.25 * i,
           y: rim - 0.9 * tall * small * (1 - up),
           under: rim,

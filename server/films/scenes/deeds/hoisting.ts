@@ -54,13 +54,8 @@ export const hoisting: Partial<Record<Deed, Play>> = {
     } else if (part > 0.25 && part < 0.8)
       world.effects.push({ kind: 'dust', x: level.x, y: 0, size: 0.5, part: within(part, 0.25, 0.8) });
     if (part < 0.2) return;
-    posed(
-      world,
-      id,
-      part < 0.7 ? (isWater ? 'pull' : 'work') : 'offer',
-      part < 0.7 ? undefined : 'proud',
-      part < 0.7 ? 1.1 : 0,
-    );
+    if (part < 0.7) posed(world, id, isWater ? 'pull' : 'work', undefined, 1.1);
+    else posed(world, id, 'offer', 'proud');
     // Water bears what is too large for a hand.
     if (over > 0.5 && !isHeld && world.ground === 'water')
       Object.assign(thing, { under: 0, y: Math.min(thing.y, -0.3 * role.high) });

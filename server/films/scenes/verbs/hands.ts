@@ -49,12 +49,6 @@ const hiding = (told: Told): Doing => {
     : { deed: 'hide', to: rolesAt(told, 'behind', 'in', 'from', 'beside', 'under') };
 };
 
-/** On whose head. */
-const named = (told: Told, ...leads: string[]) => {
-  const found = told.named.find(({ lead, meant }) => leads.includes(lead) && meant.part === 'head')?.meant.roles;
-  return found?.length ? found : undefined;
-};
-
 const sliding = (doing: Doing, verb: string): Doing =>
   doing.deed === 'climb' && verb === 'slide' ? { ...doing, pose: 'slide' } : doing;
 export const hands: readonly Row[] = [
@@ -189,13 +183,13 @@ export const hands: readonly Row[] = [
         Object.assign(role, { on: box[0], heldBy: undefined });
         return { deed: 'take', what: thing, to: box };
       }
-      // "Shows it to his sister"
       // "Takes the crown off his head"
       const isOff = named.some(({ lead, meant }) => /^(?:off|from|off from)$/.test(lead) && meant.part === 'head');
       if (verb === 'take' && isOff && role.name in HEADWEAR && told.by.length) {
         Object.assign(role, { wornBy: told.by[0], heldBy: undefined });
         return { deed: 'doff', what: thing };
       }
+      // "Shows it to his sister"
       const viewer =
         verb === 'show'
           ? told.named.find(({ meant }) => isSomebody(told, meant.roles) && !meant.roles.includes(thing!))
@@ -253,9 +247,10 @@ export const hands: readonly Row[] = [
     'put place lay set hide slide',
     told => {
       // "Puts the crown on her head"
-      const head = named(told, 'on', 'onto', 'upon');
+      const head = told.named.find(({ lead, meant }) => /^(?:on|onto|upon)$/.test(lead) && meant.part === 'head')?.meant
+        .roles;
       const crown = object(told)?.[0];
-      if (head && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR)
+      if (head?.length && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR)
         return [
           { deed: 'give', what: crown, to: head },
           { deed: 'don', by: head, what: crown },

@@ -264,12 +264,14 @@ export const others: readonly Row[] = [
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
   [
     'write sign sketch',
-    told =>
-      /\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? '')
-        ? { deed: 'work', tool: 'pen', way: 'back' }
-        : /^(?:mirror|door|window|wall|rock|blackboard|tree|oak)$/.test(nameOf(told, rolesAt(told, 'on', 'in', 'onto')))
-          ? { deed: 'work', tool: 'pen', to: rolesAt(told, 'on', 'in', 'onto') }
-          : desk('pen')(told),
+    told => {
+      if (/\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? ''))
+        return { deed: 'work', tool: 'pen', way: 'back' };
+      const to = rolesAt(told, 'on', 'in', 'onto');
+      return /^(?:mirror|door|window|wall|rock|blackboard|tree|oak)$/.test(nameOf(told, to))
+        ? { deed: 'work', tool: 'pen', to }
+        : desk('pen')(told);
+    },
   ],
   ['type', desk()],
   ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],

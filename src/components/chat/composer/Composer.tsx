@@ -33,8 +33,7 @@ export function Composer() {
   const backgroundColor = usePanelColour({ alpha: 0.95 });
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
-  const keepFree = useFoot();
-  const [height, setHeight] = useState(0);
+  const { height, onLayout } = useFoot();
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
   const isStopHeld = useStopHeld();
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
@@ -80,10 +79,7 @@ export function Composer() {
   return (
     <View
       {...onward}
-      onLayout={event => {
-        keepFree(event);
-        setHeight(event.nativeEvent.layout.height);
-      }}
+      onLayout={onLayout}
       style={[
         styles.panel,
         { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom },

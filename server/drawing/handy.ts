@@ -1,9 +1,9 @@
 import { tools } from './acts/tools';
 import { ball, box, INK, line, moved, plain, solid, times } from './kinds/strokes';
-import { heldIn } from './things';
+import { drawingOf, heldIn } from './things';
 
 /** What somebody has in the hand who does something to another, in thousandths of a person: the hand is at 0, 0. */
-export const handy = {
+const handy = {
   razor: moved(
     line('M0 6L58 -26', INK, 24) + line('M0 6L58 -26', '#8A4A2E', 13) + solid('M54 -48L76 -58L96 18L74 26Z', '#DDE4EE'),
     0,
@@ -52,6 +52,8 @@ export const handy = {
     solid('M-62 0L-74 -84L-34 -46L0 -104L34 -46L74 -84L62 0Z', '#F2C23A') +
     [-40, 0, 40].map((x, i) => ball(x, -18, 9, i % 2 ? '#D8342E' : '#4A8AE0', false)).join(''),
   camera: tools.camera.held,
+  /** A sword that is laid on somebody's shoulder. */
+  accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`,
   snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),
   /** What comes out of it falls into a cup. */
   teapot:

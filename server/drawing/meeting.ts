@@ -136,7 +136,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'shake',
   ],
   [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|cur(?:es|ing)|tend(?:s|ing)|examin\w+|tattoo\w*|measur\w+|shav(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b|\bbuild(?:s|ing) (?:an? |the |his |her )?(?:\w+ )?(?:robot|android|golem)\b/,
     'mend',
   ],
   [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],
@@ -144,13 +144,13 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 
-function firstIn(text: string, deeds: readonly (readonly [RegExp, TogetherName])[]) {
+const foundIn = (rows: typeof MEETINGS, text: string) => {
   const said = text.toLowerCase();
-  return deeds.find(([deed]) => deed.test(said))?.[1];
-}
+  return rows.find(([deed]) => deed.test(said))?.[1];
+};
 
 /** What is done to somebody in so many words, whatever else it could be of one. */
-export const meetingIn = (text: string) => firstIn(text, MEETINGS);
+export const meetingIn = (text: string) => foundIn(MEETINGS, text);
 
 /** What the words have two people do with each other. */
-export const togetherIn = (text: string): TogetherName | undefined => meetingIn(text) ?? firstIn(text, DEEDS);
+export const togetherIn = (text: string) => meetingIn(text) ?? foundIn(DEEDS, text);

@@ -9,7 +9,7 @@ import type { Posture } from './acts/postures';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
-import { boxOf, drawingOf, lay, type Thing } from './things';
+import { boxOf, lay, standing, type Thing } from './things';
 import { type Spot, type Together, type TogetherName, together } from './together';
 
 /** A plain table, its top so high, drawn around its feet. */
@@ -29,9 +29,6 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
     lit,
   );
 }
-
-/** A sword that is laid on somebody's shoulder. */
-const DUBBING = `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`;
 
 type Seen = Face & { isAway?: boolean };
 
@@ -160,7 +157,7 @@ export function drawPair(
         tall: scale * (sizes?.[i] ?? 1),
         flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i] || (i && deed.tool ? DUBBING : deed.tools?.[i] && handyOf(deed.tools[i])),
+        held: held[i] || (deed.tools?.[i] && handyOf(deed.tools[i])),
         touch: touchOf(i),
         ...(!i && touchOf(0)?.[1] && !deed.areClose && { eyed: touchOf(0)![1]! }),
         isPlated: true,
@@ -183,12 +180,7 @@ export function drawPair(
       const each = wide / Math.max(box.width, box.height * 0.9);
       const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
       const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
-      return lay(
-        canvas,
-        thing,
-        { x: middle - (box.x + box.width / 2) * each, y: low - (box.y + box.height) * each, scale: each },
-        lit,
-      );
+      return lay(canvas, thing, standing(thing, middle, low, each), lit);
     });
   // Steel sparks where it is worked on.
   const sparks = () => {
@@ -211,18 +203,7 @@ export function drawPair(
     const box = boxOf(seat);
     const each = (isShared ? Math.max(0.5 / box.height, (apart + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
     const middle = isShared ? x : b;
-    return [
-      lay(
-        canvas,
-        seat,
-        {
-          x: middle * 1000 - (box.x + box.width / 2) * each,
-          y: foot * 1000 - (box.y + box.height) * each,
-          scale: each,
-        },
-        lit,
-      ),
-    ];
+    return [lay(canvas, seat, standing(seat, middle * 1000, foot * 1000, each), lit)];
   };
   /** Whoever sits on somebody's shoulders has their legs before them, held by the feet. */
   const legs = () => {

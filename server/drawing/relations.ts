@@ -22,12 +22,8 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Whoever has an animal in the lap sits there.
   [
-    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s lap\b/gi,
-    '$2 $3 sitting in an armchair holding $1',
-  ],
-  [
-    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) the (?:lap|knees?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
-    '$2 $3 sitting in an armchair holding $1',
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
+    '$2$3 sitting in an armchair holding $1',
   ],
   // Whoever has a cat in the lap sits there.
   [

@@ -514,6 +514,12 @@ export interface Spot {
   flip?: boolean;
 }
 
+/** Where a thing goes that stands at this spot, on the middle of its lower side. */
+export function standing(thing: Thing, x: number, foot: number, scale: number): Spot {
+  const box = boxOf(thing);
+  return { x: x - (box.x + box.width / 2) * scale, y: foot - (box.y + box.height) * scale, scale };
+}
+
 const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 

@@ -41,8 +41,6 @@ export interface Together {
   isBehind?: boolean;
   /** Where the hands of each are on the other, the far one first. */
   hands?: readonly [readonly [far?: Spot, near?: Spot], (readonly [far?: Spot, near?: Spot])?];
-  /** What the second has in the hand for it. */
-  tool?: 'sword';
   /** What each has in the near hand for it, where nobody has named anything. */
   tools?: readonly [Handy?, Handy?];
   /** What they sit on side by side, where nobody has named a seat. */
@@ -297,7 +295,7 @@ export const together = {
     poses: ['kneel', 'reach'],
     apart: 0.66,
     isOver: true,
-    tool: 'sword',
+    tools: [undefined, 'accolade'],
     hands: [[], [undefined, 'palm']],
     feel: ['asleep', 'proud'],
   },

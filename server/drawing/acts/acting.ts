@@ -12,7 +12,7 @@ import { atMouth, graspOf, inHair } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
-import { boxOf, heldIn, lay } from '../things';
+import { boxOf, heldIn, lay, standing } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { gathered, within } from './groups';
 import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
@@ -386,26 +386,15 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
     const front = to?.isBehind ? [] : laid;
     const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
-    const seated = () => {
+    const bench = () => {
       if (!settle) return [];
       const box = boxOf(settle);
       const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
       const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
-      return [
-        lay(
-          canvas,
-          settle,
-          {
-            x: middle * 1000 - (box.x + box.width / 2) * size,
-            y: foot * 1000 - (box.y + box.height) * size,
-            scale: size,
-          },
-          lit,
-        ),
-      ];
+      return [lay(canvas, settle, standing(settle, middle * 1000, foot * 1000, size), lit)];
     };
     return [
-      ...seated(),
+      ...bench(),
       ...spots.flatMap(({ at, flip, k }) =>
         settle ? [] : put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip),
       ),

@@ -1,4 +1,4 @@
-import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
+import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../kinds/strokes';
 import type { Prop } from './tools';
 
 /** What stands or hangs where somebody works or plays, each drawn round their feet as in `props`. */
@@ -251,8 +251,7 @@ export const chores = {
     reach: 520,
   },
   polish: {
-    behind: k =>
-      part('seat', moved(pipe('M-96 0V-222M84 0V-222', '#7A4A2A', 14) + box(-116, -236, 222, 30, '#9A6238'), 0, 0, k)),
+    behind: k => moved(pipe('M-96 0V-222M84 0V-222', '#7A4A2A', 14) + box(-116, -236, 222, 30, '#9A6238'), 0, 0, k),
     held: line('M-8 10L-60 40', INK, 15) + line('M-8 10L-60 40', '#E0406A', 8),
   },
   match: {

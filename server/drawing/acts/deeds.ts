@@ -43,7 +43,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hanging dangling swinging',
     'hang',
-    /^(?:from|on|off|onto) (?:an? |the )?(?:\w+ )?(?:branch|tree|bar|ledge|vine|rope|cliff)\b/,
+    /^(?:from|on|off|onto) (?:an? |the )?(?:\w+ )?(?:branch|tree|bar|ledge|cliff)\b/,
   ],
   [
     'ironing',
@@ -426,16 +426,10 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['lifting', 'train', /^(?:\w+ )?(?:weights?|dumbbells?|barbells?)\b/],
 ];
 
-const deeds = new Map<string, (readonly [ActName, RegExp | undefined])[]>();
-for (const [verbs, act, about] of ROWS)
-  for (const verb of verbs.split(' ')) {
-    const known = deeds.get(verb) ?? [];
-    // What a verb is of anything comes after what it is of something.
-    deeds.set(
-      verb,
-      [...known, [act, about] as const].toSorted((a, b) => Number(!a[1]) - Number(!b[1])),
-    );
-  }
+const deeds = new Map<string, [ActName, RegExp | undefined][]>();
+// What a verb is of anything comes after what it is of something.
+for (const [verbs, act, about] of [...ROWS.filter(([, , about]) => about), ...ROWS.filter(([, , about]) => !about)])
+  for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
 
 /** What somebody does who is said to do this, and how many letters of the rest say so. */
 export function actFor(verb: string, rest: string): { act: ActName; known: number } | undefined {

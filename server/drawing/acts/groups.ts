@@ -4,7 +4,7 @@ import type { Face } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import type { Thing } from '../reading';
-import { boxOf, lay } from '../things';
+import { boxOf, lay, standing } from '../things';
 import type { Act } from './acts';
 import { isSmall } from './postures';
 import { tableFor } from './props';
@@ -55,12 +55,7 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
         const box = boxOf(thing);
         const size = Math.min(0.17 / box.height, 0.26 / box.width) * scale * 1000;
         const [px, py] = [spot(i, served.length) * 1000, (foot - (top - 0.03) * scale) * 1000];
-        return lay(
-          canvas,
-          thing,
-          { x: px - (box.x + box.width / 2) * size, y: py - (box.y + box.height) * size, scale: size },
-          lit,
-        );
+        return lay(canvas, thing, standing(thing, px, py, size), lit);
       }),
     ];
   };
@@ -91,12 +86,7 @@ export function within(vessel: Thing, { wide, high, draw }: Group, count: number
       const line = Math.floor((foot - (isAfloat ? 0.06 : 0.2) * scale) * canvas.width) * canvas.width;
       canvas.data.set(before.subarray(line * 3), line * 3);
       const size = (long * scale * 1000) / box.width;
-      const hull = lay(
-        canvas,
-        { ...vessel, gait: 'sit' },
-        { x: x * 1000 - (box.x + box.width / 2) * size, y: foot * 1000 - (box.y + box.height) * size, scale: size },
-        lit,
-      );
+      const hull = lay(canvas, { ...vessel, gait: 'sit' }, standing(vessel, x * 1000, foot * 1000, size), lit);
       return [...masks.map(mask => mask.map((value, i) => (i < line ? value : 0))), hull];
     },
   };

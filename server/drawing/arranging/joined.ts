@@ -1,6 +1,6 @@
 import type { Canvas } from '../../../assets/src/world/light';
 import { painted as rooms } from '../rooms';
-import { boxOf, lay } from '../things';
+import { boxOf, lay, standing } from '../things';
 import type { Scene, Unit } from './unit';
 
 /** Somebody or something that stands behind another, and is seen above it, or beside it. */
@@ -43,12 +43,7 @@ export function stoolFor(
   const stump = { name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : 'stump' } as const;
   const box = boxOf(stump);
   const size = (0.23 * scale * 1000) / box.height;
-  return lay(
-    canvas,
-    stump,
-    { x: x * 1000 - (box.x + box.width / 2) * size, y: foot * 1000 - (box.y + box.height) * size, scale: size },
-    lit,
-  );
+  return lay(canvas, stump, standing(stump, x * 1000, foot * 1000, size), lit);
 }
 
 /** Everybody under one umbrella. */

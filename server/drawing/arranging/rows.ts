@@ -70,6 +70,21 @@ const ALONG_WALLS = new Set<string>([
   'oven',
 ]);
 
+/** One of many who only stand there. */
+const bystander = (
+  stance: Omit<Parameters<typeof standWhole>[1], 'x' | 'foot' | 'tall' | 'phase'>,
+  lit: Scene['lit'],
+): Unit => ({
+  wide: 0.4,
+  high: 1,
+  where: 'ground',
+  name: 'person',
+  loose: [],
+  draw: (x, foot, scale, { canvas, phase }) => [
+    standWhole(canvas, { flip: x > 0.5, ...stance, x, foot, tall: scale, phase }, lit),
+  ],
+});
+
 /** Others who are there as well, a little further off. */
 export function crowd(
   { seed, lit, canvas: { depth } }: Scene,
@@ -80,29 +95,14 @@ export function crowd(
   const random = dice(seed + 3);
   const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
   return others.map((face, i) => ({
-    unit: {
-      wide: 0.4,
-      high: 1,
-      where: 'ground',
-      name: 'person',
-      loose: [],
-      draw: (x, foot, scale, { canvas, phase }) => [
-        standWhole(
-          canvas,
-          {
-            face,
-            x,
-            foot,
-            tall: scale,
-            pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
-            held: face.with && heldIn(face.with),
-            flip: x > 0.5,
-            phase,
-          },
-          { ...lit, gain: 0.5, rim: 0.2 },
-        ),
-      ],
-    },
+    unit: bystander(
+      {
+        face,
+        pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+        held: face.with && heldIn(face.with),
+      },
+      { ...lit, gain: 0.5, rim: 0.2 },
+    ),
     x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
     foot: ground - 0.07 - (i % 2) * 0.03,
     scale: ((isBackdrop ? 0.42 : 0.3) + random() * 0.05) * Math.min(1, depth * 0.9),
@@ -113,20 +113,10 @@ export function crowd(
 /** The same from behind, their heads at the lower edge. */
 const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
   others.map((face, i) => ({
-    unit: {
-      wide: 0.4,
-      high: 1,
-      where: 'ground',
-      name: 'person',
-      loose: [],
-      draw: (x, foot, scale, { canvas, phase }) => [
-        standWhole(
-          canvas,
-          { face, x, foot, tall: scale, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', phase },
-          { ...lit, gain: 0.4, rim: 0.5 },
-        ),
-      ],
-    },
+    unit: bystander(
+      { face, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', flip: false },
+      { ...lit, gain: 0.4, rim: 0.5 },
+    ),
     x: 0.04 + (i * 0.92) / Math.max(1, others.length - 1),
     foot: depth + 0.29 + (i % 2) * 0.04,
     scale: 0.46,
@@ -147,16 +137,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
   // Whoever fights a dragon is seen beside it.
-  const power =
-    things.some(({ isTurned }) => isTurned) && !people.length
+  const power = people.length
+    ? 0.95
+    : things.some(({ isTurned }) => isTurned)
       ? 0.6
-      : people.length
-        ? 0.95
-        : hasHouse
-          ? 0.9
-          : isFair
-            ? 0.95
-            : 0.62;
+      : hasHouse
+        ? 0.9
+        : isFair
+          ? 0.95
+          : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -321,8 +310,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       (coil && unitAround(base, coil, scene, power)) ??
       unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
     // Whoever sits is no larger than those who stand beside.
-    const isFair = base === mount && own.rider && people.length > riders.length && !base.isGiant;
-    const unit = isFair ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider!))) : own;
+    const isBeside = base === mount && people.length > riders.length && !base.isGiant;
+    const unit = isBeside && own.rider ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -413,9 +402,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     }
   if (isBusy) {
     const by = sketch.act!.by ?? others.length;
-    const rest =
-      sketch.meanwhile && others.length > by ? [unitOfAct(others.slice(by), sketch.meanwhile, scene)] : undefined;
-    figures.splice(0, rest ? others.length : by, unitOfAct(others.slice(0, by), sketch.act!, scene), ...(rest ?? []));
+    const rest = others.slice(by);
+    if (sketch.meanwhile && rest.length) figures.splice(by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
+    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

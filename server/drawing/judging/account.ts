@@ -12,30 +12,30 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** They join what is asked for, and ask for nothing. */
 const JOINING = set(`
-  a an the my his her its their your our some any this that these those and or but nor with without in on at by near under underneath beneath beside besides next while as during
-  through from across behind inside outside before after against around about along above over below into onto upon for to of is are was were be been being who whom whose which
-  it he she they we you me him them us one two three four five six seven eight nine ten up down out off away not no towards toward between among amid past like than then there here
-  where when what how why so too very just only even still again also both each every other others another same own all many several few lot lots much more most until because if
-  everywhere somewhere anywhere has have had having does do did doing get gets getting gets can could will would should may might must let lets please want wants need needs
+  the his her its their your our some any this that these those and but nor with without near under underneath beneath beside besides next while during
+  through from across behind inside outside before after against around about along above over below into onto upon for are was were been being who whom whose which
+  she they you him them one two three four five six seven eight nine ten down out off away not towards toward between among amid past like than then there here
+  where when what how why too very just even still again also both each every other others another same own all many several few lot lots much more most until because
+  everywhere somewhere anywhere has have had having does did doing get gets getting can could will would should may might must let lets please want wants need needs
 `);
 /** Nobody who looks at a picture could say whether it has that, or every picture of the thing does. */
 const FAINT = set(`
-  little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine lovely beautiful pretty handsome cute sweet cool awesome epic
-  amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lonely lone single solo busy brave famous important favourite favorite best
-  typical classic classical traditional modern real realistic photorealistic detailed highly ultra super extremely quality masterpiece resolution high low deep wide close near far
+  little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine beautiful pretty handsome cute sweet cool awesome epic
+  amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lone single solo busy brave famous important favourite favorite best
+  typical classic classical traditional modern real realistic photorealistic detailed ultra super quality masterpiece resolution high low deep wide close far
   picture image photo photograph photography portrait painting drawing illustration artwork art artist render rendering shot view scene scenery landscape composition concept character
-  style styles styled background foreground setting atmosphere atmospheric mood moody vibe vibes feel feeling aesthetic cinematic dramatic epic mysterious mystical magical magic fantasy
+  style styles styled background foreground setting atmosphere atmospheric mood moody vibe vibes feel feeling aesthetic cinematic dramatic mysterious mystical magical magic fantasy
   cozy cosy warm cold light lights lighting lit bright dark dim natural steam film movie medium mid way side left right middle centre center front back top bottom corner edge end
-  time day moment today wearing holding standing looking having showing falling wooden stone brick dressed called named something somebody someone everything nothing thing things
-  piece pile bunch group pair couple set kind sort type together slowly quickly happily carefully quietly gently proudly suddenly outside inside
-  first second third last next final main own elderly middle-aged adult teenage teenager grown
+  time day moment today wearing holding standing looking showing falling wooden stone brick dressed called named something somebody someone everything nothing thing things
+  piece pile bunch group pair couple set kind sort type together
+  first second third last final main middle-aged adult teenage teenager grown
   birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
-  wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming friendly evil wicked cunning clever curious mad crazy
-  innocent powerful mighty strong weak fast slow deadly dangerous fearless loyal royal holy sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
+  wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
+  innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
-  maybe perhaps please see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
+  maybe perhaps see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
   torchlight drawn raised made barefoot covered sails fairy tale fairytale thatched log double decker oil military gypsy vintage retro steampunk victorian medieval rustic
-  ancient antique oriental tropical open closed colourful colorful ground floor seen year years lots bit body head face hand hands arm arms leg legs eye eyes neck shoulder
+  ancient antique oriental tropical open closed colourful colorful ground floor seen year years bit body head face hand hands arm arms leg legs eye eyes neck shoulder
   shoulders
 `);
 /** What is said of how the whole picture is to look. */
@@ -63,9 +63,7 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
   if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
-  return (
-    !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text: text }) === true
-  );
+  return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;
 }
 
 /** Every word that asked for something to be seen, and without which the same picture would be drawn. */

@@ -94,9 +94,9 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         isLost(word.toLowerCase(), head, from + index),
     );
     if (lost.some(([word]) => COUNT.test(word))) return [whole];
-    // "Broken black wings" may well be black.
     // "A broken leg playing cards"
     const next = lost[0] && /^\S+ (\p{L}+)/u.exec(whole.slice(lost[0].index))?.[1];
+    // "Broken black wings" may well be black.
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
       ? [`${lost[0]![0]} ${next && BODY.test(next) ? next : head}`]
       : lost.length

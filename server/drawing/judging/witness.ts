@@ -59,18 +59,17 @@ export class Witness {
   ) {
     this.sketch = read(text, blank(), SEED, true);
     this.trace = traceOf(text);
-    const { things, act, field, swarm, crowd, seat, station, isStormy } = this.sketch;
+    const { things, act, meanwhile, together, field, swarm, crowd, seat, station, isStormy } = this.sketch;
     this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
     const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
-    const { meanwhile } = this.sketch;
     const also: Partial<Act> = meanwhile ? acts[meanwhile.name] : {};
-    const { tools = [], couch, isAbed }: Partial<Together> = this.sketch.together ? deeds[this.sketch.together] : {};
+    const { tools = [], couch, isAbed }: Partial<Together> = together ? deeds[together] : {};
     this.names = new Set(
       [
         ...[
           ...things,
           ...(act?.things ?? []),
-          ...(this.sketch.meanwhile?.things ?? []),
+          ...(meanwhile?.things ?? []),
           act?.vessel,
           act?.slung,
           act?.settle,
@@ -158,9 +157,7 @@ export class Witness {
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
-      return (
-        things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space') || false
-      );
+      return things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space');
     if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && this.sketch.state?.hasBeams) return true;
     if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
       return true;

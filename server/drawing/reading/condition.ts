@@ -119,8 +119,8 @@ const STAGES: Partial<Record<Thing['name'], PlaceName>> = { castle: 'castle', sk
 const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
 
 function staged(sketch: Sketch) {
-  const stage = sketch.things.length === 1 && !sketch.people.length ? STAGES[sketch.things[0]!.name] : undefined;
   const [only] = sketch.things;
+  const stage = only && sketch.things.length === 1 && !sketch.people.length ? STAGES[only.name] : undefined;
   if (sketch.place === 'station') {
     sketch.place = 'trainhall';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
@@ -218,12 +218,8 @@ export function conditioned(sketch: Sketch, said: string) {
     /^(?:sky|space)$/.test(whereOf(main.name)) &&
     !/^(?:space|clouds|night)$/.test(sketch.place ?? '');
   if (isFallen) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, turn: 12 } : one));
-  if (main && !sketch.people.length) {
-    sketch.things = sketch.things
-      .filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1))
-      .map(one => (one.name === main.name ? { ...one, ...state } : one));
-    return;
-  }
+  if (main && !sketch.people.length)
+    sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
   else sketch.state = { ...sketch.state, ...state };
 }

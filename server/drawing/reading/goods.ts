@@ -343,9 +343,10 @@ const CLOTHES =
 /** "A tiger chasing two deer": there is one tiger. */
 function countAt(tokens: readonly string[], i: number) {
   const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));
-  const counts = tokens.map((token, k) =>
-    (k < i ? isNamed(k + 1, i) : isNamed(k + 1)) ? 1 : (words.numbers.get(token) ?? 1),
-  );
+  const counts = tokens.map((token, k) => {
+    const count = words.numbers.get(token) ?? 1;
+    return count > 1 && (k < i ? isNamed(k + 1, i) : isNamed(k + 1)) ? 1 : count;
+  });
   return Math.max(1, ...counts);
 }
 

@@ -1,9 +1,7 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
-
 import { ablaze, amongBeasts } from '../acts/beasts';
-
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
@@ -60,6 +58,7 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
@@ -80,6 +79,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
 
 function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {
   const isNew = !before.people.length && !before.things.length;
+  // Everything that was typed, and the same put plainly: only new wishes are read by these.
+  const typed = isNew ? inEnglish(wish) : wish;
+  const said = isNew ? inEnglish(plainly(wish)) : wish;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
     scene,
@@ -127,7 +129,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
   const isMore = [...MORE].some(word => all.has(word));
   const isRevision = before.people.length > 0 && !isMore;
-  const pronoun = pronounIn(text) ?? (isNew ? pronounIn(inEnglish(wish)) : undefined);
+  const pronoun = pronounIn(text) ?? (isNew ? pronounIn(typed) : undefined);
   const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
   const hasThings = phrases.some(
     ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
@@ -364,7 +366,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, inEnglish(plainly(wish)));
+  if (isNew) befallen(sketch, said);
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length
@@ -380,10 +382,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   )
     sketch.crowd = crowdOf(seed).map(one => ({
       ...one,
-      ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(inEnglish(wish)) && {
-        dress: 'armour' as const,
-        colour: '#5A6478',
-        trim: '#B8C2D4',
+      ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(typed) && {
+        ...ARMED,
         wear: ['helmet' as const],
       }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
@@ -402,10 +402,10 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(inEnglish(wish)) ?? togetherIn(inEnglish(text));
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(text));
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
-  if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, inEnglish(wish), told.rider);
+  if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
   if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
@@ -436,14 +436,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)
     sketch.crowd = sketch.crowd.map(one => ({
       ...one,
-      dress: 'armour',
-      colour: '#5A6478',
-      trim: '#B8C2D4',
+      ...ARMED,
       mouth: 'anger',
     }));
   settle(sketch);
   if (!isNew) return sketch;
-  const said = inEnglish(plainly(wish));
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

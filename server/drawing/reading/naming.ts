@@ -162,11 +162,11 @@ export const isKnownWord = (token: string) =>
   NOBODY.has(token);
 
 const isKnownHere = (word: string) => isKnownWord(word) || isPassingWord(word) || words.places.has(word);
-export let all: Set<string> | undefined;
+let all: Set<string> | undefined;
 /** Every word that names something. */
 const vocabulary = () => {
-  all ??= new Set(
-    [
+  all ??= new Set([
+    ...[
       things,
       words.people,
       words.places,
@@ -175,15 +175,9 @@ const vocabulary = () => {
       words.dresses,
       words.colours,
       words.moodWords,
-      new Map([
-        ['beautiful', true],
-        ['little', true],
-        ['bamboo', true],
-        ['labyrinth', true],
-        ['skeleton', true],
-      ]),
-    ].flatMap((table: ReadonlyMap<string, unknown>) => [...table.keys()]),
-  );
+    ].flatMap(table => [...table.keys()]),
+    ...['beautiful', 'little', 'bamboo', 'labyrinth', 'skeleton'],
+  ]);
   return all;
 };
 

@@ -134,7 +134,9 @@ function CreatorCentre() {
             colors={gradients.blueToSalmon}
           />
         </View>
-        {!hasMade && !isWideLayout && <Words>{t('creation.card.storylineDescription')}</Words>}
+        {!hasMade && !isWideLayout && (
+          <Words style={styles.invitation}>{t('creation.card.storylineDescription')}</Words>
+        )}
         <View style={styles.beginnings}>
           {BEGINNINGS.map(one => (
             <CreateCard
@@ -180,6 +182,8 @@ const styles = StyleSheet.create({
   widePage: { flexGrow: 1, width: '100%', maxWidth: 1060, alignSelf: 'center', gap: 18, paddingHorizontal: 24 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   bulb: { width: 28, height: 28 },
+  // The way to the music stands in the margin.
+  invitation: { marginHorizontal: 8 },
   beginnings: { flexDirection: 'row', gap: 10 },
   shortcuts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginHorizontal: -4 },
   shortcut: { paddingHorizontal: 4 },

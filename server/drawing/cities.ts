@@ -28,6 +28,17 @@ export function cloudsea({ c, h, u, p, seed }: View, rows: readonly number[]) {
   }
 }
 
+/** The great hall in the middle of a city, below its dome: how wide both are, and how far its windows stand apart. */
+const domed = (
+  foot: number,
+  u: number,
+  [wide, dome, apart]: [number, number, number],
+  [wall, roof, pane]: [string, string, string],
+) =>
+  block(500, foot, wide * u, 190 * u, wall) +
+  onion(500, foot - 186 * u, dome * u, roof) +
+  times(5, i => arch(500 + (i - 2) * apart * u, foot - 70 * u, 20 * u, 60 * u, pane));
+
 /** Whole cities, seen from before their gates. */
 export const cities = {
   /** Behind its wall, with a palace above all the roofs, and a way through the sand that leads to the gate. */
@@ -189,9 +200,7 @@ export const cities = {
     const city =
       minaret(300, H * 0.6, 40 * u, 300 * u, '#8ABCB8', '#D8B85A') +
       minaret(706, H * 0.6, 40 * u, 340 * u, '#8ABCB8', '#D8B85A') +
-      block(500, H * 0.6, 190 * u, 190 * u, '#A4D0C4') +
-      onion(500, H * 0.6 - 186 * u, 98 * u, '#D8B85A') +
-      times(5, i => arch(500 + (i - 2) * 36 * u, H * 0.6 - 70 * u, 20 * u, 60 * u, pane)) +
+      domed(H * 0.6, u, [190, 98, 36], ['#A4D0C4', '#D8B85A', pane]) +
       rows({ ...view, p: deep }, clayhouse, { tones, pane, top: 0.6, low: 0.76, rise: 0.03, size: 92 }) +
       temple(500, H * 0.8, 150 * u);
     board(c, city, deep, { x: 0.55, y: 0.1 }, 0.62);
@@ -229,9 +238,7 @@ export const cities = {
     const town =
       minaret(350, H * 0.55, 40 * u, 280 * u, '#F4ECE4', '#E8BC5A') +
       minaret(650, H * 0.55, 40 * u, 300 * u, '#F4ECE4', '#E8BC5A') +
-      block(500, H * 0.56, 200 * u, 190 * u, '#FBF4EA') +
-      onion(500, H * 0.56 - 186 * u, 100 * u, '#E8BC5A') +
-      times(5, i => arch(500 + (i - 2) * 38 * u, H * 0.56 - 70 * u, 20 * u, 60 * u, pane)) +
+      domed(H * 0.56, u, [200, 100, 38], ['#FBF4EA', '#E8BC5A', pane]) +
       rows(view, leaftower, { tones, pane, top: 0.58, low: 0.68, rise: 0.03, size: 84 });
     board(c, town, p, { x: 0.5, y: h * 0.3 }, late ? 0.6 : 0.8);
     cloudsea(view, [0.66, 0.76, 0.88]);

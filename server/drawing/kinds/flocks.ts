@@ -11,6 +11,18 @@ const comb = (at: Head) =>
       solid('M24 18C52 32 44 68 28 60C16 48 16 32 24 18Z', '#D8342E'),
   );
 
+/** The small ones of gardens. */
+const songbird = {
+  long: 96,
+  deep: 46,
+  leg: 28,
+  neck: [18, -40, 30],
+  head: 34,
+  beak: 'short',
+  tail: 'short',
+  tilt: 22,
+} satisfies Partial<Bird>;
+
 /** Every kind of bird that is drawn from its bones. */
 export const flocks = {
   eagle: {
@@ -68,43 +80,25 @@ export const flocks = {
     tilt: 52,
   },
   sparrow: {
+    ...songbird,
     coat: '#A87A50',
     belly: '#F2E2CC',
-    long: 96,
-    deep: 46,
-    leg: 28,
-    neck: [18, -40, 30],
-    head: 34,
-    beak: 'short',
     beakColour: '#5A4A3A',
-    tail: 'short',
-    tilt: 22,
   },
   robin: {
+    ...songbird,
     coat: '#8A6A4E',
     belly: '#E8642E',
-    long: 96,
     deep: 48,
     leg: 30,
-    neck: [18, -40, 30],
-    head: 34,
-    beak: 'short',
     beakColour: '#4A3A30',
-    tail: 'short',
     tilt: 26,
   },
   bluebird: {
+    ...songbird,
     coat: '#3A8AE0',
     belly: '#F8E4CC',
-    long: 96,
-    deep: 46,
-    leg: 28,
-    neck: [18, -40, 30],
-    head: 34,
-    beak: 'short',
     beakColour: '#3A3A48',
-    tail: 'short',
-    tilt: 22,
   },
   dove: {
     coat: '#F8F6FA',

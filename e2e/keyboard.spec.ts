@@ -52,12 +52,7 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await expect(page.getByText('Who Will You Be?')).toBeVisible();
   await to(/Start as/);
   await press('Enter');
-  // On a busy machine the guide waits until somebody has read on to the end.
-  await page.mouse.move(410, 600);
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(page.getByText(/Shall I show you around/)).toBeVisible({ timeout: 3000 });
-  }).toPass({ timeout: 60_000 });
+  await expect(page.getByText(/Shall I show you around/)).toBeVisible();
   await to(/No thanks/);
   await press('Enter');
   await expect(page.getByRole('textbox', { name: 'Message' })).toBeFocused();

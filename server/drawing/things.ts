@@ -234,7 +234,7 @@ export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !=
 
 /** Eyes with a colour of their own keep the black and the white in them. */
 const IRIS = 'data-iris';
-const IRISES = /(<ellipse data-iris="1"[^>]*fill=)"#\w{6}"/g;
+const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
 const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
 
 export const drawingOf = (thing: Thing) => {

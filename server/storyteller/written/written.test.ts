@@ -446,18 +446,23 @@ test.each([
 ])('thousands of names in %s take no longer than as many other words', async (_, say) => {
   const nameOf = (i: number) =>
     `K${[676, 26, 1].map(by => String.fromCharCode(97 + (Math.floor(i / by) % 26))).join('')}o`;
-  const text = Array.from({ length: 3000 }, (_, i) => say(nameOf(i), nameOf(i + 1))).join(' ');
   const people = ['Anna', 'Bert', 'Cleo'].map(name => ({ _id: name, name }));
-  const stories = [
-    { plot: text, characterSnapshots: people },
-    { plot: 'You wait.', characterSnapshots: people.map(one => ({ ...one, description: text })) },
-  ];
-  for (const [i, story] of stories.entries()) {
+  let told = 0;
+  /** Milliseconds of the processor until somebody is answered, once with the text as plot and once as what is said of people. */
+  const timeFor = async (text: string) => {
     const before = process.cpuUsage();
-    await playThrough({ _id: `names-${i}`, title: 'Names', ...story }).play('Who are you, Anna?');
+    for (const story of [
+      { plot: text, characterSnapshots: people },
+      { plot: 'You wait.', characterSnapshots: people.map(one => ({ ...one, description: text })) },
+    ]) {
+      await playThrough({ _id: `names-${told++}`, title: 'Names', ...story }).play('Who are you, Anna?');
+    }
     const { user, system } = process.cpuUsage(before);
-    expect((user + system) / 1000).toBeLessThan(2000);
-  }
+    return (user + system) / 1000;
+  };
+  const text = Array.from({ length: 3000 }, (_, i) => say(nameOf(i), nameOf(i + 1))).join(' ');
+  const plain = await timeFor(text.toLowerCase());
+  expect(await timeFor(text)).toBeLessThan(4 * plain);
 });
 
 test.each([

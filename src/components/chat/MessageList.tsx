@@ -192,7 +192,7 @@ function ListFoot() {
   if (!useIsPlayer()) return null;
   return (
     <>
-      <View style={[styles.between, { backgroundColor, minHeight: isAsked ? QUESTION_ROOM : 0 }]} />
+      <View style={[styles.between, { backgroundColor }, isAsked ? { minHeight: QUESTION_ROOM } : styles.narrowing]} />
       {hasNewest && <RetryBanner />}
       {hasNewest && <Composer />}
       {isLoading && (
@@ -210,7 +210,9 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   // In a browser its parts stand in the list itself, through all of which the composer stays in the window.
   foot: { flexGrow: 1, justifyContent: 'flex-end', ...webStyle({ display: 'contents' }) },
-  between: { flexGrow: 1, ...webStyle({ transition: 'min-height 250ms' }) },
+  between: { flexGrow: 1 },
+  // The room for the question is there at once, since the list is scrolled to its end.
+  narrowing: { minHeight: 0, ...webStyle({ transition: 'min-height 250ms' }) },
   found: {
     ...StyleSheet.absoluteFill,
     borderLeftWidth: 3,

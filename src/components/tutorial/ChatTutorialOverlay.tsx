@@ -22,6 +22,9 @@ interface ChatTutorialOverlayProps {
   dialogRight?: number;
 }
 
+/** As long as the list takes to come to its end. */
+const PATIENCE_MS = 600;
+
 /** Shows the current step of the first-chat tutorial on the screen that it belongs to. */
 export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: ChatTutorialOverlayProps) {
   const step = useTutorialProgress({ screen, popoverOpen });
@@ -49,7 +52,11 @@ function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 1
   const lacksRoom = asked?.isWhole === false;
   const findRoom = useEffectEvent(() => onNeedsRoom?.());
   useEffect(() => {
-    if (lacksRoom) findRoom();
+    if (!lacksRoom) return;
+    findRoom();
+    // The list may still be laid out, and end its way early.
+    const again = setInterval(findRoom, PATIENCE_MS);
+    return () => clearInterval(again);
   }, [lacksRoom]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
   const room = isQuestion ? asked?.isWhole && asked : dialogueRoom([box, end], insets.top + 8, lowest);

@@ -1,3 +1,4 @@
+import { isFollowing } from './scenes/following';
 import { isRound } from './scenes/orbit';
 import type { Script } from './scenes/script';
 
@@ -38,6 +39,7 @@ export function unturnedIn(wish: string, scripts: readonly Script[]): string[] {
   return [
     ...[...wish.matchAll(MOVES)].map(([, move = '']) => `the camera ${move.trim()}`),
     ...[...wish.matchAll(ANGLES)].map(([angle]) => angle),
+    ...(isFollowing(wish) && !scripts.some(({ followed }) => followed !== undefined) ? ['the camera following'] : []),
     ...(isRound(wish) && !isOrbited ? ['the camera going round'] : []),
     ...told.flatMap(one => (isRound(one) ? [] : (asideIn(one, scripts) ?? []))),
   ];

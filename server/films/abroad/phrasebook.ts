@@ -14,7 +14,10 @@ drone flight over|drohnenflug über,kameraflug über|vuelo de dron sobre,dron so
 drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
-follows|schwenkt mit,schwenkt|||
+the camera follows|die kamera schwenkt mit,kamera schwenkt mit|la cámara acompaña|la caméra accompagne|
+the camera tilts up|die kamera schwenkt nach oben,kamera schwenkt nach oben,die kamera schwenkt hoch,kamera schwenkt hoch,die kamera neigt sich nach oben|la cámara se inclina hacia arriba,la cámara sube|la caméra monte,la caméra s'incline vers le haut|
+the camera tilts down|die kamera schwenkt nach unten,kamera schwenkt nach unten,die kamera schwenkt runter|la cámara se inclina hacia abajo,la cámara baja|la caméra descend|
+the camera pans|die kamera schwenkt,kamera schwenkt|la cámara gira hacia,la cámara hace un paneo|la caméra panote,la caméra pivote|
 zooms in|fährt auf ihn zu,fährt langsam auf ihn zu,fährt auf sie zu,fährt langsam auf sie zu,fährt näher heran,zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
 zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
 out|heraus,hinaus,raus|fuera|dehors|外へ
@@ -341,6 +344,7 @@ carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す
 makes~appear|lässt~erscheinen|hace aparecer|fait apparaître|
 makes~explode|lässt~explodieren|hace explotar|fait exploser|
+swings|schwingt,schwenkt|blande,ondea,agita|agite,brandit|
 waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている

@@ -2,7 +2,9 @@ import { read } from '../../drawing/reading';
 import { places } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { singular } from './nouns';
-import type { Script } from './script';
+import { setOut } from './placing';
+import type { Beat, Ground, Script } from './script';
+import { worldAt } from './staging';
 
 /** What a wish names, and nothing on the stage shows: counted on what stands there, and not on what was read. */
 
@@ -25,6 +27,15 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   snowfield: /^(?:mountains|meadow|lake)$/,
   wheatfield: /^meadow$/,
 });
+/** What the film builds shows these. */
+const BUILT: Partial<Record<Ground, RegExp>> = {
+  bank: /^(?:river|lake|pond|sea|ocean|water|stream|brook|creek|canal|lagoon|beach|shore|bank|riverbank)$/,
+  water: /^(?:river|lake|pond|sea|ocean|water|stream|canal|lagoon|harbour|bay)$/,
+  bridge: /^(?:river|lake|water|stream|valley|canal|bridge)$/,
+  gorge: /^(?:river|stream|canyon|chasm|gorge|ravine|abyss|brook|creek)$/,
+  deck: /^(?:sea|ocean|water|ship|deck)$/,
+  below: /^(?:sea|ocean|water|reef|seabed)$/,
+};
 /** The stage itself is that, or it is only said where in a room or above the land. */
 const ANYWAY = /^(?:clouds|shipdeck|starship|rooftop|wall|livingroom|room|tabletop|studio)$/;
 
@@ -35,6 +46,7 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
     const place = places.get(head);
     if (!place || place === drawn || read(head).place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place))
       return false;
+    if (BUILT[ground]?.test(head)) return false;
     if (/^(?:cliff|hill)$/.test(head) && ground !== 'flat') return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });
@@ -50,11 +62,39 @@ const unusedIn = ({ roles, beats }: Script): string[] =>
       : [],
   );
 
+/** Somewhere in the middle of a deed, and near its end. */
+const MOMENTS = [0.2, 0.45, 0.7, 0.95];
+
+/** Whoever does it, what it is done to and what flies there, as it is seen at a moment. */
+function seenOf(script: Script, start: ReturnType<typeof setOut>, { by, to = [], what }: Beat, time: number) {
+  const { bodies, effects, gap } = worldAt(script, start, time, SECONDS, 2);
+  const own = [...by, ...to, ...(what === undefined ? [] : [what])].map(id => {
+    const { x, y, z: _, turn, ...body } = bodies[id]!;
+    return [Math.round(x * 12), Math.round(y * 12), Math.round(turn / 4), body];
+  });
+  return JSON.stringify([own, effects.map(({ kind }) => kind), gap !== undefined]);
+}
+const SECONDS = 5;
+
+/** Deeds without which the film would be the same: nobody sees them done. */
+export function unplayedIn(script: Script): string[] {
+  const start = setOut(script, SECONDS);
+  return script.beats.flatMap(beat => {
+    if (!beat.told) return [];
+    const without = { ...script, beats: script.beats.filter(one => one !== beat) };
+    const isSeen = MOMENTS.some(share => {
+      const time = (beat.from + (beat.till - beat.from) * share) * SECONDS;
+      return seenOf(script, start, beat, time) !== seenOf(without, start, beat, time);
+    });
+    return isSeen ? [] : beat.told;
+  });
+}
+
 export function unshownIn(scripts: readonly Script[]): string[] {
   const places = scripts.map(unplacedIn);
   // What one picture lacks, another may show.
   const missing = places.flatMap((own, i) =>
     own.filter(told => scripts.every((other, at) => at === i || !other.setting.includes(told))),
   );
-  return [...new Set([...missing, ...scripts.flatMap(unusedIn)])];
+  return [...new Set([...missing, ...scripts.flatMap(unusedIn), ...scripts.flatMap(unplayedIn)])];
 }

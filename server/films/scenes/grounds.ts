@@ -21,6 +21,21 @@ const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|d
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
 
+/** Before a sea there is a beach; these are all built. */
+const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
+/** Places that are what the film builds itself: they would be there twice. */
+const BUILT_AS: Partial<Record<Ground, RegExp>> = {
+  bridge: /bridge/,
+  roof: /^(?:rooftop|terrace)$/,
+  gaps: /^(?:rooftop|terrace)$/,
+  deck: /^shipdeck$/,
+  balcony: /^(?:balcony|terrace)$/,
+  stairs: /^staircase$/,
+  cliff: /^(?:clifftop|overlook)$/,
+  bank: /^(?:lake|shore|riverbridge|waterfall|canaltown)$/,
+  gorge: /^(?:canyonbed|riverbridge)$/,
+};
+
 const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
 
 export function stageFor(
@@ -44,7 +59,8 @@ export function stageFor(
       !CLIFF.test(one) &&
       !ROOF.test(one) &&
       !BUILT.test(one) &&
-      !(ground === 'gorge' && GAP.test(one)),
+      !(ground === 'gorge' && GAP.test(one)) &&
+      !(ground === 'bank' && FRESH.test(one)),
   );
   if (ground === 'bridge' && lands.some(one => CANYON.test(one))) told.push('canyonbed');
   // Stairs are inside.
@@ -62,7 +78,8 @@ export function stageFor(
   const isSky = sketch.place === 'clouds' && lands.includes('sky');
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
-  const place = isThing || isSky || isOutside ? undefined : sketch.place;
+  const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
+  const place = isThing || isSky || isOutside || isBuilt ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);

@@ -4,13 +4,15 @@ import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
+import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
 import { propFor, propOf } from './props';
+import { isTreading, isUnderway } from './rounds';
 import type { Ground, Script } from './script';
 import { worldAt } from './staging';
-import { lookName } from './world';
+import { type Body, lookName } from './world';
 
 /** Has everybody and the place drawn for a film. */
 
@@ -45,6 +47,12 @@ interface Wanted {
   isClose: boolean;
 }
 
+/** How far somebody would get in that time who is on the way. */
+function farthest(script: Script, start: readonly Body[], seconds: number) {
+  const { bodies } = worldAt({ ...script, isLoop: false }, start, seconds, seconds, 2);
+  return Math.max(...bodies.map(({ x }, id) => (isUnderway(script, id) ? Math.abs(x - start[id]!.x) : 0)));
+}
+
 const scaled = ({ wide, high, ...size }: { wide: number; high: number }, scale = 1) => ({
   ...size,
   wide: wide * scale,
@@ -77,7 +85,15 @@ export async function sceneFor(
   // Nobody falls: there is nothing to see below them.
   const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
   const base = isLevel ? 0.8 : BASES[script.ground];
-  const angle = angleFor(script, start, width / height, base, seconds, way, isClose);
+  const angled = () => angleFor(script, start, width / height, base, seconds, way, isClose);
+  let angle = angled();
+  if (isTreading(script)) {
+    // Whole lands pass, so that the last one is the first.
+    const land = (roundOf(2) * width) / height / angle.unit;
+    const own = farthest(script, start, seconds);
+    script.stride = land * Math.max(1, Math.round(own / land));
+    angle = angled();
+  }
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -95,7 +111,7 @@ export async function sceneFor(
   const isInTown = isGoing && /\b(?:city|town|street|alley)\b/.test(script.setting);
   const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
-  const [drawing, puppets, moon] = await Promise.all([
+  const plateFor = (seed: number) =>
     artist.plate({
       setting,
       width,
@@ -105,7 +121,11 @@ export async function sceneFor(
       isMoonless: isGoing || hasMoon,
       isAfloat: /^(?:water|cliff|bridge|deck)$/.test(script.ground),
       things: script.roles.flatMap(({ name, isHidden }) => (name === 'train' && !isHidden ? name : [])),
-    }),
+    });
+  const isPassed = (isGoing || script.isOrbited) && !script.isIndoors;
+  const [drawing, more, puppets, moon] = await Promise.all([
+    plateFor(seed),
+    isPassed ? plateFor(seed + 1) : undefined,
     Promise.all(
       script.roles.map(async ({ told, nth, name }, id) =>
         Object.keys(looks[id]!).length
@@ -139,6 +159,7 @@ export async function sceneFor(
     plate: {
       ...drawing,
       ...(isSnowy && { picture: await snowed(drawing.picture) }),
+      ...(more && { others: [isSnowy ? await snowed(more.picture) : more.picture] }),
       pieces,
       moon,
       wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,

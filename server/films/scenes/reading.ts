@@ -243,6 +243,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
         .roles[0];
       const own = {
+        told: words,
         ...(tool !== undefined && { tool: roles[tool]!.name }),
         ...(manner in FEELINGS && { feel: FEELINGS[manner] }),
         ...doing,

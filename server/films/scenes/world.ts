@@ -35,6 +35,8 @@ export interface Body {
   open: number;
   /** What has come off, and how far it has fallen; the rest stays whole. */
   shed?: { at: Region; part: number; isUp?: boolean };
+  /** How far the arm of somebody who is no person is raised, in degrees. */
+  limb?: number;
   /** Only that burns. */
   aflame?: Region;
   smoke: number;
@@ -96,6 +98,10 @@ export interface World {
   time: number;
   total: number;
   isLoop: boolean;
+  /** What was done is undone just now: whoever went there comes back. */
+  isReturning?: boolean;
+  /** How far whoever goes on and on gets in a film that goes round. */
+  stride?: number;
   isIndoors: boolean;
   /** Up to there the bridge has broken, since so many seconds. */
   gap?: { x: number; since: number };
@@ -117,6 +123,7 @@ export const widthOf = (role: Role) =>
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
+  if (world.isReturning) body.side = body.side > 0 ? -1 : 1;
   if (isPerson(role) && !body.look.mount) {
     body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
     body.pace = isFast ? 1.7 : 1.05;
@@ -135,11 +142,6 @@ export function goTo(world: World, id: number, x: number, part: number, isFast =
   const from = body.x;
   if (Math.abs(x - from) < 0.04 || body.isSeated) return;
   body.side = x > from ? 1 : -1;
-  // What goes round has begun: they are there already.
-  if (world.isLoop) {
-    body.x = x;
-    return;
-  }
   body.x = between(from, x, eased(part));
   if (part < 1) onTheWay(world, id, isFast);
 }

@@ -1,6 +1,7 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { MOVED } from '../../roles';
+import { limbOf } from '../limbs';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { hold, letGo, near, SIT } from './grasp';
@@ -143,7 +144,12 @@ export const behaving: Partial<Record<Deed, Play>> = {
         );
       else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
         right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
-      else right(world, id).turn += 6 * Math.sin(world.time * 7);
+      else if (limbOf(role.name))
+        right(world, id).limb =
+          (34 + (pose === 'wave' ? 26 * Math.sin(world.time * whole(1.4, world) * 2 * Math.PI) : 0)) *
+          within(part, 0.08, 0.2);
+      // A dog has no hand to wave with, and leaps for joy.
+      else if (/^(?:up|clap|dance)$/.test(pose)) right(world, id).y += 0.14 * Math.abs(Math.sin(world.time * 6));
     }
   },
 

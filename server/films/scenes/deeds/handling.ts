@@ -1,6 +1,7 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
+  EDGE,
   type Effect,
   face,
   handOf,
@@ -63,6 +64,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const thing = right(world, what);
     if (thing.held !== id && part < 0.3) hold(world, id, what);
     if (goal !== undefined) face(world, id, goal);
+    else if (way === 'water' && world.ground === 'bank') right(world, id).side = 1;
     if (part < 0.4) {
       posed(world, id, part < 0.2 ? 'offer' : 'lift');
       return;
@@ -82,7 +84,8 @@ export const handling: Partial<Record<Deed, Play>> = {
               world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
         }
       : {
-          x: from.x + side * 2.1,
+          // There it has to be seen as it falls.
+          x: way === 'water' && world.ground === 'bank' ? Math.max(from.x + 0.7, EDGE + 0.95) : from.x + side * 2.1,
           y: way === 'water' ? -world.drop - (FLOATS.test(world.roles[what]!.name) ? 0.03 : 0.3) : 0,
         };
     const air = within(part, 0.4, 0.78);

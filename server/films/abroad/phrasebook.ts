@@ -30,6 +30,22 @@ harbour|hafen|puerto|port|港
 the door|die tür|la puerta|la porte|ドア
 a door|eine tür|una puerta|une porte|
 broom|besen|escoba|balai|ほうき
+ball|ball|pelota,balón|ballon,balle|
+balloon|luftballon|globo|ballon rouge,ballon bleu,ballon jaune,ballon de baudruche|
+boat|boot|bote,barca|barque,canot|
+earth|erde|tierra|terre|
+courtyard|hof,innenhof,burghof,schlosshof|patio|cour|
+girlfriend|freundin|novia|petite amie,copine|
+boyfriend|||petit ami,copain|
+in front of a|vor einem,vor einer|delante de un,delante de una,frente a un,frente a una|devant un,devant une|
+air|luft||airs|
+in the air|in der luft,in die luft|en el aire,al aire|en l'air,dans les airs|
+chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,perseguidas por|poursuivi par,poursuivie par,poursuivis par,poursuivies par,pourchassé par,pourchassée par|
+through the forest|durch den wald|por el bosque|à travers la forêt|
+through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
+through a|durch einen,durch eine,durch ein||à travers un,à travers une|
+at night||por la noche||
+alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
 high|hohe,hohen|alto,alta|haut,haute|高い
 steam train|dampflok,dampfzug|tren de vapor|train à vapeur|蒸気機関車
@@ -285,6 +301,13 @@ hugs|umarmt|abraza|serre dans ses bras,étreint|抱きしめる,抱く
 hug|umarmen sich,fallen sich in die arme|se abrazan|s'enlacent,se serrent dans les bras|抱き合う
 kisses|küsst|besa|embrasse|キスをする
 kiss|küssen sich|se besan|s'embrassent|
+waves from the balcony|winkt vom balkon,winkt von ihrem balkon,winkt von seinem balkon|saluda desde el balcón|salue depuis le balcon,salue du balcon,fait signe depuis le balcon|
+the people cheer|jubeln die leute,jubelt die menge,jubeln die menschen,jubelt das volk|la gente vitorea,la multitud vitorea|la foule acclame,les gens acclament|
+casts a spell on|verzaubert,verhext|lanza un hechizo a,lanza un hechizo sobre,hechiza a|lance un sort sur,lance un sort à,jette un sort sur,jette un sort à,ensorcelle|
+casts a spell|spricht einen zauber,spricht einen zauberspruch|lanza un hechizo|lance un sort,jette un sort|
+catches it|fängt sie wieder auf,fängt sie auf,fängt ihn wieder auf,fängt ihn auf,fängt es auf|la atrapa,lo atrapa|la rattrape,le rattrape|
+cheers|jubelt|vitorea,celebra|acclame|
+rows|rudert|rema|rame|漕ぐ
 waves to|winkt~zu,winkt ihr,winkt ihm|saluda a,saluda al,se despide de|fait signe à,salue|手を振る
 waves|winkt|saluda,se despide|fait signe,fait un signe de la main|手を振る
 fights|kämpft,kämpft gegen|lucha,pelea,lucha contra|combat,se bat,se bat contre|戦う,闘う

@@ -1,3 +1,4 @@
+import type { PlaceName } from '../../drawing/places';
 import { read } from '../../drawing/reading';
 import { places } from '../../drawing/words';
 import { table } from '../../kit/table';
@@ -19,7 +20,8 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   harbour: /^(?:sea|beach|lake)$/,
   hall: /^(?:castle|ballroom|chamber|corridor)$/,
   chamber: /^(?:castle|hall)$/,
-  castle: /^(?:hall|mountains)$/,
+  castle: /^(?:hall|mountains|courtyard)$/,
+  courtyard: /^(?:castle|hall)$/,
   ballroom: /^(?:stage|hall)$/,
   bamboo: /^(?:forest|jungle)$/,
   jungle: /^forest$/,
@@ -44,7 +46,12 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
   return lands.filter(told => {
     const head = singular(told.split(' ').at(-1)!);
     const place = places.get(head);
-    if (!place || place === drawn || read(head).place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place))
+    if (
+      !place ||
+      [place, read(head).place, read(told).place].includes(drawn as PlaceName) ||
+      ANYWAY.test(place) ||
+      SHOWN[drawn]?.test(place)
+    )
       return false;
     if (BUILT[ground]?.test(head)) return false;
     if (/^(?:cliff|hill)$/.test(head) && ground !== 'flat') return false;

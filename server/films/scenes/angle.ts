@@ -4,7 +4,7 @@ import type { Camera } from '../moves';
 import { isUnderway, partOf } from './rounds';
 import type { Script } from './script';
 import { worldAt } from './staging';
-import { type Body, isAnimal, isPerson, widthOf } from './world';
+import { type Body, EDGE, isAnimal, isPerson, isRailed, widthOf } from './world';
 
 /** Where the camera stands: nobody of whom the film tells leaves its picture, unless they mean to. */
 
@@ -60,9 +60,13 @@ export function angleFor(
   if (!seen.length) return { unit: 0.4, base, half: ratio / 0.8, from: 0, path: [{ x: 0, y: 0, zoom: 1, row: 0.5 }] };
   const whole = seen.reduce(joined);
   const room = base - ABOVE;
-  const most = Math.min(LARGEST, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
+  // A rail is no higher than whoever stands at it.
+  const largest = isRailed(script.ground) ? 0.5 : LARGEST;
+  const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
+  // There has to be some land before and behind whoever is followed.
+  const side = script.followed === undefined && !script.stride ? SIDE : 0.46;
   const fitting = ({ left, right, top, low }: Box, from: number) =>
-    Math.min(most, room / Math.max(0.6, top - from, from - low), (ratio * SIDE) / Math.max(0.6, right - left));
+    Math.min(most, room / Math.max(0.6, top - from, from - low), (ratio * side) / Math.max(0.6, right - left));
   // All of it in one picture, or else the camera goes with them.
   const alone = Math.min(...seen.map(box => fitting(box, Math.max(0, box.low))));
   const all = fitting(whole, 0);
@@ -92,7 +96,9 @@ export function angleFor(
   const raw = boxes.map((box, i) => {
     last = box ?? last;
     const high = Math.max(0, last.top - room / unit);
-    const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last), y: high };
+    // Whoever is followed has more before them than behind them.
+    const ahead = script.followed === undefined ? 0 : 0.26 * half * start[script.followed]!.side;
+    const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last) + ahead, y: high };
     return turned(camera, seen, { part: partAt(i), far: 1 / unit, ratio, aim: aims[i] });
   });
   const smooth = (i: number, key: 'x' | 'y') => {
@@ -102,7 +108,11 @@ export function angleFor(
   };
   /** How near it may come to those of whom something is told just then. */
   const owns =
-    isStill && camera === 'drift' ? boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true)) : [];
+    camera !== 'drift' || script.stride
+      ? []
+      : !isStill
+        ? boxes
+        : boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true));
   const nearness = boxes.map((_, i) => {
     const now = owns.slice(Math.max(0, i - 8), i + 9).flatMap(box => box ?? []);
     if (!now.length) return { near: 1, x: undefined };
@@ -250,10 +260,12 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
   const lead = told.find(({ id }) => id === followed);
   if (lead)
     return told
-      .filter(
-        ({ id, left, right }) => isAlive(roles[id]!.name) && left < lead.right + NEAR && right > lead.left - NEAR,
-      )
+      .filter(({ id, left, right }) => isAlive(roles[id]!.name) && left < lead.right + NEAR && right > lead.left - NEAR)
       .reduce<Box>(joined, lead);
+  // The water into which something is thrown is seen from the beginning.
+  const isWet = script.ground === 'bank' && part < 0.6 && script.beats.some(({ way }) => way === 'water');
+  if (isWet && told[0])
+    told.push({ ...told[0], isOver: false, left: EDGE, right: EDGE + 1.5, top: 0, low: 0, tall: 0 });
   const ahead = told.filter(one => !one.isOver);
   if (!ahead.length) return told.length ? told.reduce<Box>(joined, told[0]!) : undefined;
   const box = ahead.reduce<Box>(joined, ahead[0]!);

@@ -48,6 +48,10 @@ const isWhole = (words: readonly string[]) => {
 };
 /** Something stands or lies on these. */
 export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/;
+/** Whoever goes to one of these comes to its door. */
+const HOUSES =
+  /^(?:castle|palace|fortress|church|lighthouse|cottage|mansion|cabin|hut|temple|tower|inn|tavern|barn|house)$/;
+const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
@@ -250,7 +254,9 @@ export function createCast(seed: number) {
       );
     if (
       /^(?:ship|galleon|boat)$/.test(one) &&
-      (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))
+      (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') ||
+        // Whoever is in the water sees all of the ship.
+        (lead === 'on' && one !== 'boat' && !roles.some(role => SWIMS.test(role.noun))))
     )
       return land('shipdeck');
     if (one === 'fire' && (article || /^(?:by|around|near|beside|into)$/.test(lead))) {
@@ -275,13 +281,19 @@ export function createCast(seed: number) {
       };
     if (isOfPerson && !told.flat().some(id => roles[id]!.noun === of.words.at(-1))) owner = of;
     // "The bedroom wall" is that of a place.
+    // Whoever stands on the wall of a castle stands on that.
+    const isRampart =
+      one === 'wall' &&
+      /^(?:on|atop|onto|from)$/.test(lead) &&
+      /^(?:castle|city|town|fortress|palace)$/.test(words.at(-2) ?? '');
+    if (isRampart) return add({ told: 'a wall', noun: 'wall' }, 1);
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
     }
     if (
       propFor(words.join(' ')) &&
-      (one === 'hoop' ||
+      (/^(?:hoop|palacebalcony)$/.test(one) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
@@ -328,7 +340,8 @@ export function createCast(seed: number) {
       drawnAs(one) !== undefined &&
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     // Somebody is on the way there.
-    if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
+    const isAhead = /^(?:towards?|up to)$/.test(lead) || (lead === 'to' && HOUSES.test(one));
+    if (isLand && isAhead && meantBy(`a ${one}`, seed))
       return add(
         {
           told: `a ${one}`,

@@ -10,11 +10,11 @@ import { type Angle, angleAt } from './angle';
 import { fallenAt } from './crumbling';
 import { isOwnPicture } from './deeds/grasp';
 import { drawEffect } from './effects';
-import { roundOf } from './panorama';
 import { limbOf, turnedAbout } from './limbs';
+import { roundOf } from './panorama';
 import { backdropOf, type Plate } from './plate';
-import type { Script } from './script';
 import { isUnderway } from './rounds';
+import type { Script } from './script';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
@@ -160,6 +160,8 @@ function drawBody(
         isMirrored: false,
         seen: owner.seen,
       });
+      if (body.shine > 0)
+        glow(frame, acrossAt(at.x), downAt(at.y + 0.1, owner.z), 0.4 * unit, [255, 220, 130], 0.6 * body.shine);
       return;
     }
     if (isPerson(holder) || !shape) return;

@@ -21,6 +21,7 @@ const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|d
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
 
+const DRY = /(?:^| )(?:castle|fortress|palace|tower|meadow|field|road|street|house|garden|park|city|town|village)s?$/;
 /** Before a sea there is a beach; these are all built. */
 const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
 /** Places that are what the film builds itself: they would be there twice. */
@@ -33,6 +34,7 @@ const BUILT_AS: Partial<Record<Ground, RegExp>> = {
   stairs: /^staircase$/,
   cliff: /^(?:clifftop|overlook)$/,
   bank: /^(?:lake|shore|riverbridge|waterfall|canaltown)$/,
+  water: /^shipdeck$/,
   gorge: /^(?:canyonbed|riverbridge)$/,
 };
 
@@ -60,8 +62,17 @@ export function stageFor(
       !ROOF.test(one) &&
       !BUILT.test(one) &&
       !(ground === 'gorge' && GAP.test(one)) &&
-      !(ground === 'bank' && FRESH.test(one)),
+      !(ground === 'bank' && FRESH.test(one)) &&
+      // Ships swim.
+      !(ground === 'water' && DRY.test(one)),
   );
+  // Whoever is on a tower of a castle is seen from its courtyard.
+  const keep = told.findIndex(one => /(?:^| )(?:castle|fortress|palace)$/.test(one));
+  if (
+    keep >= 0 &&
+    (told.some(one => /courtyard$/.test(one)) || roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name)))
+  )
+    told.splice(keep, 1, ...(told.some(one => /courtyard$/.test(one)) ? [] : ['courtyard']));
   if (ground === 'bridge' && lands.some(one => CANYON.test(one))) told.push('canyonbed');
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
@@ -88,7 +99,17 @@ export function stageFor(
   const home = hasPlace
     ? []
     : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
-  const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
+  // By day nobody sees a lamp.
+  const isLamplit =
+    !sketch.hour &&
+    doings.some(
+      ({ deed, by = [], to = [] }) =>
+        /^(?:glow|snuff|kindle)$/.test(deed) &&
+        [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
+    );
+  if (home[0] === 'castle' && roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name)))
+    home[0] = 'courtyard';
+  const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
@@ -145,6 +166,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   )
     return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
+  if (ground === 'bank') return 'meadow';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';

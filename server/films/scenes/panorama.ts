@@ -2,8 +2,8 @@
 
 /** So much of each picture lies over the next one, by parts of its width. */
 const OVER = 0.2;
-/** Both are seen there at once, by parts of the width: a seam, and no ghosts. */
-const SOFT = 0.012;
+/** Both are seen there at once, by parts of the width: clouds go over into others, and trees have a seam. */
+const [SKY, LAND] = [0.07, 0.012];
 /** So many widths of one picture pass before the first of so many is seen again. */
 export const roundOf = (count: number) => count * (1 - OVER);
 
@@ -23,10 +23,12 @@ export function panoramaOf(pictures: readonly Uint8Array[], width: number, heigh
   for (const [i, picture] of pictures.entries()) {
     const next = pictures[(i + 1) % pictures.length]!;
     const seam = seamOf(picture, next, { width, height, over });
-    for (let row = 0; row < height; row++)
+    for (let row = 0; row < height; row++) {
+      const soft = (row < height * 0.45 ? SKY : LAND) * width;
+      const middle = Math.min(over - soft, Math.max(soft, seam[row]!));
       for (let column = over; column < width; column++) {
         const into = column - own;
-        const share = into < 0 ? 0 : Math.min(1, Math.max(0, 0.5 + (into - seam[row]!) / (2 * SOFT * width)));
+        const share = into < 0 ? 0 : Math.min(1, Math.max(0, 0.5 + (into - middle) / (2 * soft)));
         const [from, other, to] = [
           (row * width + column) * 3,
           (row * width + into) * 3,
@@ -35,6 +37,7 @@ export function panoramaOf(pictures: readonly Uint8Array[], width: number, heigh
         for (let c = 0; c < 3; c++)
           data[to + c] = share ? picture[from + c]! * (1 - share) + next[other + c]! * share : picture[from + c]!;
       }
+    }
   }
   return { data, width: whole, from: whole - over };
 }

@@ -10,6 +10,7 @@ import {
   canFly,
   EDGE,
   FLIGHT,
+  GAP,
   isAnimal,
   isPerson,
   isSteep,
@@ -56,7 +57,7 @@ export function setOut(told: Script, total = 5): Body[] {
   const bodies = roles.map(role => bodyOf(role, ground));
   /** Whoever is followed has a long way to go. */
   const gapFor = ({ deed, by }: Script['beats'][number]) =>
-    deed === 'approach' && by.includes(script.followed ?? -1) ? 3.6 : GAPS[deed];
+    deed === 'approach' && by.includes(script.followed ?? -1) ? (roles[by[0]!]!.mount ? 7 : 3.6) : GAPS[deed];
   const placed = new Set<number>();
   const put = (id: number, x: number, side?: 1 | -1) => {
     if (placed.has(id)) return;
@@ -315,7 +316,8 @@ export function setOut(told: Script, total = 5): Body[] {
         Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.05 - 0.9 * role.high });
       if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
-      if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
+      if ((CARRIER.test(box.name) || box.name === 'palacebalcony') && isPerson(role))
+        bodies[id]!.under = bodies[id]!.y + 0.3;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
       bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
   }
@@ -362,6 +364,9 @@ export function setOut(told: Script, total = 5): Body[] {
           under: -9,
           z: 0,
         });
+  // Between two roofs there is nothing to stand on.
+  if (ground === 'gaps')
+    for (const [id, body] of bodies.entries()) if (!isAlive(roles[id]!.name)) body.x = GAP * Math.round(body.x / GAP);
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

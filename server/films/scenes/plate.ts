@@ -111,7 +111,7 @@ export async function backdropOf(
     }
     if (moon) {
       const size = (0.3 * height) / moon.height;
-      const [x, y] = [width * 0.74, height * (0.23 + raised)];
+      const [x, y] = [width * (0.5 + 0.24 * zoom), height * (0.5 + (0.23 - view.row + raised) * zoom)];
       glow(frame, x, y, height * 0.4, [255, 246, 214], 0.45);
       stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
     }

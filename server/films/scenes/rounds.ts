@@ -1,3 +1,4 @@
+import { isAlive } from '../doers';
 import { within } from '../grips';
 import type { Beat, Deed, Script } from './script';
 
@@ -40,5 +41,27 @@ export function isUnderway({ beats, roles }: Pick<Script, 'beats' | 'roles'>, id
   const base = on ?? heldBy ?? pillion;
   return isGoer || (base !== undefined && base !== id && isUnderway({ beats, roles }, base));
 }
-export const isTreading = ({ isLoop, isIndoors, ground, beats }: Script) =>
-  Boolean(isLoop) && !isIndoors && !/^(?:gorge|stairs|slope|gaps|roofs|deck)$/.test(ground) && beats.some(isGoing);
+const isWay = ({ deed, from, till }: Beat) => /^(?:go|chase)$/.test(deed) && from === 0 && till === 1;
+
+/** A loop in which all are on the way goes with them; where others stay, whoever passes leaves the picture and comes again. */
+export function inRound(script: Script): Script & { isTreading: boolean } {
+  const { isLoop, isIndoors, ground, beats, roles } = script;
+  const goers = new Set(beats.filter(isWay).flatMap(({ by, to = [] }) => [...by, ...to]));
+  const isOpen = !isIndoors && !/^(?:gorge|stairs|slope|gaps|roofs|deck|balcony|bank)$/.test(ground);
+  const isTreading =
+    Boolean(isLoop) &&
+    isOpen &&
+    goers.size > 0 &&
+    beats.every(beat => isWay(beat) || beat.by.every(id => goers.has(id))) &&
+    roles.every(
+      ({ name, isHidden, isTool, on, heldBy, isCrowd }, id) =>
+        goers.has(id) || isHidden || isTool || isCrowd || on !== undefined || heldBy !== undefined || !isAlive(name),
+    );
+  if (!isLoop || !goers.size) return { ...script, isTreading: false };
+  const wayOf = (way: Beat['way']) => (isTreading ? (way === 'past' ? undefined : way) : 'past');
+  return {
+    ...script,
+    isTreading,
+    beats: beats.map(beat => (isWay(beat) && beat.deed === 'go' ? { ...beat, way: wayOf(beat.way) } : beat)),
+  };
+}

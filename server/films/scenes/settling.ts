@@ -60,6 +60,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const [doer] = by;
     const [earlier, last, later] = [doings.slice(0, i), doings[i - 1], doings.slice(i + 1)];
     foundIn(doing, earlier, cast, touched);
+    // "Jumps onto the table and knocks over a vase": that one stands there.
+    const perch = earlier.findLast(one => one.deed === 'hop' && one.way === 'onto' && one.by[0] === doer)?.to?.[0];
+    const [tipped] = deed === 'tip' ? (doing.to ?? []) : [];
+    if (perch !== undefined && tipped !== undefined && tipped !== perch && !touched.has(tipped))
+      roles[tipped]!.on = perch;
     if (
       what !== undefined &&
       doer !== undefined &&
@@ -95,6 +100,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
       if (tall >= 0) doing.to = [tall];
     }
+    // "Walks down an alley, stops under a lamp": that is as far as they go.
+    if (deed === 'approach' && last?.deed === 'go' && last.way === undefined && last.by[0] === doer) last.deed = 'stay';
+    // Whoever is startled out of a chair stands beside it then.
+    if (deed === 'hop' && !doing.to?.length && !doing.way && doer !== undefined && roles[doer]!.isSitting)
+      Object.assign(doing, { deed: 'stand', feel: 'surprise' });
     // Whoever shoots at nobody shoots at whoever is there.
     if (deed === 'shoot' && !doing.to?.length) {
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));

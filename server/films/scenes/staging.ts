@@ -6,8 +6,8 @@ import { plays } from './deeds';
 import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
-import type { Deed, Script } from './script';
 import { partOf, roundAt } from './rounds';
+import type { Deed, Script } from './script';
 import { STEP, striding } from './striding';
 import { watching } from './watching';
 import { type Body, levelAt, type World } from './world';
@@ -92,13 +92,13 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     // How it is before that has no say in what is done by then.
     else if (
       isFirst &&
-        ENTERING.has(beat.deed) &&
-        (beat.deed !== 'work' || beat.way === 'up') &&
-        (beat.deed !== 'haul' || beat.what !== undefined) &&
-        (beat.deed !== 'climb' || beat.way === 'down') &&
-        (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
-        (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
-        (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto')
+      ENTERING.has(beat.deed) &&
+      (beat.deed !== 'work' || beat.way === 'up') &&
+      (beat.deed !== 'haul' || beat.what !== undefined) &&
+      (beat.deed !== 'climb' || beat.way === 'down') &&
+      (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
+      (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
+      (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto')
     )
       play();
     for (const id of beat.by) begun.add(id);

@@ -27,6 +27,7 @@ const NATURAL = table<Readonly<Record<string, RegExp>>>({
   golden:
     /^(?:crown|tiara|treasure|coins?|ring|key|trophy|throne|chalice|goblet|lamp|bell|locket|medal|wheat|retriever)$/,
   ringed: /^(?:planet|saturn)$/,
+  sunken: /^(?:ship|galleon|city|town|treasure|temple|ruins|wreck)$/,
   leafy: /^(?:tree|forest|oak|bush|wood|woods)$/,
   grassy: /^(?:meadow|hill|field|hills|plain|valley)$/,
   sandy: /^(?:beach|desert|dune|dunes|shore)$/,

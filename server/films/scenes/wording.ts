@@ -290,6 +290,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
+  [/\bteach(?:es|ing)? (his|her|their|an?|the) (\w{2,16}) (?:how )?to (?=\w)/gi, 'watches $1 $2 '],
+  // Whoever is seen by people below is seen with them, from outside.
+  [
+    /\b(?:from|on|at|onto|of) (?:(?:an?|the|his|her|their) )?(?:[\w-]{1,16} )?balcony\b(?=[^.]{0,80}\b(?:below|beneath|crowds?|people|subjects|villagers|citizens|fans)\b)/gi,
+    'on a palacebalcony',
+  ],
+  [/\b(?:below|under|beneath) (?:an?|the|his|her) (?:[\w-]{1,16} )?balcony\b/gi, 'before a palacebalcony'],
 ];
 
 export const inOwnWords = (told: string) =>

@@ -76,11 +76,14 @@ export interface Effect {
     | 'bubbles'
     | 'streaks'
     | 'cloud'
-    | 'shade';
+    | 'shade'
+    | 'ray';
   x: number;
   y: number;
+  /** As of a body: what happens behind the others is further up. */
+  z?: number;
   /** Where it leads to. */
-  to?: { x: number; y: number };
+  to?: { x: number; y: number; z?: number };
   size: number;
   part: number;
   hue?: readonly [number, number, number];

@@ -209,6 +209,18 @@ export const behaving: Partial<Record<Deed, Play>> = {
         continue;
       }
       if (tool) body.look = { ...body.look, holds: tool };
+      if (tool === 'wateringcan' && goal !== undefined && part > 0.25 && part < 1) {
+        const hand = handOf(world, id);
+        world.effects.push({
+          kind: 'drops',
+          x: hand.x + 0.16 * body.side,
+          y: hand.y,
+          to: { x: right(world, goal).x, y: 0.5 * topOf(world, goal) },
+          size: 0.3,
+          part: 1,
+          hue: [120, 190, 240],
+        });
+      }
       const other = goal === undefined ? undefined : world.roles[goal]!;
       // Cows are milked where they have milk.
       if (goal !== undefined && pose === 'work' && isAnimal(other!)) {

@@ -104,9 +104,12 @@ export const going: Partial<Record<Deed, Play>> = {
       // In a loop nobody is seen as it begins anew.
       const tail = widthOf(world.roles[beat.by[0]!]!) * (world.roles[beat.by[0]!]!.name === 'train' ? 8 : 1);
       const wide = world.isLoop ? Math.max(5.6, 2.2 * world.half + tail + 0.7 * beat.by.length) : 5.6;
+      // Nobody looks at a land in which nothing is to be seen yet.
+      const isAlone = !others.length && !world.isLoop;
+      const far = isAlone ? between(-0.45 * world.half, world.half + tail, part) : wide * (part - 0.5);
       for (const [i, id] of beat.by.entries()) {
         const body = right(world, id);
-        body.x = middle + body.side * (wide * (part - 0.5) - 0.7 * i);
+        body.x = middle + body.side * (far - 0.7 * i);
         body.isGone = true;
         // "Passes behind her"
         if (world.roles[id]!.behind !== undefined) Object.assign(body, { z: -3, wide: 0.7, high: 0.7 });

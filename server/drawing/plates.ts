@@ -69,7 +69,7 @@ export async function plateOf({
   const plan = planOf(sketch, frame);
   await paintPlace(
     canvas,
-    { ...plan, palette: { ...plan.palette, isMoonless } },
+    { ...plan, palette: { ...plan.palette, isMoonless, isBedless: things.includes('bed') } },
     { ...frame, seed: seed + further },
     false,
   );

@@ -303,6 +303,8 @@ kisses|küsst|besa|embrasse|キスをする
 kiss|küssen sich|se besan|s'embrassent|
 waves from the balcony|winkt vom balkon,winkt von ihrem balkon,winkt von seinem balkon|saluda desde el balcón|salue depuis le balcon,salue du balcon,fait signe depuis le balcon|
 the people cheer|jubeln die leute,jubelt die menge,jubeln die menschen,jubelt das volk|la gente vitorea,la multitud vitorea|la foule acclame,les gens acclament|
+flies over|fliegt über,fliegt~über|vuela sobre|vole au-dessus de,survole|
+arrives|fährt~ein|||
 casts a spell on|verzaubert,verhext|lanza un hechizo a,lanza un hechizo sobre,hechiza a|lance un sort sur,lance un sort à,jette un sort sur,jette un sort à,ensorcelle|
 casts a spell|spricht einen zauber,spricht einen zauberspruch|lanza un hechizo|lance un sort,jette un sort|
 catches it|fängt sie wieder auf,fängt sie auf,fängt ihn wieder auf,fängt ihn auf,fängt es auf|la atrapa,lo atrapa|la rattrape,le rattrape|

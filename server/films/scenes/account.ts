@@ -12,6 +12,7 @@ import { worldAt } from './staging';
 /** These are seen with that, or are built before it. */
 const SHOWN = table<Readonly<Record<string, RegExp>>>({
   burningvillage: /^(?:village|city|street)$/,
+  mountains: /^(?:hilltop|clifftop|overlook|alp)$/,
   village: /^(?:street|meadow)$/,
   city: /^(?:street|road)$/,
   street: /^(?:city|road|village)$/,
@@ -87,7 +88,8 @@ const SECONDS = 5;
 export function unplayedIn(script: Script): string[] {
   const start = setOut(script, SECONDS);
   return script.beats.flatMap(beat => {
-    if (!beat.told) return [];
+    // Whoever looks on is there.
+    if (!beat.told || beat.deed === 'look') return [];
     const without = { ...script, beats: script.beats.filter(one => one !== beat) };
     const isSeen = MOMENTS.some(share => {
       const time = (beat.from + (beat.till - beat.from) * share) * SECONDS;

@@ -63,7 +63,7 @@ export function createCast(seed: number) {
 
   const land = (words: string): Referent => {
     if (
-      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion)$/.test(
+      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion|life|death|end)$/.test(
         words,
       )
     )

@@ -7,6 +7,7 @@ import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
+import { canFly } from './world';
 
 /** Where all of it happens, and what that is built as. */
 
@@ -136,9 +137,11 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   )
     return 'air';
   const isAloft = (role: Role) =>
-    FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
+    FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || canFly(role);
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
   const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
+  const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
+  if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
@@ -155,6 +158,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
 }
 
 function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
+  // Nobody serves in a meadow.
+  const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife)$/.test(noun));
+  if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';
   if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';

@@ -109,6 +109,8 @@ test.each([
   const start = setOut(script, SECONDS);
   const [first, last] = [0, SECONDS - 0.001].map(time => worldAt(script, start, time, SECONDS, 2).bodies);
   for (const [id, body] of last!.entries()) {
+    // Whoever only passes is out of the picture then.
+    if (Math.abs(body.x) > 2.1 && Math.abs(first![id]!.x) > 2.1) continue;
     const apart = Math.abs(body.x - first![id]!.x) % 7;
     expect(Math.min(apart, 7 - apart)).toBeLessThan(0.05);
     expect(body.y).toBeCloseTo(first![id]!.y, 1);

@@ -201,6 +201,8 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
   if (rider === undefined || isLater) return undefined;
   const own = roles[rider]!;
   const isOnFoot = !named.some(({ meant }) => meant.roles.some(id => isRidden(roles[id]!)));
+  // A witch has her broom.
+  if (/^(?:fly|soar|swoop|glide)$/.test(verb) && own.noun === 'witch' && !own.mount && isOnFoot) own.mount = 'a broom';
   if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
     for (const one of by) roles[one]!.mount = 'a horse';
   for (const { lead, meant } of named) {

@@ -51,6 +51,12 @@ function foundIn(doing: Done, before: readonly Done[], { roles }: Cast, touched:
   if (doing.deed === 'take') doing.to = [box];
 }
 
+/** Where somebody can lie. */
+const bedIn = (roles: Cast['roles']) => {
+  const found = roles.findIndex(({ name }) => /^(?:bed|sofa|coffin|hammock)$/.test(name));
+  return found < 0 ? undefined : found;
+};
+
 export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean): Done[] {
   const { roles, add, lands } = cast;
   const doings = untangled(told);
@@ -76,6 +82,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
     // A cat eats from the floor.
     if (deed === 'eat' && what !== undefined && doer !== undefined && roles[doer]!.name !== 'person')
+      roles[what]!.heldBy = undefined;
+    if (deed === 'juggle' && doer !== undefined)
+      for (const id of doing.to ?? []) {
+        roles[id]!.heldBy ??= doer;
+        touched.add(id);
+      }
+    // Nobody has what they take first.
+    if (deed === 'take' && what !== undefined && !touched.has(what) && roles[what]!.heldBy === doer)
       roles[what]!.heldBy = undefined;
     if (what !== undefined) touched.add(what);
     furnished(doing, cast, isInside);
@@ -357,6 +371,17 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const seat = seatIn(roles) ?? add(isInside ? ARMCHAIR : { told: 'a stump', noun: 'stump' }, 1).roles[0];
       Object.assign(roles[on]!, { on: seat, isSitting: true });
     }
+  // Whoever sleeps in a room does so in a bed.
+  if (isInside)
+    for (const role of [...roles])
+      if (
+        role.isAsleep &&
+        role.name === 'person' &&
+        role.on === undefined &&
+        role.inside === undefined &&
+        !role.isCrowd
+      )
+        role.on = bedIn(roles) ?? add({ told: 'a bed', noun: 'bed' }, 1).roles[0];
   if (isInside) tidied(cast);
   // Whoever sits up is awake already.
   return doings.filter(

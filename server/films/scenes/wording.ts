@@ -290,6 +290,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
+  [/\bcom(?:es?|ing) (?:back )?(?:to life|alive)\b/gi, 'dances'],
+  [/\b(an?|the) ((?:[\w-]{2,14} )?)giant(?=$|[,.;]| (?:and|who|in|on|at|with|\w{2,12}s)\b)/gi, '$1 $2giant man'],
+  [/\b(?:an?|the) (?:elevator|lift)(?: doors?)? opens\b/gi, 'a door opens'],
+  [
+    /(?<=\b\w{3,14} )(?<!\b(?:his|her|their|my|the|two|both|old|with|clasped|of) )hands (?=(?:an?|the|him|her|his|them|over) )/gi,
+    'gives ',
+  ],
   [/\bteach(?:es|ing)? (his|her|their|an?|the) (\w{2,16}) (?:how )?to (?=\w)/gi, 'watches $1 $2 '],
   // Whoever is seen by people below is seen with them, from outside.
   [

@@ -114,6 +114,7 @@ export const isPerson = ({ name }: Role) => name === 'person';
 export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
+  /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 
 export const right = (world: World, id: number) => world.bodies[id]!;
@@ -127,7 +128,11 @@ export const widthOf = (role: Role) =>
 export function onTheWay(world: World, id: number, isFast = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
   if (world.isReturning) body.side = body.side > 0 ? -1 : 1;
-  if (isPerson(role) && !body.look.mount) {
+  if (isPerson(role) && !body.look.mount && canFly(role) && body.y > 0.3) {
+    // Stretched out, as heroes fly.
+    body.look = { ...body.look, pose: 'dive' };
+    Object.assign(body, { turn: 24 * body.side, pace: 0.8 });
+  } else if (isPerson(role) && !body.look.mount) {
     body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
     body.pace = isFast ? 1.7 : 1.05;
   } else {

@@ -134,7 +134,8 @@ export const fighting: readonly Row[] = [
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
       // Whoever breaks out or breaks free stays whole.
-      if (!object(told) && told.by.length && isSomebody(told, told.by))
+      const isOut = at(told, 'out of', 'out', 'free') !== undefined;
+      if (!object(told) && told.by.length && (isOut || isSomebody(told, told.by)))
         return at(told, 'out of', 'out', 'from', 'through', 'away') ? go(true)(told) : { deed: 'feel', feel: 'crying' };
       const way = rolesAt(told, 'down', 'through', 'in', 'open');
       if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)

@@ -120,7 +120,8 @@ export const go =
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
     const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
     if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
-    if (isAlone(told, 'in', 'by', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
+    if (isAlone(told, 'by', 'past') && !at(told, '')) return { deed: 'go', way: 'past', ...pace };
+    if (isAlone(told, 'in', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
     if (at(told, 'past') && canFly(told.roles[told.by[0] ?? 0]!)) return { deed: 'go', ...pace };
     const goal = rolesAt(
       told,

@@ -116,6 +116,11 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
+      const friend = rolesAt(told, 'to');
+      if (/^(?:bring|fetch|carry)$/.test(verb) && friend && isSomebody(told, friend) && object(told))
+        return told.roles[object(told)![0]!]!.high < 0.6
+          ? { deed: 'give', what: object(told)![0]!, to: friend }
+          : undefined;
       const isFlier = told.by.some(id => canFly(told.roles[id]!));
       if (verb === 'take' && isAlone(told, 'off') && isFlier) return { deed: 'soar' };
       if (verb === 'take' && /^ off\b/.test(rest)) {

@@ -40,6 +40,8 @@ boyfriend|||petit ami,copain|
 in front of a|vor einem,vor einer|delante de un,delante de una,frente a un,frente a una|devant un,devant une|
 air|luft||airs|
 in the air|in der luft,in die luft|en el aire,al aire|en l'air,dans les airs|
+paris||parís||
+out of his hat|aus seinem hut|de su sombrero|de son chapeau|
 chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,perseguidas por|poursuivi par,poursuivie par,poursuivis par,poursuivies par,pourchassé par,pourchassée par|
 through the forest|durch den wald|por el bosque|à travers la forêt|
 through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
@@ -209,7 +211,7 @@ puts on|setzt~auf,zieht~an|se pone el,se pone la|met son,met sa|かぶる
 rescues|rettet|rescata,salva|sauve|助ける,救う
 picks up|hebt~auf|recoge|ramasse|拾う
 takes down|holt~herunter,nimmt~herunter,bringt~herunter|||
-pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す
+pulls out|zieht~heraus,holt~heraus|saca||取り出す
 comes in|tritt ein,kommt herein,kommt rein|entra|entre|入ってくる
 comes out|kommt heraus|sale|sort|出てくる
 goes out|geht aus,erlischt|se apaga|s'éteint|消える
@@ -299,12 +301,18 @@ feeds|füttert|da de comer a,alimenta|donne à manger à,donne à manger aux,nou
 pets|streichelt|acaricia|caresse|撫でる
 hugs|umarmt|abraza|serre dans ses bras,étreint|抱きしめる,抱く
 hug|umarmen sich,fallen sich in die arme|se abrazan|s'enlacent,se serrent dans les bras|抱き合う
-kisses|küsst|besa|embrasse|キスをする
+kisses|küsst|besa,se besa|embrasse|キスをする
 kiss|küssen sich|se besan|s'embrassent|
 waves from the balcony|winkt vom balkon,winkt von ihrem balkon,winkt von seinem balkon|saluda desde el balcón|salue depuis le balcon,salue du balcon,fait signe depuis le balcon|
 the people cheer|jubeln die leute,jubelt die menge,jubeln die menschen,jubelt das volk|la gente vitorea,la multitud vitorea|la foule acclame,les gens acclament|
 flies over|fliegt über,fliegt~über|vuela sobre|vole au-dessus de,survole|
 arrives|fährt~ein|||
+pulls a|||sort un,sort une|
+waters flowers|gießt blumen,gießt die blumen,gießt ihre blumen|riega las flores,riega flores|arrose les fleurs,arrose des fleurs|
+waters|||arrose les|
+buries|vergräbt,begräbt|entierra|enterre|
+gets into a taxi|steigt in ein taxi|sube a un taxi,se sube a un taxi|monte dans un taxi|
+gets into a car|steigt in ein auto|sube a un coche|monte dans une voiture|
 casts a spell on|verzaubert,verhext|lanza un hechizo a,lanza un hechizo sobre,hechiza a|lance un sort sur,lance un sort à,jette un sort sur,jette un sort à,ensorcelle|
 casts a spell|spricht einen zauber,spricht einen zauberspruch|lanza un hechizo|lance un sort,jette un sort|
 catches it|fängt sie wieder auf,fängt sie auf,fängt ihn wieder auf,fängt ihn auf,fängt es auf|la atrapa,lo atrapa|la rattrape,le rattrape|

@@ -61,7 +61,9 @@ export function angleFor(
   const whole = seen.reduce(joined);
   const room = base - ABOVE;
   // A rail is no higher than whoever stands at it.
-  const largest = isRailed(script.ground) ? 0.5 : LARGEST;
+  // Nor does a child fill a street.
+  const isStreet = script.ground === 'flat' && /\b(?:city|town|street|alley)\b/.test(script.setting);
+  const largest = isRailed(script.ground) || isStreet ? 0.5 : LARGEST;
   const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
   // There has to be some land before and behind whoever is followed.
   const side = script.followed === undefined && !script.stride ? SIDE : 0.46;

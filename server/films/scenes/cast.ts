@@ -51,6 +51,9 @@ export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/
 /** Whoever goes to one of these comes to its door. */
 const HOUSES =
   /^(?:castle|palace|fortress|church|lighthouse|cottage|mansion|cabin|hut|temple|tower|inn|tavern|barn|house)$/;
+const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
+const BEAST =
+  /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
@@ -361,6 +364,9 @@ export function createCast(seed: number) {
         },
         1,
       );
+    // A messenger, an usher: whoever does it is somebody.
+    if (!isDrawn && !people.has(one) && lead === '' && !phrase.isObject && TRADE.test(one) && !BEAST.test(one))
+      return add({ told: 'a man', noun: one }, COUNTS[article] ?? 1);
     if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
     if (CROWD.test(head) && (!COUNTS[article] || /^(?:many|hundreds|thousands|dozens)$/.test(article)))
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));

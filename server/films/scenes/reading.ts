@@ -17,7 +17,7 @@ import { CARRIER, dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
 import { doingsOf, verbs } from './verbs';
-import type { Told } from './verbs/told';
+import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
@@ -227,18 +227,27 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       isNobody ||
       named.some(({ lead, meant, from: at }) => lead === '' && meant.strange !== undefined && at < own);
     const partly = partlyDone(told);
-    const found = partly
-      ? partly.isUnseen
-        ? undefined
-        : partly.doings
-      : isUnknown
-        ? undefined
-        : told.nature !== undefined &&
-            verb !== 'lurk' &&
-            (told.nature !== 'lightning' ||
-              !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
-          ? happening(told)
-          : doingsOf(told);
+    // "Walks through the fog holding a lantern": all the time.
+    const carried =
+      /^(?:holding|carrying|clutching|gripping)$/i.test(text.slice(from, to)) && doings.length > 0
+        ? object(told)
+        : undefined;
+    const isHeld = carried?.every(id => roles[id]!.high < 0.76 && !isAlive(roles[id]!.name)) ?? false;
+    for (const id of (isHeld && carried) || []) roles[id]!.heldBy ??= by[0];
+    const found = isHeld
+      ? []
+      : partly
+        ? partly.isUnseen
+          ? undefined
+          : partly.doings
+        : isUnknown
+          ? undefined
+          : told.nature !== undefined &&
+              verb !== 'lurk' &&
+              (told.nature !== 'lightning' ||
+                !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
+            ? happening(told)
+            : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
     if (!found && !clause.isWho) {

@@ -44,7 +44,13 @@ export function isUnderway({ beats, roles }: Pick<Script, 'beats' | 'roles'>, id
 const isWay = ({ deed, from, till }: Beat) => /^(?:go|chase)$/.test(deed) && from === 0 && till === 1;
 
 /** A loop in which all are on the way goes with them; where others stay, whoever passes leaves the picture and comes again. */
-export function inRound(script: Script): Script & { isTreading: boolean } {
+export function inRound(told: Script): Script & { isTreading: boolean } {
+  // Whoever rides into the sunset rides on and on.
+  const isAway = ({ deed, to = [], from, till }: Beat) =>
+    /^(?:enter|leave|arrive)$/.test(deed) && !to.length && from === 0 && till === 1;
+  const script: Script = told.isLoop
+    ? { ...told, beats: told.beats.map(beat => (isAway(beat) ? { ...beat, deed: 'go', way: undefined } : beat)) }
+    : told;
   const { isLoop, isIndoors, ground, beats, roles } = script;
   const goers = new Set(beats.filter(isWay).flatMap(({ by, to = [] }) => [...by, ...to]));
   const isOpen = !isIndoors && !/^(?:gorge|stairs|slope|gaps|roofs|deck|balcony|bank)$/.test(ground);

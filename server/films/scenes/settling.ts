@@ -1,3 +1,4 @@
+import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
@@ -372,7 +373,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       Object.assign(roles[on]!, { on: seat, isSitting: true });
     }
   // Whoever sleeps in a room does so in a bed.
-  if (isInside)
+  const isAtHome = isInside || !lands.some(one => one.split(' ').some(word => places.has(word)));
+  if (isAtHome)
     for (const role of [...roles])
       if (
         role.isAsleep &&

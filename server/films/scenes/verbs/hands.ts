@@ -386,6 +386,9 @@ export const hands: readonly Row[] = [
       const isShut = told.by.length > 0 && /wand|staff|key/.test(nameOf(told, told.by));
       const shut = isShut ? told.roles.findLastIndex(({ name }) => name === 'door' || HOLLOW.test(name)) : -1;
       if (!what && shut >= 0) return { deed: 'open', by: [], to: [shut] };
+      // "Somebody knocks, and an old woman opens": the door.
+      const knocked = told.roles.findLastIndex(({ name }) => name === 'door');
+      if (!what && knocked >= 0 && nameOf(told, told.by) === 'person') return { deed: 'open', to: [knocked] };
       return what
         ? { deed: 'open', to: what }
         : told.by.length && nameOf(told, told.by) !== 'person'

@@ -53,7 +53,18 @@ export const manners: readonly Row[] = [
     'scrub wipe massage bandage shave groom weave braid carve pat tickle poke examine inspect study operate adjust assemble tinker harvest',
     work(),
   ],
-  ['bury', work('shovel')],
+  [
+    'bury',
+    told => {
+      const what = object(told);
+      return what
+        ? [
+            { deed: 'work', tool: 'shovel' },
+            { deed: 'sink', by: what },
+          ]
+        : work('shovel')(told);
+    },
+  ],
   ['strum', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'guitar' })],
   ['whistle chant', feel('sing')],
   ['scan survey glimpse behold eye', told => ({ deed: 'look', to: whom(told) })],

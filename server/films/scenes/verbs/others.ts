@@ -215,7 +215,9 @@ export const others: readonly Row[] = [
   [
     'wake awake awaken',
     told => {
-      const sleeper = object(told);
+      const sleeper = object(told) ?? rolesAt(told, 'up');
+      for (const id of sleeper ?? []) told.roles[id]!.isAsleep = true;
+      if (sleeper && !told.by.length) return { deed: 'wake', by: sleeper };
       if (sleeper)
         return [
           { deed: 'pose', pose: 'kneel', to: sleeper },
@@ -239,7 +241,10 @@ export const others: readonly Row[] = [
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
   ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
   ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
-  ['howl roar bark meow growl hiss neigh screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
+  [
+    'howl roar bark meow growl hiss neigh screech caw chirp hoot croak squawk tweet bleat moo quack cluck',
+    told => ({ deed: 'howl', to: rolesAt(told, 'at') }),
+  ],
   [
     'eat drink lick sip devour taste smell sniff',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),

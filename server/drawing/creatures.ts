@@ -1,5 +1,10 @@
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  // "A giant with a club" is somebody, "a giant octopus" is none.
+  [
+    /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,
+    'giantman$1',
+  ],
   [
     /\b(?:mother|mama|momma|father|papa) (?=(?:owl|bear|wolf|fox|cat|dog|duck|swan|goose|elephant|lion|lioness|tiger|deer|rabbit|bird|penguin|whale|monkey|horse|pig|cow|hen|chicken|dragon|panda|otter|seal|polar bear)s?\b)/gi,
     '',

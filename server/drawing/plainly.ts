@@ -1,5 +1,6 @@
 import { filled } from '../language/filled';
 import { OF_ANIMALS } from './creatures';
+import { SLIPS } from './slips';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
@@ -128,7 +129,7 @@ const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12}
 
 /** A wish without what people say around it. */
 export const plainly = (wish: string) =>
-  [...MANNERS, ...SOUNDS].reduce(
+  [...SLIPS, ...MANNERS, ...SOUNDS].reduce(
     (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
     wish.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'),
   );

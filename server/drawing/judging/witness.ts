@@ -154,6 +154,7 @@ export class Witness {
     )
       return true;
     if (/^(?:soup|stew|porridge|rice|broth)$/.test(head) && this.sketch.together === 'spoon') return true;
+    if (/^(?:statue|sculpture|monument|marble|bronze|stone)s?$/.test(head) && people.some(one => one.hewn)) return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))

@@ -1,0 +1,34 @@
+import { INK } from './strokes';
+
+const IRIS = /<ellipse data-iris="1" cx="([-\d.]+)" cy="([-\d.]+)" rx="([-\d.]+)" ry="([-\d.]+)"/g;
+/** Where a mouth begins that smiles around 0. */
+const MOUTH = /<!--mouth--><path d="M([-\d.]+) ([-\d.]+)[^>]*>(?:<!--\/-->)/g;
+const EYES = /<!--eyes-->.*?<!--\/-->/gs;
+
+/** The same animal with brows that come down on its eyes, and a fire in them. */
+export const glaring = (drawing: string) =>
+  drawing
+    .replace(EYES, eyes => {
+      const all = [...eyes.matchAll(IRIS)].map(found => found.slice(1).map(Number) as [number, number, number, number]);
+      if (!all.length) return eyes;
+      const middle = all.reduce((sum, [x]) => sum + x, 0) / all.length;
+      const brows = all.map(([x, y, rx, ry]) => {
+        // The only eye of a head from the side looks to the right.
+        const way = all.length > 1 && x > middle ? -1 : 1;
+        const at = (u: number, v: number) => `${(x + way * u * rx).toFixed(1)} ${(y + v * ry).toFixed(1)}`;
+        return `<path d="M${at(-1.9, -1.75)}Q${at(0.1, -1.5)} ${at(1.75, 0.05)}L${at(1.95, -0.95)}Q${at(0.3, -2.5)} ${at(-1.9, -1.75)}Z" fill="${INK}"/>`;
+      });
+      return eyes
+        .replace('<!--/-->', `${brows.join('')}<!--/-->`)
+        .replace(/(data-iris="1"[^<>]*fill=)"#\w{6}"/g, '$1"#FFB81E"');
+    })
+    .replace(MOUTH, (_, x: string, y: string) => snarl(Number(x), Number(y)));
+
+/** A mouth that is open, with teeth in it. */
+function snarl(x: number, y: number) {
+  const wide = Math.abs(x) * 1.9;
+  const teeth = [-0.7, -0.35, 0, 0.35, 0.7].map(
+    at => `M${at * wide - wide * 0.15} ${y + 3}h${wide * 0.3}l${-wide * 0.15} ${wide * 0.36}Z`,
+  );
+  return `<path d="M${-wide} ${y - 2}Q0 ${y + 8} ${wide} ${y - 2}Q${wide * 0.9} ${y + wide} 0 ${y + wide}Q${-wide * 0.9} ${y + wide} ${-wide} ${y - 2}Z" fill="#4A0A1E" stroke="${INK}" stroke-width="4"/><path d="${teeth.join('')}" fill="#FFF8E8"/>`;
+}

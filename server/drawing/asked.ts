@@ -103,6 +103,8 @@ const SIGNS: [RegExp, string][] = [
     /\b(troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops) (?:baby|toddler|child|kid|infant)\b|\bbaby (?=(?:troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops)\b)/gi,
     'little $1',
   ],
+  [/\b(?:an? |the )?angel of death\b/gi, 'an angel with black wings in a black robe'],
+  [/\b(?:little )?red riding hood\b/gi, 'little girl in a red hood'],
   [/\broman (?:soldier|warrior|guard|officer)(s?)\b/gi, 'legionary$1'],
   [
     /\b(?:closed|full|great|full-face) helm(?:et)?\b|\bhelm(?:et)? (?:is )?closed\b|\bvisor (?:down|closed)\b/gi,

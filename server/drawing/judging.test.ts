@@ -61,7 +61,7 @@ test.each([
   // What is there and looks otherwise is named, too.
   ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
   ['a girl with butterfly wings and a leather jacket in front of a burning village', [], undefined],
-  ['a man in a woollen coat with a lace collar', ['woollen coat', 'lace collar'], undefined],
+  ['a man in a woollen coat with a lace collar', ['lace collar', 'woollen coat'], undefined],
   ['a burning candle on a wooden table', [], undefined],
   ['a potion bottle with purple glowing liquid beside a treasure chest full of gold coins', [], undefined],
   ['a ruined castle overgrown with ivy', [], undefined],

@@ -142,7 +142,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
   // Whatever haunts a house comes at night.
   const isHaunted =
     /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
-  const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
+  const isOld = /\b1[89][0-3]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
   const stone = hewnOf(text);
   const made = tempered(aged(shaped(sketch.things, text), text), text);
   const things = stone && sketch.people.length ? made.filter(({ name }) => name !== 'statue') : made;
@@ -157,7 +157,9 @@ export function toned(sketch: Sketch, said: string): Sketch {
     })),
     ...(FOLDED.test(text) && sketch.people.length === 1 && { isActing: true }),
     // A wooden leg is to be seen.
-    ...(sketch.people.some(({ isPegged }) => isPegged) && { isWholly: true }),
+    ...(sketch.people.some(({ isPegged, build }) => isPegged || /^(?:dwarf|small|imp)$/.test(build ?? '')) && {
+      isWholly: true,
+    }),
     ...(stone && sketch.people.length && { isWholly: true }),
     // Whoever looks at the sea with their back to us stands there.
     ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),

@@ -138,6 +138,7 @@ export const wears = meaning<Wear>({
   helmet: 'helmet helm hardhat',
   visor: 'visor greathelm',
   galea: 'galea',
+  feather: 'feathered',
   collar: 'highcollar',
   eyepatch: 'eyepatch eyepatches',
   scar: 'scar scarred',
@@ -264,7 +265,7 @@ const someone: [string, Kind][] = [
     },
   ],
   ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
-  ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
+  ['death reaper grimreaper', { isBones: true, isClad: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   [
     'gunslinger sheriff ranchhand outlaw deputy marshal',
     { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] },

@@ -26,6 +26,7 @@ const hewn = (face: Face, stone: string): Face => ({
   look: { ...face.look, blush: 0 },
 });
 
+const BONE = '#F6F0E0';
 const MIST = '#CFE2F6';
 /** All colour has left whoever comes back, and the eyes lie deep. */
 const spectral = (face: Face): Face => ({
@@ -44,7 +45,15 @@ const spectral = (face: Face): Face => ({
 
 /** Somebody as time, stone or death has left them. */
 export const changed = (face: Face): Face =>
-  face.hewn ? hewn(face, face.hewn) : face.isSpectral ? spectral(face) : face.isRusty ? rusted(face) : face;
+  face.hewn
+    ? hewn(face, face.hewn)
+    : face.isSpectral
+      ? spectral(face)
+      : face.isRusty
+        ? rusted(face)
+        : face.isBones
+          ? { ...face, skin: BONE }
+          : face;
 
 /** On a block of the same stone, in the place of whoever would stand there. */
 export function onPlinth(drawing: string, stone: string): string {

@@ -3,6 +3,7 @@ import { type BeastName, beastHead } from './beasts';
 import type { Fabric } from './fabric';
 import { featuresOf, feelingOf } from './feelings';
 import { crested, visor } from './helmets';
+import { hoodAround, hoodLining } from './hoods';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
 import { snakesOn } from './snakes';
@@ -80,6 +81,8 @@ export type Wear =
   /** A helmet that hides the face, and one of the old Romans. */
   | 'visor'
   | 'galea'
+  /** On a hat. */
+  | 'feather'
   /** On the chest, where one sees it, or else on the neck. */
   | 'tattoo';
 export type Build =
@@ -149,6 +152,8 @@ export interface Face {
   isCyclops?: boolean;
   /** Nothing but bones. */
   isBones?: boolean;
+  /** In clothes. */
+  isClad?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */
   dragon?: boolean;
   dress: Dress;
@@ -375,15 +380,7 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
     ),
   veil: () =>
     `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
-  hood: ({ colour }) =>
-    shape(
-      'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
-      colour,
-    ) +
-    shape(
-      'M470 95C260 95 150 280 160 520C170 700 200 830 190 960L770 960C760 830 790 700 795 520C805 280 690 95 470 95Z',
-      '#0D0818',
-    ),
+  hood: face => (face.isLively ? hoodLining(face) : wideHood(face)),
   halo: ({ trim, isLively }) =>
     isLively
       ? ''
@@ -403,6 +400,12 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
           )
           .join('')
       : '',
+  hood: face => (face.isLively ? hoodAround(face) : ''),
+  feather: ({ plume = '#F4F0E8' }) =>
+    shape(
+      'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',
+      plume,
+    ) + fold('M292 184C200 60 90 -40 -14 -120'),
   snakes: ({ hairColour }) => snakesOn(hairColour),
   visor: ({ colour, plume }) => visor(colour, plume),
   galea: ({ colour, plume }) => crested(colour, plume),
@@ -589,6 +592,17 @@ const plainBack = (colour: string, trim: string) =>
   fold('M60 1180L90 2700') +
   fold('M890 1180L860 2700');
 
+/** A hood whose ends fall over the shoulders. */
+const wideHood = ({ colour }: Face) =>
+  shape(
+    'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
+    colour,
+  ) +
+  shape(
+    'M470 95C260 95 150 280 160 520C170 700 200 830 190 960L770 960C760 830 790 700 795 520C805 280 690 95 470 95Z',
+    '#0D0818',
+  );
+
 /** A hood that ends at the shoulders. */
 const hoodOf = ({ colour }: Face) =>
   shape(
@@ -607,7 +621,9 @@ export const headOf = (face: Face) =>
       name === 'halo' || name === 'wings'
         ? ''
         : name === 'hood'
-          ? hoodOf(face)
+          ? face.isLively
+            ? hoodLining(face)
+            : hoodOf(face)
           : sunk(face, name, behind[name]?.(face)),
     ),
     head(face),

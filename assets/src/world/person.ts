@@ -181,6 +181,7 @@ function figure(face: Face, stance: Person): string {
   const steel = steelOf(colour);
   const isSeated = hip[1] > -330 * tall;
   const legs = legsOf(face);
+  const isBare = face.isBones && !face.isClad;
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   const shoe =
     face.isBarefoot || cut.shoe === 'bare'
@@ -279,7 +280,7 @@ function figure(face: Face, stance: Person): string {
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = face.isBones ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
+  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
@@ -548,7 +549,7 @@ function figure(face: Face, stance: Person): string {
   ];
   /** The far arm comes round to what is before the body. */
   const isRound = Boolean(hands[0]) && (hands[0]![0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace));
-  if (face.isBones)
+  if (isBare)
     return (
       behind +
       between +

@@ -121,7 +121,11 @@ export function readPerson(
     if (colour && isPerson && after.some(next => ARMED.test(next)))
       change({ colour, ...(token === 'black' && { skin: person.skin }) });
     if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
-      change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
+      change({
+        skin: NATURAL_SKIN[1]!,
+        ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
+        ...(CURLED.has(person.hair) && { hair: pick((person as Somebody).she ? [16, 21, 38, 23] : [3, 7, 1]) }),
+      });
     if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
     if (hairColour)
@@ -220,6 +224,7 @@ export function readPerson(
       change({ cape: tone ?? '#A8242E' });
       continue;
     }
+    if (cut && !isLess && person.isBones) change({ isClad: true });
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     if (token === 'plume' && !isLess) change({ plume: tone ?? '#C8242E' });
@@ -248,6 +253,8 @@ export function readPerson(
 /** Over these, a cape is worn as well. */
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
+/** Hair that does not lie smooth. */
+const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */
 const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
   [/^(?:butterfly|dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],

@@ -89,6 +89,8 @@ export const kindIn = (tokens: string[]) => {
       hair !== undefined && { hair },
       wear.length && { wear },
       isSeen && { isGhost: undefined, isSpectral: true },
+      // A skeleton who is a pirate wears what pirates do.
+      trades.length > 0 && kinds.some(one => one.isBones) && { isClad: true },
     );
   // A nobleman is one, whatever the table leaves open.
   if (

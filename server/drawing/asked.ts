@@ -105,6 +105,14 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:an? |the )?angel of death\b/gi, 'an angel with black wings in a black robe'],
   [/\b(?:little )?red riding hood\b/gi, 'little girl in a red hood'],
+  [
+    /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:leaves|laurel|ivy|branches|twigs)\b|\blaurel (?:crown|wreath)\b/gi,
+    'green crown',
+  ],
+  [
+    /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:flowers|roses|daisies|blossoms)\b|\bflower (?:crown|wreath)\b/gi,
+    'pink crown',
+  ],
   [/\broman (?:soldier|warrior|guard|officer)(s?)\b/gi, 'legionary$1'],
   [
     /\b(?:closed|full|great|full-face) helm(?:et)?\b|\bhelm(?:et)? (?:is )?closed\b|\bvisor (?:down|closed)\b/gi,

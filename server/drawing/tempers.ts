@@ -13,14 +13,24 @@ const ATTACKING =
 const MILD =
   /\b(?:friendly|kind|gentle|cute|happy|smiling|playful|sweet|funny|harmless|baby|toy|gentle-eyed|good-natured)\b/;
 
+const isBeast = (name: string) => Boolean(skullOf(name)) || name === 'spider';
+/** What a few words name: "watch", or "pocket watch". */
+const namedIn = (said: string) => {
+  const words = said.trim().split(/[ -]/);
+  return words.flatMap((word, i) => [lookUp(nouns, word), lookUp(nouns, word + (words[i + 1] ?? ''))]);
+};
+
 /** Beasts that are told to be terrible look it. */
 export function tempered<T extends Thing>(things: readonly T[], text: string): T[] {
-  if (!things.some(({ name }) => skullOf(name)) || MILD.test(text)) return [...things];
-  const words = [...text.matchAll(FIERCE), ...text.matchAll(ATTACKING)].flatMap(([, said]) =>
-    said!.trim().split(/[ -]/),
+  if (!things.some(({ name }) => isBeast(name)) || MILD.test(text)) return [...things];
+  const found = [...text.matchAll(FIERCE), ...text.matchAll(ATTACKING)];
+  const fierce = new Set(found.flatMap(([, said]) => namedIn(said!)));
+  // A sea monster is drawn as an octopus.
+  const isAny = found.length > 0 && !things.some(({ name }) => fierce.has(name));
+  const first = things.findIndex(({ name }) => isBeast(name));
+  return things.map((one, i) =>
+    isBeast(one.name) && (fierce.has(one.name) || (isAny && i === first)) ? { ...one, isFierce: true } : one,
   );
-  const fierce = new Set(words.map(word => lookUp(nouns, word)));
-  return things.map(one => (fierce.has(one.name) && skullOf(one.name) ? { ...one, isFierce: true } : one));
 }
 
 const OLD =
@@ -28,9 +38,7 @@ const OLD =
 
 /** What has been used for a long time is stained and scratched; whole houses have their own ways to be old. */
 export function aged<T extends Thing>(things: readonly T[], text: string): T[] {
-  const old = new Set(
-    [...text.matchAll(OLD)].flatMap(([, said]) => said!.trim().split(/[ -]/)).map(word => lookUp(nouns, word)),
-  );
+  const old = new Set([...text.matchAll(OLD)].flatMap(([, said]) => namedIn(said!)));
   return things.map(one =>
     old.has(one.name) && !skullOf(one.name) && tallOf(one.name) < 1.3 && !(one.name in nature) && !(one.name in trees)
       ? { ...one, isAged: true }

@@ -144,6 +144,8 @@ export function toned(sketch: Sketch, said: string): Sketch {
     /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
   const isOld = /\b1[89][0-3]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
   const stone = hewnOf(text);
+  const toolOf =
+    sketch.together && /\bwooden (?:\w+ )?(?:swords?|sticks?|blades?|spears?)\b/.test(text) && ('wood' as const);
   const made = tempered(aged(shaped(sketch.things, text), text), text);
   const things = stone && sketch.people.length ? made.filter(({ name }) => name !== 'statue') : made;
   return {
@@ -161,6 +163,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
       isWholly: true,
     }),
     ...(stone && sketch.people.length && { isWholly: true }),
+    ...(toolOf && { toolOf }),
     // Whoever looks at the sea with their back to us stands there.
     ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),
     things,

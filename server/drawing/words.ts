@@ -722,7 +722,7 @@ export const gaits = meaning<Gait>({
 export const builds = meaning<Build>({
   child:
     'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
-  old: 'old elderly grandmother grandfather grandma grandpa',
+  old: 'old elderly grandmother grandfather grandma grandpa hunchbacked hunchback hunched stooped',
   stout: 'fat chubby stout plump round obese',
   thin: 'thin skinny lanky gaunt scrawny bony emaciated',
   slim: 'slender slim',

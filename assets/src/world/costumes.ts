@@ -8,7 +8,19 @@ export function costumesOf(
   { dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
 ) {
   const { colour, trim = '#D9C8F2', skin } = face;
+  const patch = (part: number, dx: number, tone: string, turn: number) => {
+    const [x, y] = at(part);
+    return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${solid('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
+  };
+  const tear = (x: number, y: number) =>
+    solid(`M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`, skin, 3);
   return {
+    /** Old clothes of any kind. */
+    mended: () =>
+      patch(0.56, -34, mix(colour, '#A88A5A', 0.5), -9) +
+      patch(0.86, 34, shade(colour, 0.26), 11) +
+      tear(hip[0] + waist * 0.36, ny + 76 * k) +
+      tear(hip[0] - waist * 0.74, low - 60 * k),
     trench: () =>
       open(trim, 0.36) +
       lapels(shade(colour, 0.08), 0.42) +
@@ -100,12 +112,6 @@ export function costumesOf(
       );
     },
     rags: () => {
-      const patch = (part: number, dx: number, tone: string, turn: number) => {
-        const [x, y] = at(part);
-        return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${solid('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
-      };
-      const tear = (x: number, y: number) =>
-        solid(`M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`, skin, 3);
       return (
         open(skin, 0.26, 0.9) +
         folds +

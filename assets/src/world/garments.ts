@@ -18,8 +18,9 @@ export function garment(front: Front): string {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const sewn = tailored(front);
   const { dark, at, open, ring, belt, buttons, lapels, seam, folds, hem, pocket } = sewn;
+  const costumes = costumesOf(front, sewn);
   const looks: Record<Face['dress'], () => string> = {
-    ...costumesOf(front, sewn),
+    ...costumes,
     jumper: () => folds + ring(trim) + hem(shade(colour, 0.1)),
     hoodie: () =>
       folds +
@@ -109,5 +110,5 @@ export function garment(front: Front): string {
       );
     },
   };
-  return looks[dress]();
+  return looks[dress]() + (face.isTorn && dress !== 'rags' ? costumes.mended() : '');
 }

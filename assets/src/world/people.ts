@@ -165,6 +165,8 @@ export interface Face {
   isPegged?: boolean;
   /** Steel that nobody has oiled for years. */
   isRusty?: boolean;
+  /** Clothes with holes, and patches on some of them. */
+  isTorn?: boolean;
   /** Hewn from this stone, or cast in this metal. */
   hewn?: string;
   /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
@@ -172,6 +174,8 @@ export interface Face {
   plume?: string;
   /** Their own left or right, where the scar or the patch is. */
   markSide?: 'left' | 'right';
+  /** The scar runs over the eye. */
+  isScarHigh?: boolean;
   hasHook?: boolean;
   wear?: Wear[];
   /** What makes the face theirs; without it, the numbers above choose. */

@@ -388,6 +388,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),
+            toolOf: sketch.toolOf,
           },
           { x, foot, scale, phase },
           scene.lit,

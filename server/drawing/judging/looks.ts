@@ -25,6 +25,7 @@ const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
 /** What somebody is known by anyway: a bald monk, a bearded dwarf, a horned demon. */
 const OWN: [RegExp, (one: Somebody) => boolean][] = [
+  [/^(?:silky|silken|shiny|glossy|shining|sleek|flowing)$/, ({ isBones }) => !isBones],
   [/^(?:bald|shaven)$/, ({ hair }) => hair === 25 || hair === 28],
   [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
   [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],

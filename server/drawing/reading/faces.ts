@@ -178,6 +178,8 @@ export function readPerson(
     if (/^hook(?:hand)?$/.test(token) && has('hand', 'iron', 'metal', 'hookhand')) change({ hasHook: !isLess });
     const side = SIDED.test(token) ? tokens.find(one => one === 'left' || one === 'right') : undefined;
     if (side) change({ markSide: side as Face['markSide'] });
+    if (/^eye(?:brow)?$/.test(token) && worn.includes('scar') && !tokens.some(one => words.colours.has(one)))
+      change({ isScarHigh: true });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
       const colours = tokens.map(one => words.colours.get(one));
@@ -225,6 +227,8 @@ export function readPerson(
       continue;
     }
     if (cut && !isLess && person.isBones) change({ isClad: true });
+    if (cut && !isLess && has(...WORN_OUT)) change({ isTorn: true });
+    if (cut === 'armour' && !isLess && person.dress !== 'armour') change({ colour: '#5A6478', trim: '#B8C2D4' });
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     if (token === 'plume' && !isLess) change({ plume: tone ?? '#C8242E' });
@@ -253,6 +257,7 @@ export function readPerson(
 /** Over these, a cape is worn as well. */
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
+const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 /** Hair that does not lie smooth. */
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */

@@ -45,7 +45,7 @@ const pressed = (style: Style, isHatted: boolean): Style =>
     : style;
 
 /** What lies on the face itself. */
-function wornOn(head: Solid, outline: string, { wear = [], trim, skin, markSide }: Face): string {
+function wornOn(head: Solid, outline: string, { wear = [], trim, skin, markSide, isScarHigh }: Face): string {
   // Whoever looks at us has their left where our right is.
   const side = markSide === 'left' ? 1 : -1;
   const has = (one: Wear) => wear.includes(one);
@@ -54,7 +54,18 @@ function wornOn(head: Solid, outline: string, { wear = [], trim, skin, markSide 
   const patch = steps(0, 360, 24).map(t =>
     head.on(side * 0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
   );
-  const cut = path([head.on(side * 0.3, 0.3), head.on(side * 0.46, 0.5), head.on(side * 0.56, 0.74)]);
+  const way = isScarHigh
+    ? ([
+        [0.3, -0.42],
+        [0.42, 0],
+        [0.5, 0.5],
+      ] as const)
+    : ([
+        [0.3, 0.3],
+        [0.46, 0.5],
+        [0.56, 0.74],
+      ] as const);
+  const cut = path(way.map(([x, y]) => head.on(side * x, y)));
   return (
     (has('mask')
       ? clipped(

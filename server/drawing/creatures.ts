@@ -9,6 +9,12 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(?:mother|mama|momma|father|papa) (?=(?:owl|bear|wolf|fox|cat|dog|duck|swan|goose|elephant|lion|lioness|tiger|deer|rabbit|bird|penguin|whale|monkey|horse|pig|cow|hen|chicken|dragon|panda|otter|seal|polar bear)s?\b)/gi,
     '',
   ],
+  // A nest has its eggs.
+  [
+    /\b(?:guarding|protecting|watching over|watching|hatching|defending) (?:her|his|its|the|their) (?:[\w-]{2,12} ){0,2}eggs?(?: in (?:an?|the|her|its|his) (?:\w{2,10} )?nest)?\b/gi,
+    'beside a nest',
+  ],
+  [/\b(?:[\w-]{2,12} )?eggs in (an?|the|her|its) ((?:\w{2,10} )?nest)\b/gi, '$1 $2'],
   [/\b(?:curled|rolled) (?:up )?in(?:to)? a (?:tight |little )?ball\b/gi, 'sleeping'],
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
   // "An elephant and its baby": it is of her kind, and so are cubs.

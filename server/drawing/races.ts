@@ -378,6 +378,19 @@ export const races: [string, Kind][] = [
     { she: false, build: 'strong', dress: 'bare', colour: '#A8342E', trim: '#F2C23A', look: { beard: 'handlebar' } },
   ],
   [
+    'banshee',
+    {
+      she: true,
+      isSpectral: true,
+      hair: 53,
+      hairColour: '#E4ECF4',
+      dress: 'gown',
+      colour: '#B8C8DC',
+      trim: '#F4F8FF',
+      mouth: 'shout',
+    },
+  ],
+  [
     'wolfman',
     {
       she: false,
@@ -393,7 +406,7 @@ export const races: [string, Kind][] = [
     },
   ],
   [
-    'ghost spirit phantom banshee wraith specter spectre poltergeist',
+    'ghost spirit phantom wraith specter spectre poltergeist',
     { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
   ],
 ];

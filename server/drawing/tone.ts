@@ -67,6 +67,16 @@ const STONES: [RegExp, string][] = [
 const hewnOf = (text: string) =>
   STATUE.test(text) ? (STONES.find(([words]) => words.test(text))?.[1] ?? '#A4A2AC') : undefined;
 
+const EERIE =
+  /\b(?:creepy|scary|eerie|horror|haunt\w*|scream\w*|wail\w*|moan\w*|terrifying|sinister|vengeful|weeping|drowned|murdered|at the end of (?:an?|the))\b/;
+/** Where it is eerie, no ghost is a sheet, and whoever smiles there does so with hollow eyes. */
+const eerie = (one: Somebody): Partial<Somebody> =>
+  one.isGhost
+    ? { isGhost: undefined, isSpectral: true, mouth: one.mouth && !USUAL.has(one.mouth) ? one.mouth : 'calm' }
+    : one.isSpectral || one.machine || one.beast || !USUAL.has(one.mouth)
+      ? {}
+      : { isDead: true, mouth: 'smirk' };
+
 const SOFT = new Set<Material>(['velvet', 'leather']);
 /** What is said of the cloth that somebody wears. */
 const FABRICS: [RegExp, Fabric][] = [
@@ -79,9 +89,15 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
   const found = FABRICS.flatMap(([words, fabric]) => {
     const at = words.exec(text);
     if (!at) return [];
-    const dress = (text.slice(at.index + at[0].length).match(/\w+/g) ?? [])
-      .slice(0, 3)
-      .flatMap(one => lookUp(dresses, one) ?? [])[0];
+    const before = text
+      .slice(Math.max(0, at.index - 24), at.index)
+      .match(/\w+/g)
+      ?.at(-2);
+    const isOf = / of $/.test(text.slice(Math.max(0, at.index - 4), at.index));
+    const after = text.slice(at.index + at[0].length).match(/\w+/g) ?? [];
+    const [dress] = [...(isOf && before ? [before] : []), ...after.slice(0, 3)].flatMap(
+      one => lookUp(dresses, one) ?? [],
+    );
     return [{ fabric, dress }];
   });
   if (!found.length) return people;
@@ -144,6 +160,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
     /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
   const isOld = /\b1[89][0-3]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
   const stone = hewnOf(text);
+  const isEerie = EERIE.test(text) && !/\b(?:friendly|cute|funny|happy|party|kind|little ghost|halloween)\b/.test(text);
   const toolOf =
     sketch.together && /\bwooden (?:\w+ )?(?:swords?|sticks?|blades?|spears?)\b/.test(text) && ('wood' as const);
   const made = tempered(aged(shaped(sketch.things, text), text), text);
@@ -152,6 +169,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
     ...sketch,
     people: clad(unhooded(sketch.people, text), text).map((one, i) => ({
       ...(stone && !i && { hewn: stone }),
+      ...(isEerie && eerie(one)),
       ...inTheirTime(one),
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
       ...(AWAY.test(text) && { isAway: true }),

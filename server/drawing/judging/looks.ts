@@ -32,6 +32,8 @@ const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:pale|white-skinned)$/, ({ skin }) => skin > '#E0'],
   [/^(?:armou?red|armou?r-clad)$/, ({ dress }) => dress === 'armour'],
   [/^(?:fanged|tusked)$/, ({ teeth }) => Boolean(teeth)],
+  [/^(?:homeless|poor)$/, ({ dress, isTorn }) => dress === 'rags' || Boolean(isTorn)],
+  [/^grim$/, ({ isBones }) => Boolean(isBones)],
   [/^(?:undead|rotting|decaying)$/, ({ isDead, isBones }) => Boolean(isDead ?? isBones)],
   [/^(?:short|stocky|sturdy|small)$/, ({ build }) => build === 'dwarf' || build === 'imp' || build === 'small'],
   [/^(?:hulking|burly|brutish|massive|ugly|hunched)$/, ({ build }) => build === 'hulk' || build === 'imp'],

@@ -115,7 +115,9 @@ export class Witness {
 
   private hasPerson(wanted: Somebody) {
     const { people, crowd = [] } = this.sketch;
-    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || one[kind] === wanted[kind]));
+    const is = (one: Somebody, kind: (typeof KINDS)[number]) =>
+      kind === 'beast' ? one.beast === wanted.beast : Boolean(one[kind] || (kind === 'isGhost' && one.isSpectral));
+    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || is(one, kind)));
   }
 
   /** Whether fewer of them are there than were asked for. */

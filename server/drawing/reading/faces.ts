@@ -231,6 +231,7 @@ export function readPerson(
     if (cut === 'armour' && !isLess && person.dress !== 'armour') change({ colour: '#5A6478', trim: '#B8C2D4' });
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
+    if (/^(?:fish)?tail$/.test(token) && person.fin && tone && !isLess) change({ fin: tone });
     if (token === 'plume' && !isLess) change({ plume: tone ?? '#C8242E' });
     const wear = lookUp(words.wears, token);
     if (wear === 'wings') {

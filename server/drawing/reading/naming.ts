@@ -80,11 +80,15 @@ export const kindIn = (tokens: string[]) => {
   const wear = [...new Set(kinds.flatMap(one => one.wear ?? []))];
   // A girl has her own hair, whatever else she is.
   const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
+  const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
+  const her = colour && { colour, trim };
   const together = (isShe: boolean): Kind =>
     Object.assign(
       {},
       ...plain,
-      ...trades.map(({ her, ...one }) => (isShe ? { ...one, ...her } : one)),
+      ...trades.map(({ her: hers, ...one }) => (isShe ? { ...one, ...hers } : one)),
+      // The countess of the vampires wears what they do.
+      isShe && her,
       she !== undefined && { she },
       hair !== undefined && { hair },
       wear.length && { wear },

@@ -81,6 +81,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isHaunted: sketch.state?.isHaunted || sketch.things.some(one => one.isHaunted),
     isFlooded: sketch.state?.isFlooded || sketch.things.some(one => one.isFlooded),
     wares: sketch.wares,
+    land: sketch.land,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';

@@ -32,6 +32,7 @@ import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
+import { composed } from './land';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -973,6 +974,7 @@ export const places = {
   ...lands,
   ...keeps,
   ...wilds,
+  ...composed,
   /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);

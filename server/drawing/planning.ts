@@ -295,7 +295,13 @@ export function whereabouts(
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
-  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
+  // Whoever swims or sails is in the water of a land.
+  const isOut =
+    asked === 'land' &&
+    !isStanding &&
+    /^(?:sea|lake)$/.test(sketch.land?.water ?? '') &&
+    (isInWater || sketch.things.some(({ name, isSwimming }) => isSwimming || /^(?:water|under)$/.test(whereOf(name))));
+  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : isOut ? (sketch.land!.water as 'sea' | 'lake') : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&

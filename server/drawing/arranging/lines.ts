@@ -219,6 +219,9 @@ export function inLines(
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
+  // A land of several parts needs room to be seen.
+  if (place === 'land' && units.length)
+    largest = Math.min(largest, ((people.length ? 0.47 : scene.palette.land?.built ? 0.24 : 0.36) * h) / tallest);
   // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
@@ -241,6 +244,7 @@ export function inLines(
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
+    place !== 'land' &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
@@ -282,7 +286,7 @@ export function inLines(
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground, most);
+  if (isHerd) return herd(units, h, ground, place === 'land' ? largest : most);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {

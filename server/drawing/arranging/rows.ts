@@ -4,6 +4,7 @@ import { standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { raised, seats, whereOf } from '../habits';
+import { siteOf } from '../land';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
@@ -43,6 +44,7 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   overlook: 0.95,
   balcony: 0.92,
   icerink: 0.9,
+  land: 0.885,
 };
 
 /** Above these hang lanterns and balloons. */
@@ -69,6 +71,9 @@ const ALONG_WALLS = new Set<string>([
   'christmastree',
   'oven',
 ]);
+
+const isBuilding = (one: Thing) =>
+  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name) && !one.isBeside;
 
 /** One of many who only stand there. */
 const bystander = (
@@ -125,7 +130,7 @@ const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch[
 
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
-  const { canvas, place } = scene;
+  const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { people, seat, pose } = sketch;
   const things = sketch.things.map(one =>
@@ -240,8 +245,22 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isPlayed = place === 'stage' && people.length > 0;
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // What is built in a land stands where that has its place for it, however near whoever looks at it is.
+  const site = palette.land && place === 'land' ? siteOf(palette.land, scene.seed) : undefined;
+  const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
+  const sited = [...behind.filter(isSited), ...take(isSited)];
+  for (const [i, one] of sited.slice(0, 3).entries()) {
+    const unit = unitOf(
+      one,
+      scene,
+      0.8,
+      take(other => other.on === one.name),
+    );
+    const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
+    all.push({ unit, x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0), foot: h * site!.y + 0.008, scale, isFar: true });
+  }
   let largest = 9;
-  for (const [i, one] of behind.entries()) {
+  for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
     const scale =

@@ -2,6 +2,7 @@ import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
 import { trees } from '../kinds/plants';
+import { shownOf } from '../land';
 import { togetherIn } from '../meeting';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
@@ -93,6 +94,7 @@ export class Witness {
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
+        ...(this.sketch.land ? shownOf(this.sketch.land) : []),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );

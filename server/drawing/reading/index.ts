@@ -45,6 +45,7 @@ import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
+import { settleLand } from './terrain';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -441,6 +442,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

@@ -3,6 +3,7 @@ import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
+import type { Land } from '../land/parts';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
@@ -76,6 +77,8 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** The parts of a land, where several were named together. */
+  land?: Land;
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;

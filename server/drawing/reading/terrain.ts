@@ -1,0 +1,134 @@
+import { skullOf } from '../dressing';
+import { tallOf } from '../habits';
+import { landIn } from '../land/parts';
+import type { PlaceName } from '../places';
+import type { Thing as Drawn } from '../things';
+import type { Sketch } from './sketch';
+
+/** Where a land can be that is made of parts: nobody who is in a room, at a market or on board is moved there. */
+const OPEN = new Set<PlaceName | undefined>([
+  undefined,
+  'mountains',
+  'alp',
+  'sea',
+  'lake',
+  'shore',
+  'coast',
+  'beach',
+  'forest',
+  'forestpath',
+  'jungle',
+  'meadow',
+  'hilltop',
+  'clifftop',
+  'overlook',
+  'desert',
+  'canyon',
+  'savanna',
+  'snowfield',
+  'village',
+  'fishingvillage',
+  'castle',
+  'temple',
+  'moor',
+  'waterfall',
+  'bridgedeck',
+  'wheatfield',
+  'riverbridge',
+  'ruins',
+  'brokenhall',
+  'city',
+  'wall',
+]);
+
+/** What people call buildings that are places by themselves, where they stand in a land. */
+const BUILT: [RegExp, Drawn['name']][] = [
+  [/\b(?:castles?|fortress|citadel|palace)\b/, 'castle'],
+  [/\b(?:monastery|abbey|convent|cloister)\b/, 'cathedral'],
+  [/\b(?:temple|shrine|pagoda)\b/, 'temple'],
+];
+/** What each part of a land has already. */
+const OWNED: [RegExp, RegExp][] = [
+  [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
+  [/^camp$/, /^(?:tent|armytent|campfire)$/],
+  [/^village$/, /^(?:house|cottage|well)$/],
+  [/^palms$/, /^(?:palm|island|isle)$/],
+  [/^forest$/, /^(?:fir|oak|branch)$/],
+  [/^isle$/, /^(?:island|isle|rock)$/],
+  [/^(?:cliff|hill)$/, /^(?:rock|mountain)$/],
+  [/^mountains$/, /^mountain$/],
+  [/^gorge$/, /^mountain$/],
+  [/^bridge$/, /^(?:bridge|ropebridge|archbridge|viaduct)$/],
+];
+
+/** The places that such a land is, for whoever looks for one of them in the picture. */
+const SEEN: Record<string, PlaceName[]> = {
+  sand: ['desert', 'beach'],
+  rock: ['clifftop', 'mountains'],
+  summit: ['mountains', 'hilltop'],
+  wood: ['forest'],
+  marsh: ['moor'],
+  corn: ['wheatfield', 'meadow'],
+  grass: ['meadow'],
+  mountains: ['mountains'],
+  hills: ['mountains', 'hilltop'],
+  hill: ['mountains', 'hilltop'],
+  cliff: ['mountains', 'clifftop', 'coast'],
+  gorge: ['canyon', 'mountains'],
+  isle: ['sea', 'beach'],
+  sea: ['sea', 'coast', 'beach'],
+  lake: ['lake', 'shore'],
+  river: ['lake', 'shore'],
+  stream: ['lake', 'shore'],
+  waterfall: ['waterfall'],
+  forest: ['forest'],
+  jungle: ['jungle', 'forest'],
+  village: ['village'],
+  camp: ['village'],
+  farm: ['village', 'meadow'],
+  bridge: ['riverbridge'],
+};
+
+/** A land that was put together from its parts takes the place of the one that was named first. */
+export function settleLand(sketch: Sketch, said: string) {
+  const { people, things, sheet, state } = sketch;
+  if (!OPEN.has(sketch.place) || sheet || state?.isLofty || sketch.isNear) return;
+  const text = said.toLowerCase();
+  const hasSomebody = people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.3);
+  const land = landIn(text, hasSomebody);
+  if (!land) return;
+  const own = Object.values(land).filter(one => typeof one === 'string');
+  const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
+  const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
+  // What stood on a rock or an island stands on that of the land.
+  sketch.things = things.map(one =>
+    isOwned(one.on) && one.on !== sketch.seat && !one.how ? { ...one, on: undefined } : one,
+  );
+  sketch.things = sketch.things.filter(
+    one =>
+      one.on !== undefined ||
+      one.name === sketch.seat ||
+      sketch.things.some(({ on }) => on === one.name) ||
+      !isOwned(one.name),
+  );
+  const built = BUILT.find(([words]) => words.test(text))?.[1];
+  if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
+  // Snow on the mountains is none that falls.
+  const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');
+  if (
+    sketch.weather === 'snow' &&
+    land.heights === 'mountains' &&
+    !/\b(?:snow|winter|frozen|icy?|blizzard|frost)/.test(falls)
+  )
+    sketch.weather = undefined;
+  sketch.land = land;
+  sketch.place = 'land';
+  sketch.isPlace = undefined;
+  sketch.sights = [
+    ...new Set([
+      ...own.flatMap(one => SEEN[one] ?? []),
+      ...(built ? (['castle', 'temple', 'hall'] as const) : []),
+      ...(land.built === 'village' && land.water ? (['fishingvillage'] as const) : []),
+    ]),
+  ];
+}

@@ -290,7 +290,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || behind.length || FESTIVE.has(place)
+    isTowering || sited.length || behind.length || FESTIVE.has(place)
       ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
       : [];
   // Under a tree, one is in front of its trunk, and its crown is above the picture.

@@ -3,6 +3,7 @@ import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
 import { trees } from '../kinds/plants';
 import { shownOf } from '../land';
+import { landShows } from '../land/parts';
 import { togetherIn } from '../meeting';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
@@ -240,6 +241,8 @@ export class Witness {
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
+    const inLand = this.sketch.land && landShows(this.sketch.land, head);
+    if (inLand) return true;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;

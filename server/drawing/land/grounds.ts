@@ -79,8 +79,8 @@ export function woodside(view: View, from: number, isBoth = false) {
         [0.0, 0.17, 0.66],
       ] as const
     ).map(([x, down, size]) => crowned(view, way > 0 ? x : 1 - x, h * (from + down), size * u, leaves));
-  near(side(view));
-  if (isBoth) near(-side(view));
+  near(1);
+  if (isBoth) near(-1);
 }
 
 /** Stalks higher than a child on both sides of a way. */

@@ -4,7 +4,7 @@ import { fog, ridge } from '../../../assets/src/world/scenery';
 import { cloudsea } from '../cities';
 import type { View } from '../heaven';
 import type { Land } from './parts';
-import { grassOf, type Line, mass, river, slopes, stone } from './relief';
+import { grassOf, type Line, mass, river, shaded, slopes, stone } from './relief';
 import { siteOf, turned } from './sites';
 
 /** What rises in a land: mountains, cliffs, hills and islands. */
@@ -52,8 +52,27 @@ export function wall(view: View, foot: number) {
   mass(view, top, stone(view, 0.18), () => h * (foot + 0.01));
 }
 
+/** Water that falls over such a wall, and runs on over the land. */
+export function cascade(view: View, foot: number) {
+  const { c, h, u, p, seed } = view;
+  const middle = turned(view, 0.66);
+  const low = h * (foot + 0.015);
+  river({ ...view, seed: 1 }, foot + 0.005, { wide: 0.2, isStony: true, begins: middle });
+  const half = (y: number) => (0.045 + 0.02 * (y / low)) * u + (fbm(3, y * 14, seed, 2) - 0.5) * 0.014;
+  const top = low - 0.5 * u;
+  const [white, blue] = [
+    light(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
+    light(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
+  ];
+  c.paint(
+    c.mask((x, y) => (y < top || y > low ? 0 : smoothstep(0, -0.01, Math.abs(x - middle) - half(y)))),
+    (x, y): Light => blend(blue, white, smoothstep(0.34, 0.62, fbm(x * 52, y * 2.6, seed + 5, 3))),
+  );
+  fog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
+}
+
 /** Rock that rises from one side of the picture, as high as what stands on it needs. */
-export function headland(view: View, low: number) {
+export function headland(view: View, low: number, isWet: boolean) {
   const { h, seed } = view;
   const { y } = siteOf({ ground: 'grass', site: 'cliff' }, seed)!;
   const top: Line = x => {
@@ -62,6 +81,7 @@ export function headland(view: View, low: number) {
     return h * (y + fall * 0.4) - fall * fall * 0.02 + (fbm(x * 9, 1, seed, 3) - 0.5) * 0.014 * (1 + fall * 5);
   };
   const base: Line = x => h * low + (fbm(x * 12, 5, seed, 3) - 0.5) * 0.03;
+  if (isWet) shaded(view, base, x => smoothstep(0.36, 0.46, turned(view, x)));
   mass(view, top, stone(view, 0.06), base);
   return base;
 }
@@ -98,11 +118,12 @@ export function isle(view: View) {
     return h * (y + (low + 0.02 - y) * off ** 3.4) + (fbm(x * 13, 4, seed, 4) - 0.5) * 0.03;
   };
   const base: Line = x => h * low + (fbm(x * 14, 5, seed, 3) - 0.5) * 0.02;
+  shaded(view, base, x => smoothstep(0.3, 0.2, Math.abs(x - middle)));
   mass(view, top, stone(view, 0.04), base);
   return base;
 }
 
-/** Cliffs on both sides, one behind the other, and far below a river in the mist. */
+/** Cliffs on both sides, one behind the other, with mist far below. */
 export function gorge(view: View, isBridged: boolean) {
   const { c, h, p, seed } = view;
   slopes(view, 0.6, { high: 0.24, snowline: 0.3 });
@@ -112,7 +133,7 @@ export function gorge(view: View, isBridged: boolean) {
     () => h * 0.6,
     () => light(haze),
   );
-  river({ ...view, seed: 2 }, 0.72, { wide: 0.09 });
+
   fog(c, h * 0.62, h * 0.3, p.sky.at(-1)!, { seed, strength: 0.7 });
   const walls = [
     [0.56, 0.44, 0.62],

@@ -5,7 +5,7 @@ import { heaven, isBright, lamp, type View } from '../heaven';
 import { pines } from '../turf';
 import { camp, farm, hamlet, palms } from './dwellings';
 import { footbridge, ground, maize, surfline, woodside } from './grounds';
-import { distance, gorge, headland, hill, isle, summit, wall } from './heights';
+import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';
 import type { Land } from './parts';
 import { foam, grassOf, mass, river } from './relief';
 import { siteOf } from './sites';
@@ -31,7 +31,7 @@ export const composed = {
     heaven(view, horizon);
     distance(view, land, horizon);
     const isAshore = built === 'village' && !site && isOpen;
-    if (heights === 'cliff') wall(view, isOpen ? horizon + 0.03 : 0.64);
+    if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
     // Across the water there is land again.
     if (growth === 'forest' && !isAshore)
       pines(p, c, h * (isOpen ? horizon + 0.004 : 0.635), mix(p.middle, p.far, 0.35), {
@@ -47,7 +47,7 @@ export const composed = {
       });
     const low = isOpen ? 0.7 : 0.66;
     if (site === 'cliff') {
-      const base = headland(view, low);
+      const base = headland(view, low, isOpen);
       if (isOpen) foam(view, base, 0, 1);
     } else if (site === 'isle') foam(view, isle(view), 0, 1);
     else if (site === 'hill') hill(view, low);
@@ -56,6 +56,7 @@ export const composed = {
     const from = land.ground === 'rock' ? 0.8 : isAshore ? 0.83 : isOpen ? 0.735 : 0.635;
     ground(view, land, from);
     if (land.ground === 'corn') return maize(view);
+    if (wet === 'waterfall') cascade(view, from);
     if (wet === 'river' || wet === 'stream')
       river(view, from + 0.012, {
         wide: wet === 'river' ? 0.24 : 0.13,
@@ -145,7 +146,7 @@ const SHOWN: Record<string, string[]> = {
   palms: ['palm'],
   forest: ['forest', 'oak', 'fir'],
   jungle: ['forest', 'oak'],
-  isle: ['island', 'rock'],
+  isle: ['island', 'isle', 'rock'],
   bridge: ['bridge', 'ropebridge'],
   corn: ['corn'],
 };

@@ -29,7 +29,9 @@ const PARTS = {
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
   hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
   isle: said('(?<!\\b(?:floating|flying|hovering|sky) )(?:islands?|islets?|isles?)'),
-  sea: said('sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore'),
+  sea: said(
+    'fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
+  ),
   lake: said('lakes?|lakeside|tarns?|lochs?'),
   river: said('rivers?|river ?(?:side|banks?)'),
   stream: said('streams?|brooks?|creeks?'),
@@ -41,12 +43,13 @@ const PARTS = {
   forest: said('forests?|woods|woodlands?|(?:pine|fir|birch|oak) ?trees|pines|firs'),
   meadow: said('meadows?|pastures?|fields?|plains?|prairies?|grasslands?'),
   corn: said('corn ?fields?|maize fields?|fields? of (?:corn|maize)'),
-  village: said('(?<!\\b(?:global) )villages?|hamlets?|settlements?'),
+  village: said('villages?|hamlets?|settlements?|fishing town|harbou?r town'),
   farm: said('farm ?yards?|barn ?yards?|farms?|ranch'),
   camp: said('camps?|encampments?|camp ?sites?|tents'),
   bridge: said('bridges?'),
 } as const;
 type Part = keyof typeof PARTS;
+const WATERS = ['sea', 'lake', 'river', 'stream', 'waterfall'] as const;
 
 const BUILDING =
   'castle|castlebuilding|fortress|citadel|palace|church|chapel|monastery|abbey|convent|cathedral|temple|shrine|tower|house|cottage|cabin|hut|mansion|manor|inn|village|town|city|lighthouse|windmill|mill|ruins?|observatory|villa|farmhouse';
@@ -106,7 +109,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
   const isWhole =
     parts.some(one => ALONE.test(one)) || parts.length > 1 || /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
-  if (!isWhole || KNOWN.has(parts.join(' '))) return undefined;
+  if (!isWhole || (!site && KNOWN.has(parts.join(' ')))) return undefined;
   // "A forest stream" runs between its trees.
   const isWooded =
     isIn(leads.get('forest')) || /\b(?:forest|woodland|jungle) (?:stream|brook|creek|river|pond|lake)\b/.test(text);
@@ -120,9 +123,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     : has('isle') && !hasSomebody
       ? 'isle'
       : undefined;
-  const water: Land['water'] =
-    (['sea', 'lake', 'river', 'stream', 'waterfall'] as const).find(has) ??
-    (has('beach') || has('isle') ? 'sea' : undefined);
+  const water: Land['water'] = WATERS.find(has) ?? (has('beach') || has('isle') ? 'sea' : undefined);
   const isOpen = water === 'sea' || water === 'lake';
   const ground: Land['ground'] =
     has('gorge') && has('bridge') && hasSomebody
@@ -175,4 +176,37 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     ...(stand && { site: stand }),
     ...(water && /\b(?:frozen|icy|ice[- ]covered)\b/.test(text) && { isFrozen: true as const }),
   };
+}
+
+/** What of a land is painted, by the part that was named. */
+const isPainted = (land: Land, part: Part) => {
+  const { ground, heights, water, growth, built, site } = land;
+  if ((WATERS as readonly string[]).includes(part)) return water === part;
+  const isOn: Record<Exclude<Part, (typeof WATERS)[number]>, boolean> = {
+    summit: ground === 'summit',
+    cliff: ground === 'rock' || ground === 'summit' || heights === 'cliff' || heights === 'gorge' || site === 'cliff',
+    gorge: heights === 'gorge',
+    valley: Boolean(land.isBetween) || heights === 'gorge',
+    mountains: heights === 'mountains' || ground === 'summit' || site === 'hill',
+    hills: heights === 'hills' || heights === 'mountains' || site === 'hill',
+    isle: site === 'isle',
+    beach: ground === 'sand',
+    desert: ground === 'sand',
+    marsh: ground === 'marsh',
+    jungle: growth === 'jungle',
+    forest: growth === 'forest',
+    meadow: ground === 'grass' || ground === 'corn',
+    corn: ground === 'corn',
+    village: built === 'village',
+    farm: built === 'farm',
+    camp: built === 'camp',
+    bridge: ground === 'bridge',
+  };
+  return isOn[part as keyof typeof isOn];
+};
+
+/** Whether a land has what a word names; nothing, if that is no part of any land. */
+export function landShows(land: Land, word: string): boolean | undefined {
+  const named = (Object.entries(PARTS) as [Part, RegExp][]).filter(([, words]) => words.test(word));
+  return named.length ? named.some(([part]) => isPainted(land, part)) : undefined;
 }

@@ -82,22 +82,31 @@ export function slopes(view: View, foot: number, { high = 0.4, snowline = 0.4 } 
   }
 }
 
-/** Where a river is at a height, from far to near, and how wide. */
-export const courseOf = ({ h, u, seed }: View, from: number, wide: number, side = seed % 2 ? 1 : -1) => {
+/** Where a river is at a height, from far to near, and how wide: it passes to the right of whoever stands there. */
+const courseOf = ({ h, u }: View, from: number, wide: number, begins = 0.53) => {
   const part = (y: number) => clamp((y - h * from) / (h * (1 - from)));
   return {
     middle: (y: number) => {
       const near = part(y);
-      return 0.5 + side * (0.03 + 0.34 * near ** 0.9 + Math.sin(near * 8.5 + 0.6) * 0.07 * (0.3 + near));
+      return begins + (0.87 - begins) * near ** 0.9 + Math.sin(near * 8.5 + 0.6) * 0.07 * (0.3 + near);
     },
     half: (y: number) => wide * (0.1 + part(y) ** 1.5) * (0.6 + u * 0.4),
   };
 };
 
 /** Water that comes towards us over the land, and gives back the sky. */
-export function river(view: View, from: number, { wide = 0.2, isFrozen = false, isStony = false } = {}) {
+export function river(
+  view: View,
+  from: number,
+  {
+    wide = 0.2,
+    isFrozen = false,
+    isStony = false,
+    begins: start,
+  }: { wide?: number; isFrozen?: boolean; isStony?: boolean; begins?: number } = {},
+) {
   const { c, h, p, seed } = view;
-  const { middle, half } = courseOf(view, from, wide);
+  const { middle, half } = courseOf(view, from, wide, start);
   const dark = p.hasStars ? 0.45 : 0.08;
   const [deep, shine] = isFrozen
     ? [light(mix('#A8CCE8', p.middle, dark + 0.1)), light(mix('#F0F8FF', p.sky.at(-1)!, 0.3))]
@@ -147,5 +156,16 @@ export function foam({ c, p, seed }: View, line: Line, from: number, to: number,
     }),
     light(mix('#FFFFFF', p.key, 0.15), p.hasStars ? 0.4 : 1),
     strength,
+  );
+}
+
+/** Whatever stands in the water takes the light from it below. */
+export function shaded({ c, h, p }: View, line: Line, isThere: (x: number) => number) {
+  c.paint(
+    c.mask((x, y) => {
+      const down = y - line(x);
+      return down < 0 ? 0 : isThere(x) * Math.exp(-down / (h * 0.07)) * 0.72;
+    }),
+    light(mix(p.near, '#0E2A3A', 0.5)),
   );
 }

@@ -1,5 +1,5 @@
 import { skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { tallOf, whereOf } from '../habits';
 import { landIn } from '../land/parts';
 import type { PlaceName } from '../places';
 import type { Thing as Drawn } from '../things';
@@ -83,7 +83,7 @@ const SEEN: Record<string, PlaceName[]> = {
   waterfall: ['waterfall'],
   forest: ['forest'],
   jungle: ['jungle', 'forest'],
-  village: ['village'],
+  village: ['village', 'fishingvillage'],
   camp: ['village'],
   farm: ['village', 'meadow'],
   bridge: ['riverbridge'],
@@ -94,7 +94,8 @@ export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet, state } = sketch;
   if (!OPEN.has(sketch.place) || sheet || state?.isLofty || sketch.isNear) return;
   const text = said.toLowerCase();
-  const hasSomebody = people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.3);
+  const hasSomebody =
+    people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
   const land = landIn(text, hasSomebody);
   if (!land) return;
   const own = Object.values(land).filter(one => typeof one === 'string');

@@ -24,6 +24,7 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
+import { alley } from './alley';
 import { avenue } from './avenue';
 import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
@@ -32,7 +33,7 @@ import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
-import { composed } from './land';
+import { composed, farmland } from './land';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -964,6 +965,7 @@ export const places = {
   ...painted,
   ...streets,
   ...avenue,
+  ...alley,
   ...cities,
   ...skylines,
   ...vistas,
@@ -975,6 +977,7 @@ export const places = {
   ...keeps,
   ...wilds,
   ...composed,
+  ...farmland,
   /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);

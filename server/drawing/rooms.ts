@@ -134,11 +134,22 @@ const rooms = {
   livingroom: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
-      pane(200, h * 0.24, 170, h * 0.24, p) +
-      edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
-      flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8') +
+      (p.outlook
+        ? pane(230, h * 0.16, 540, h * 0.36, p, '#F4EADA') +
+          [200, 740]
+            .map(x =>
+              edged(
+                `M${x} ${h * 0.13}h62q8 ${h * 0.2} -10 ${h * 0.42}h-46q-14 ${-h * 0.2} -6 ${-h * 0.42}Z`,
+                '#B0584A',
+                3,
+              ),
+            )
+            .join('')
+        : pane(200, h * 0.24, 170, h * 0.24, p) +
+          edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
+          flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8')) +
       put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
-      (p.isCleared ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
+      (p.isCleared || p.outlook ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
       put(houseplant, 872, h * 0.74, 0.8 * k),
     lamp: { x: 0.6, y: (h * 0.3) / 1000 },
     glow: p.glow,

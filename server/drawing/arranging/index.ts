@@ -25,12 +25,16 @@ export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
 }
 
 /** Draws them, with their shadow, or as deep in the water as they are. */
-export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed, scene: Scene, sheet?: Sheet): Mask[] {
+export function drawn(
+  { unit, x, foot, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
+  scene: Scene,
+  sheet?: Sheet,
+): Mask[] {
   const { canvas, palette } = scene;
   if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, sheet ?? scene);
   // Films have their own shadows: whoever moves takes theirs along.
-  if (!sheet && !isFree && !isAfloat && unit.where === 'ground' && scene.isShadowed)
+  if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
   return masks;

@@ -3,7 +3,7 @@ import { dice } from '../../../assets/src/world/light';
 import { standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { raised, seats, whereOf } from '../habits';
+import { raised, seats, whereOf, winged } from '../habits';
 import { siteOf } from '../land';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
@@ -257,7 +257,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       take(other => other.on === one.name),
     );
     const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
-    all.push({ unit, x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0), foot: h * site!.y + 0.008, scale, isFar: true });
+    all.push({
+      unit,
+      x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),
+      foot: h * site!.y + 0.008,
+      scale,
+      isFar: true,
+      isShadeless: true,
+    });
   }
   let largest = 9;
   for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
@@ -291,7 +298,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
     isTowering || sited.length || behind.length || FESTIVE.has(place)
-      ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
+      ? take(
+          one =>
+            !one.on &&
+            !isBase(one) &&
+            (whereOf(one.name) === 'sky' || winged.has(one.name)) &&
+            heightOf(one) <= 0.36 &&
+            !one.isHeld,
+        )
       : [];
   // Under a tree, one is in front of its trunk, and its crown is above the picture.
   for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {

@@ -33,7 +33,8 @@ const ALIKE = [
   'sunkencity sunkentown underwater city sea',
   'cloudcity city clouds castle',
   'fishingvillage lane street market',
-  'street lane city village',
+  'street lane city village alley',
+  'farmyard village meadow',
   'castle hall staircase chamber',
   'meadow snowfield',
   'hut livingroom room village',
@@ -118,6 +119,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
+  alley: /^(?:streets?|lamps?|walls?|windows?|bins?|trash ?cans?|bricks?|buildings?|houses?|doors?|puddles?)$/,
+  farmyard: /^(?:barns?|farms?|farm ?houses?|houses?|fences?|hay|bales?|yard)$/,
   garden: /^(?:gates?|trees?|walls?|party|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
   surf: /^(?:surf|waves?|foam|sea|water|beach|sand|ocean|shallows)$/,
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,

@@ -2,7 +2,9 @@ import { mix } from '../../../assets/src/lib/colour';
 import { light } from '../../../assets/src/world/light';
 import { grove, water } from '../../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type View } from '../heaven';
+import { stronghold } from '../keeps';
 import { pines } from '../turf';
+import { board } from '../walls';
 import { camp, farm, hamlet, palms } from './dwellings';
 import { footbridge, ground, maize, surfline, woodside } from './grounds';
 import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';
@@ -52,10 +54,12 @@ export const composed = {
     } else if (site === 'isle') foam(view, isle(view), 0, 1);
     else if (site === 'hill') hill(view, low);
     if (built === 'village' && (site === 'cliff' || site === 'hill')) terraces(view);
+    if (land.hasKeep && site) keep(view, land);
     if (land.ground === 'water') return surfline(view);
     const from = land.ground === 'rock' ? 0.8 : isAshore ? 0.83 : isOpen ? 0.735 : 0.635;
     ground(view, land, from);
     if (land.ground === 'corn') return maize(view);
+    if (land.hasKeep && !site) keep(view, land);
     if (wet === 'waterfall') cascade(view, from);
     if (wet === 'river' || wet === 'stream')
       river(view, from + 0.012, {
@@ -82,6 +86,20 @@ export const composed = {
       );
   },
 };
+
+/** The same land for everybody who is at home there. */
+export const farmland = {
+  farmyard: (view: View) => composed.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),
+};
+
+/** A castle on its site. */
+function keep(view: View, land: Land) {
+  const { c, h, u, p, seed } = view;
+  const { x, y } = siteOf(land, seed)!;
+  const size = (land.site === 'isle' ? 0.44 : land.site ? 0.6 : 0.5) * u;
+  board(c, stronghold(view, x * 1000, h * y * 1000 - 4, size), p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
+  if (!isBright(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
+}
 
 /** Houses between the land and the water, in which they are seen again. */
 function waterside(view: View, from: number) {
@@ -126,7 +144,10 @@ function village(view: View, land: Land, from: number) {
 }
 
 /** What a land has, by the names of things. */
-export const shownOf = (land: Land): string[] => Object.values(land).flatMap(one => SHOWN[String(one)] ?? []);
+export const shownOf = (land: Land): string[] => [
+  ...Object.values(land).flatMap(one => SHOWN[String(one)] ?? []),
+  ...(land.hasKeep ? ['castle', 'castletower'] : []),
+];
 const SHOWN: Record<string, string[]> = {
   mountains: ['mountain'],
   hills: ['mountain'],

@@ -10,6 +10,8 @@ export interface Land {
   /** What buildings stand on, where that is not the ground of whoever is there. */
   site?: 'cliff' | 'hill' | 'isle';
   isFrozen?: true;
+  /** A castle stands there. */
+  hasKeep?: true;
 }
 
 /** What is called after a part of a land, and is none. */

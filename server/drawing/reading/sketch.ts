@@ -4,6 +4,7 @@ import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
 import type { Land } from '../land/parts';
+import type { Outlook } from '../outlook';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
@@ -77,6 +78,8 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** What is seen through the window. */
+  outlook?: Outlook;
   /** The parts of a land, where several were named together. */
   land?: Land;
   /** Where they are at home, when nobody has said where they are. */

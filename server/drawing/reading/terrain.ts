@@ -1,6 +1,7 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import { landIn } from '../land/parts';
+import { type Outlook, outlookIn } from '../outlook';
 import type { PlaceName } from '../places';
 import type { Thing as Drawn } from '../things';
 import type { Sketch } from './sketch';
@@ -89,11 +90,40 @@ const SEEN: Record<string, PlaceName[]> = {
   bridge: ['riverbridge'],
 };
 
+/** Where each is seen from inside, it counts as that place. */
+const BEHIND: Record<Outlook, PlaceName[]> = {
+  garden: ['garden'],
+  sea: ['sea', 'coast', 'beach'],
+  harbour: ['harbour', 'sea'],
+  lake: ['lake', 'shore'],
+  mountains: ['mountains', 'alp'],
+  city: ['city', 'street'],
+  village: ['village'],
+  forest: ['forest'],
+  desert: ['desert'],
+  space: ['space'],
+};
+
+/** Whoever looks out of a window is in a room, and what they look at is behind the panes. */
+function settleWindow(sketch: Sketch, text: string): boolean {
+  const outlook = outlookIn(text);
+  if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
+  sketch.outlook = outlook;
+  sketch.sights = BEHIND[outlook];
+  if (OPEN.has(sketch.place) || /^(?:harbour|street|road|space|garden)$/.test(sketch.place ?? '')) {
+    sketch.place = 'livingroom';
+    sketch.things = sketch.things.filter(
+      ({ name, on }) => on || !/^(?:window|cabin|house|mountain|cottage|rowboat|sailboat|ship)$/.test(name),
+    );
+  }
+  return true;
+}
+
 /** A land that was put together from its parts takes the place of the one that was named first. */
 export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet, state } = sketch;
-  if (!OPEN.has(sketch.place) || sheet || state?.isLofty || sketch.isNear) return;
   const text = said.toLowerCase();
+  if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || state?.isLofty || sketch.isNear) return;
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
   const land = landIn(text, hasSomebody);
@@ -114,6 +144,22 @@ export function settleLand(sketch: Sketch, said: string) {
   );
   const built = BUILT.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
+  // A castle that nothing else is said of is the land's own.
+  const keep = sketch.things.find(one => one.name === 'castle');
+  const isOwn =
+    keep &&
+    !keep.on &&
+    !keep.colour &&
+    !keep.material &&
+    !keep.isBurning &&
+    !keep.isRuined &&
+    !keep.isOvergrown &&
+    land.ground !== 'summit' &&
+    land.heights !== 'gorge';
+  if (isOwn && !sketch.things.some(({ on }) => on === 'castle')) {
+    sketch.things = sketch.things.filter(one => one !== keep);
+    land.hasKeep = true;
+  }
   // Snow on the mountains is none that falls.
   const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');
   if (

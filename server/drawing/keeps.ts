@@ -65,7 +65,7 @@ const tread = ({ c, p }: View, way: Mask) =>
   c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
 
 /** Towers of all heights on their rock, with the gate at `x` and `foot`; `u` is how large it is. */
-export function stronghold({ p, seed }: Pick<View, 'p' | 'seed'>, x: number, foot: number, u: number) {
+export function stronghold({ p, seed }: Pick<View, 'p' | 'seed'>, x: number, foot: number, u: number, hasRock = true) {
   const late = !isBright(p);
   const pane = late ? '#FFD070' : '#4A4454';
   const stone = mix('#C4B8AC', p.sky.at(-1)!, 0.08);
@@ -115,7 +115,7 @@ export function stronghold({ p, seed }: Pick<View, 'p' | 'seed'>, x: number, foo
     times(6, i => arch(x + (i * 58 - 145) * u, foot - 130 * u, 17 * u, 44 * u, pane)) +
     tower(-214, 60, 74, 190, 0) +
     tower(210, 60, 78, 230, 0) +
-    rock +
+    (hasRock ? rock : '') +
     wall(-300, 300, 0, 84) +
     tower(-298, -10, 84, 140, 1) +
     tower(298, -10, 84, 150, 1) +

@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { rgb } from '../../assets/src/lib/colour';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
+import { shownIn } from './backdrops';
 import { nightfall, PIXELS, paintPlace, planOf } from './painting';
 import type { PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
@@ -33,6 +34,8 @@ export interface PlateDrawing {
   isIndoors: boolean;
   /** Its lower part is water. */
   isWet: boolean;
+  /** What it has already, by the names of things. */
+  shows: readonly string[];
   /** The colour at the upper end of the sky, from 0 to 255. */
   sky: readonly [number, number, number];
 }
@@ -79,6 +82,7 @@ export async function plateOf({
     picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
     place,
     isIndoors,
+    shows: shownIn(place, { ...plan.palette, isMoonless }),
     isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place),
     sky: rgb(plan.palette.sky[0]!),
   };

@@ -135,8 +135,8 @@ const rooms = {
     drawing:
       shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
       (p.outlook
-        ? pane(230, h * 0.16, 540, h * 0.36, p, '#F4EADA') +
-          [200, 740]
+        ? pane(176, h * 0.15, 648, h * 0.4, p, '#F4EADA') +
+          [150, 790]
             .map(x =>
               edged(
                 `M${x} ${h * 0.13}h62q8 ${h * 0.2} -10 ${h * 0.42}h-46q-14 ${-h * 0.2} -6 ${-h * 0.42}Z`,

@@ -27,6 +27,16 @@ const WIDE = new Set<PlaceName>([
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
 const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
 
+/** Where such places end, and how tall somebody is there, in parts of the height. */
+const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
+  corridor: [0.645, 0.23],
+  tunnel: [0.665, 0.24],
+  alley: [0.665, 0.21],
+  street: [0.7, 0.22],
+  lane: [0.74, 0.24],
+  hall: [0.73, 0.26],
+};
+
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -256,6 +266,10 @@ export function inLines(
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
   const [only] = units;
+  if (sketch.isDistant && people.length && units.length === 1 && only && !scene.areHandsFree) {
+    const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
+    return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
+  }
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
     const near = Math.min((only.loose.length > 2 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));

@@ -96,8 +96,14 @@ export const farmland = {
 function keep(view: View, land: Land) {
   const { c, h, u, p, seed } = view;
   const { x, y } = siteOf(land, seed)!;
-  const size = (land.site === 'isle' ? 0.44 : land.site ? 0.6 : 0.5) * u;
-  board(c, stronghold(view, x * 1000, h * y * 1000 - 4, size), p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
+  const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
+  board(
+    c,
+    stronghold(view, x * 1000, h * y * 1000 + 8, size, !land.site),
+    p,
+    { x: 0.4, y: h * 0.36 },
+    p.hasStars ? 0.5 : 0.66,
+  );
   if (!isBright(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
 }
 

@@ -111,10 +111,13 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
   const isWhole =
     parts.some(one => ALONE.test(one)) || parts.length > 1 || /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
-  if (!isWhole || (!site && KNOWN.has(parts.join(' ')))) return undefined;
+  if (!isWhole || (!site && !has('isle') && KNOWN.has(parts.join(' ')))) return undefined;
   // "A forest stream" runs between its trees.
   const isWooded =
     isIn(leads.get('forest')) || /\b(?:forest|woodland|jungle) (?:stream|brook|creek|river|pond|lake)\b/.test(text);
+  // Whoever is on an island stands on its shore.
+  const isAshore = has('isle') && hasSomebody && !site && /^(?:on|upon)$/.test(leads.get('isle') ?? '');
+  const isRocky = /\b(?:rock|rocky|storm|stormy|lighthouse|cold|north|barren|bare)\b/.test(text);
   const isCliff = has('cliff') && !isUnder(leads.get('cliff'));
   const stand: Land['site'] = site
     ? /^(?:hill|mountain)/.test(site)
@@ -132,11 +135,11 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
       ? 'bridge'
       : has('summit')
         ? 'summit'
-        : isCliff && !stand
+        : (isCliff && !stand) || (isAshore && isRocky)
           ? 'rock'
           : stand && stand !== 'hill' && isOpen && !hasSomebody
             ? 'water'
-            : has('desert') || has('beach')
+            : has('desert') || has('beach') || isAshore
               ? 'sand'
               : has('marsh')
                 ? 'marsh'
@@ -164,8 +167,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
       ? { growth: 'jungle' as const }
       : has('forest')
         ? { growth: 'forest' as const }
-        : (has('desert') && /\b(?:palms?|oasis)\b/.test(text)) ||
-            (has('isle') && !/\b(?:rock|storm|north|light|grave)/.test(text))
+        : (has('desert') && /\b(?:palms?|oasis)\b/.test(text)) || (has('isle') && !isRocky)
           ? { growth: 'palms' as const }
           : {}),
     ...(has('farm')

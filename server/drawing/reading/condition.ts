@@ -194,6 +194,13 @@ export function conditioned(sketch: Sketch, said: string) {
   )
     sketch.place = 'underfoot';
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
+  // Books that are everywhere lie in heaps.
+  const isStrewn =
+    /\b(?:books|papers?|clothes|toys) (?:are )?(?:lying )?(?:everywhere|all over|on the floor|all around)\b/.test(said);
+  if (isStrewn && sketch.place && !sketch.people.length) {
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:logbook|bookstack|letter)$/.test(name));
+    sketch.state = { ...sketch.state, isMessy: true };
+  }
   if (!found.length) return;
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };

@@ -262,6 +262,7 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   staircase: ['stairs', 'window', 'mirror'],
   hut: ['window', 'fireplace', 'barrel'],
   tentroom: ['tent', 'rug', 'lantern'],
+  attic: ['window', 'logbook', 'bookstack', 'box', 'treasure'],
   bedroom: ['bed', 'window', 'rug', 'desklamp'],
   classroom: ['desk', 'chair', 'clock'],
   office: ['desk', 'computer', 'window'],

@@ -133,6 +133,8 @@ export interface Sketch {
   isRough?: boolean;
   /** The colour of the cupboards. */
   furniture?: string;
+  /** Whoever is there is far away, where the place ends. */
+  isDistant?: boolean;
   /** From head to foot. */
   isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */

@@ -55,7 +55,7 @@ const OWNED: [RegExp, RegExp][] = [
   [/^village$/, /^(?:house|cottage|well)$/],
   [/^palms$/, /^(?:palm|island|isle)$/],
   [/^forest$/, /^(?:fir|oak|branch)$/],
-  [/^isle$/, /^(?:island|isle|rock)$/],
+  [/^(?:isle|sea)$/, /^(?:island|isle|rock)$/],
   [/^(?:cliff|hill)$/, /^(?:rock|mountain)$/],
   [/^mountains$/, /^mountain$/],
   [/^gorge$/, /^mountain$/],
@@ -110,7 +110,8 @@ function settleWindow(sketch: Sketch, text: string): boolean {
   if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
   sketch.outlook = outlook;
   sketch.sights = BEHIND[outlook];
-  if (OPEN.has(sketch.place) || /^(?:harbour|street|road|space|garden)$/.test(sketch.place ?? '')) {
+  const isOnSill = sketch.place === 'windowsill' && sketch.people.length > 0;
+  if (OPEN.has(sketch.place) || isOnSill || /^(?:harbour|street|road|space|garden)$/.test(sketch.place ?? '')) {
     sketch.place = 'livingroom';
     sketch.things = sketch.things.filter(
       ({ name, on }) => on || !/^(?:window|cabin|house|mountain|cottage|rowboat|sailboat|ship)$/.test(name),
@@ -119,11 +120,28 @@ function settleWindow(sketch: Sketch, text: string): boolean {
   return true;
 }
 
+/** Whoever rides a turtle through the ocean is in it. */
+function settleRide(sketch: Sketch, text: string) {
+  if (
+    !/\b(?:through|across|over|on|in) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ocean|sea|waves|water|river|lake)\b/.test(
+      text,
+    )
+  )
+    return;
+  const mount = sketch.things.find(
+    one => one.name === sketch.seat && /^(?:turtle|dolphin|whale|shark|seahorse|seal|octopus|swan)$/.test(one.name),
+  );
+  if (!mount) return;
+  sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
+  sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
+}
+
 /** A land that was put together from its parts takes the place of the one that was named first. */
 export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet, state } = sketch;
   const text = said.toLowerCase();
   if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || state?.isLofty || sketch.isNear) return;
+  settleRide(sketch, text);
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
   const land = landIn(text, hasSomebody);
@@ -142,6 +160,11 @@ export function settleLand(sketch: Sketch, said: string) {
       sketch.things.some(({ on }) => on === one.name) ||
       !isOwned(one.name),
   );
+  if (isOwned(sketch.seat)) {
+    sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
+    sketch.seat = undefined;
+    if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
+  }
   const built = BUILT.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
   // A castle that nothing else is said of is the land's own.

@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { fold } from '../kit/words';
 import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
+import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
@@ -14,7 +15,9 @@ export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split('\n')) {
+  for (const row of `${COUNTRYSIDE.trim()}\n${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split(
+    '\n',
+  )) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {

@@ -395,7 +395,7 @@ async function anime(raster: Raster): Promise<Raster> {
     return [0, 1, 2].map(k => {
       const own = (soft.data[i + k]! * (0.45 * grey + 0.55 * step)) / grey;
       const cool = own + (1 - own) * [0.02, 0.03, 0.08][k]! * (1 - grey) + air * [0.1, 0.5, 1][k]!;
-      return clamp((cool + glow.data[i + k]! * spill) * (1 - line) + line * [0.16, 0.1, 0.16][k]!, 0, 1);
+      return clamp((cool + glow.data[i + k]! * spill) * 0.95 * (1 - line) + line * [0.16, 0.1, 0.16][k]!, 0, 1);
     }) as unknown as Tone;
   });
 }

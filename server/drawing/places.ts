@@ -33,7 +33,7 @@ import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
-import { composed, farmland } from './land';
+import { acrossWater, composed, farmland } from './land';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -265,7 +265,8 @@ export const places = {
   sea(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.58);
-    ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
+    if (p.land) acrossWater(view, p.land, 0.595);
+    else ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
     water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
     if (p.isRainy || p.isRough) breakers(view);
     ridge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
@@ -360,6 +361,7 @@ export const places = {
       const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
       return blend(stone, wet, part);
     });
+    if (p.hasPond) water(c, h * 0.74, mix('#1E8AA8', p.near, 0.35), { ripple: 0.5, mirror: 0.9, seed });
     const crystals = ['#6AE0FF', '#B08AFF', '#7AF0D0'].map((tone, i) => {
       const cluster = [0.1 + i * 0.06, 0.86 - i * 0.05, 0.4 + random() * 0.2][i]!;
       return Array.from({ length: 6 }, (_, n) => {
@@ -834,8 +836,11 @@ export const places = {
   lake(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
-    ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
-    ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
+    if (p.land) acrossWater(view, p.land, 0.58);
+    else {
+      ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+      ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
+    }
     water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
   },
   /** Over a cliff between trees, into a pool. */

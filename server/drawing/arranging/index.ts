@@ -1,3 +1,4 @@
+import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
 import type { Palette } from '../places';
 import type { Sketch } from '../reading';
@@ -43,7 +44,7 @@ export function drawn(
 /** What swims stands a little way in the water. */
 function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette) {
   const line = foot - high * 0.1;
-  const tone = light(palette.middle);
+  const tone = light(mix(palette.middle, '#12607E', 0.6));
   for (const mask of masks) {
     const wet = canvas
       .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))

@@ -75,6 +75,8 @@ const ALONG_WALLS = new Set<string>([
 const isBuilding = (one: Thing) =>
   heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name) && !one.isBeside;
 
+const IN_WALLS = new Set<string>(['window', 'clock']);
+
 /** One of many who only stand there. */
 const bystander = (
   stance: Omit<Parameters<typeof standWhole>[1], 'x' | 'foot' | 'tall' | 'phase'>,
@@ -232,6 +234,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const unit = unitOf(one, scene, 0.95);
     const scale = Math.min(0.64 * h, 0.46 / unit.wide);
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
+  }
+  // Windows and clocks are in the wall, and stand on no floor.
+  const hung =
+    Object.hasOwn(rooms, place) && !scene.areHandsFree && people.length + things.length > 1
+      ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
+      : [];
+  for (const [i, one] of hung.entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
+    all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
   const ground = h * (GROUND[place] ?? 0.87);
   // People stand on a carpet, and not beside it.

@@ -311,6 +311,8 @@ export class Witness {
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
+    // Whoever is on a bridge crosses it.
+    if (/^(?:cross|travers)/.test(head) && this.sketch.land?.ground === 'bridge') return true;
     // A path leads there, and a stair.
     if (
       /^lead(?:s|ing)?$/.test(head) &&

@@ -87,6 +87,18 @@ export const composed = {
   },
 };
 
+/** What one sees of a land from the water, down to the horizon. */
+export function acrossWater(view: View, land: Land, horizon: number) {
+  const { c, h, u, p, seed } = view;
+  distance(view, land, horizon);
+  if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
+  if (land.growth) pines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
+  if (land.built === 'village')
+    hamlet(view, [
+      { y: () => h * (horizon + 0.004), size: 34, at: Array.from({ length: 12 }, (_, i) => (i + 0.5) / 12) },
+    ]);
+}
+
 /** The same land for everybody who is at home there. */
 export const farmland = {
   farmyard: (view: View) => composed.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),

@@ -26,7 +26,7 @@ const PARTS = {
   cliff: said(
     'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
   ),
-  gorge: said('gorges?|ravines?|chasms?|abyss|deep (?:[\\w-]{2,12} )?valleys?'),
+  gorge: said('(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|deep (?:[\\w-]{2,12} )?valleys?'),
   valley: said('valleys?|vales?|glens?|dales?'),
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
   hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
@@ -57,11 +57,15 @@ const BUILDING =
   'castle|castlebuilding|fortress|citadel|palace|church|chapel|monastery|abbey|convent|cathedral|temple|shrine|tower|house|cottage|cabin|hut|mansion|manor|inn|village|town|city|lighthouse|windmill|mill|ruins?|observatory|villa|farmhouse';
 /** "A castle on a cliff": it stands on that, whoever looks at it from below. */
 const SITED = new RegExp(
-  `\\b(?:${BUILDING})s?(?: (?:standing|perched|built|sitting|high|up)){0,2} (?:on|atop|upon|above) (?:the (?:top|edge) of |top of )?(?:an?|the|some) (?:[\\w-]{2,12} ){0,3}(cliffs?|crag|rock|precipice|hills?|hill ?top|islands?|isle|islet|mountains?)\\b`,
+  `\\b(?:${BUILDING})s?(?: (?:standing|perched|built|sitting|high|up)){0,2} (?:on|atop|upon|above) (?:the (?:top|edge) of |top of )?(?:(?:an?|the|some) )?(?:[\\w-]{2,12} ){0,3}(cliffs?|crag|rock|precipice|hills?|hill ?top|islands?|isle|islet|mountains?)\\b`,
 );
 
 const LEADS =
   /\b(?:(foot|base|edge|top|side|end|middle) of|on|atop|upon|below|under|beneath|in|into|inside|through|across|deep|between|among|amid|by|at|near|beside|along|above|over|behind|from|of|with|and)\b/g;
+const BUILT_BY = new RegExp(
+  `\\b(?:${BUILDING})s?\\b(?: \\w{2,12}){0,2} (?:by|at|near|on|beside|in|above|over) |\\b(?:isles?|islands?|islet) with (?:an? )?(?:[\\w-]{2,12} )?(?:${BUILDING})`,
+);
+
 /** What was said last before it: "at the foot of", "between", "through". */
 const leadOf = (before: string) => {
   const found = [...(/[^,.;]*$/.exec(before)?.[0] ?? '').matchAll(LEADS)].at(-1);
@@ -109,8 +113,14 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   if (has('corn')) leads.delete('meadow');
   const site = SITED.exec(text)?.[1];
   const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
+  // "A mill by the river": one of the two alone is no land yet.
+  const isBuiltBy = BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea)$/.test(one));
   const isWhole =
-    parts.some(one => ALONE.test(one)) || parts.length > 1 || /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
+    isBuiltBy ||
+    (hasSomebody && site !== undefined) ||
+    parts.some(one => ALONE.test(one)) ||
+    parts.length > 1 ||
+    /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
   if (!isWhole || (!site && !has('isle') && KNOWN.has(parts.join(' ')))) return undefined;
   // "A forest stream" runs between its trees.
   const isWooded =

@@ -12,7 +12,7 @@ export const grassOf = (p: Palette) =>
     ? mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16)
     : p.isAutumn
       ? mix(p.middle, '#B08A3E', p.hasStars ? 0.25 : 0.5)
-      : mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+      : mix(p.middle, isBright(p) ? '#7EB452' : '#6E8A42', isBright(p) ? 0.6 : p.hasStars ? 0.28 : 0.62);
 
 /** All that lies below `top`, down to `low`. */
 export function mass({ c }: View, top: Line, tone: Tone, low: Line = () => 9) {

@@ -64,6 +64,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
+  farmyard: /^(?:barn|house|fence|window)$/,
   market: /^(?:marketstand)$/,
 };
 

@@ -164,6 +164,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.place = 'forest';
     sketch.hasPond = true;
   }
+  if (named.includes('cave') && named.includes('lake')) {
+    sketch.place = 'cave';
+    sketch.hasPond = true;
+    sketch.sights = ['lake'];
+  }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };

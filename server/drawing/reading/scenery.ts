@@ -16,7 +16,7 @@ export function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefine
   // A bedroom in an attic is under the roof.
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
-  const place = named.findLast(one => one !== 'room') ?? named.at(-1);
+  const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
   const isOutside = opens.some(word => OUTSIDE.has(word));
   return place && isOutside && INDOORS.has(place) ? 'street' : place;
 }

@@ -16,5 +16,6 @@ cozy|behaglich|acogedor acogedora|chaleureux chaleureuse|居心地の良い
 snowy|schneebedeckt schneebedeckte schneebedeckten schneebedeckter schneebedeckter|nevadas nevados|enneigées enneigés|雪に覆われた
 low tide|ebbe|marea_baja|marée_basse|引き潮 干潮
 meadow|wiese wiesen weide|pradera|prairie pré|草原 牧草地
+rocky|felsig felsige felsigen felsiger|rocoso rocosa|rocheux rocheuse|岩だらけの 岩の
 hill|hügel anhöhe|colina cerro|colline|丘
 `;

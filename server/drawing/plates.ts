@@ -53,10 +53,15 @@ export async function plateOf({
   const told = read(setting, blank(), seed);
   const frame = { width, height, composition: 'illustration' as const, seed };
   const [stranger] = read('a person', blank(), seed).people;
-  const { place } = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame);
+  // Whoever stands there needs ground, and whoever sails water.
+  const { land: said } = told;
+  const land = said && isStoodOn && said.ground === 'water' ? { ...said, ground: 'grass' as const } : said;
+  const asked = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame).place;
+  const place = asked === 'land' && isAfloat && land?.water ? (land.water === 'sea' ? 'sea' : 'lake') : asked;
   const isSunny = told.weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day');
   const sketch = {
     ...told,
+    land,
     place,
     hour: told.hour ?? (isSunny ? ('day' as const) : undefined),
     people: [],
@@ -83,7 +88,7 @@ export async function plateOf({
     place,
     isIndoors,
     shows: shownIn(place, { ...plan.palette, isMoonless }),
-    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place),
+    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place) || (place === 'land' && land?.ground === 'water'),
     sky: rgb(plan.palette.sky[0]!),
   };
 }

@@ -115,7 +115,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
-  village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
+  village: /^(?:church(?:es)?|steeples?|alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,

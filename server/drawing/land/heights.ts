@@ -91,12 +91,19 @@ export function hill(view: View, low: number) {
   const { c, h, u, p, seed } = view;
   const { x: middle, y } = siteOf({ ground: 'grass', site: 'hill' }, seed)!;
   const green = grassOf(p);
+  const isCraggy = p.land?.isCraggy;
   const [top, tone, edge] = [
     (x: number) =>
       h * low - h * (low - y) * Math.exp(-(((x - middle) / 0.33) ** 4)) + (fbm(x * 8, 2, seed, 3) - 0.5) * 0.012,
     light(mix(green, p.near, 0.2)),
     light(mix(green, p.key, 0.35)),
   ];
+  if (isCraggy) {
+    const peak: Line = at =>
+      top(at) + (fbm(at * 11, 6, seed, 4) - 0.5) * 0.05 * smoothstep(0.12, 0.24, Math.abs(at - middle));
+    mass(view, peak, stone(view, 0.04));
+    return;
+  }
   mass(view, top, (x, v, deep): Light => {
     const part = smoothstep(0, 0.22, deep) * 0.8 + (fbm(x * 22, v * 12, seed + 3, 3) - 0.5) * 0.4;
     return blend(edge, tone, part);

@@ -1,6 +1,7 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { light } from '../../../assets/src/world/light';
 import { grove, water } from '../../../assets/src/world/scenery';
+import { breakers } from '../breakers';
 import { heaven, isBright, lamp, type View } from '../heaven';
 import { stronghold } from '../keeps';
 import { pines } from '../turf';
@@ -47,6 +48,7 @@ export const composed = {
         ripple: land.isFrozen ? 0.25 : p.isRainy ? 1.8 : 0.9,
         seed,
       });
+    if (land.ground === 'water' && wet === 'sea' && (p.isRainy || p.isRough)) breakers(view);
     const low = isOpen ? 0.7 : 0.66;
     if (site === 'cliff') {
       const base = headland(view, low, isOpen);

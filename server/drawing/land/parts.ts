@@ -10,6 +10,8 @@ export interface Land {
   /** What buildings stand on, where that is not the ground of whoever is there. */
   site?: 'cliff' | 'hill' | 'isle';
   isFrozen?: true;
+  /** What buildings stand on is bare rock. */
+  isCraggy?: true;
   /** A castle stands there. */
   hasKeep?: true;
 }
@@ -24,7 +26,7 @@ const PARTS = {
     'mountain ?tops?|(?:top|tip) of (?:an?|the|some) (?:[\\w-]{2,12} ){0,2}(?:mountains?|rock)|(?<=\\b(?:on|atop|upon) (?:an?|the) (?:[\\w-]{2,12} ){0,2})(?:peak|summit)',
   ),
   cliff: said(
-    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
+    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?ridges?|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
   ),
   gorge: said('(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|deep (?:[\\w-]{2,12} )?valleys?'),
   valley: said('valleys?|vales?|glens?|dales?'),
@@ -34,7 +36,7 @@ const PARTS = {
   sea: said(
     'fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
   ),
-  lake: said('lakes?|lakeside|tarns?|lochs?'),
+  lake: said('ponds?|lakes?|lakeside|tarns?|lochs?'),
   river: said('rivers?|river ?(?:side|banks?)'),
   stream: said('streams?|brooks?|creeks?'),
   waterfall: said('waterfalls?'),
@@ -114,10 +116,11 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   const site = SITED.exec(text)?.[1];
   const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
   // "A mill by the river": one of the two alone is no land yet.
-  const isBuiltBy = BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea)$/.test(one));
+  const isBuiltBy =
+    BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
   const isWhole =
     isBuiltBy ||
-    (hasSomebody && site !== undefined) ||
+    (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||
     /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
@@ -138,7 +141,10 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     : has('isle') && !hasSomebody
       ? 'isle'
       : undefined;
-  const water: Land['water'] = WATERS.find(has) ?? (has('beach') || has('isle') ? 'sea' : undefined);
+  // Cliffs stand by the sea, unless something else is said to be there.
+  const isInland = (['mountains', 'valley', 'hills', 'forest', 'jungle', 'desert', 'gorge'] as const).some(has);
+  const isBySea = has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
+  const water: Land['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
   const isOpen = water === 'sea' || water === 'lake';
   const ground: Land['ground'] =
     has('gorge') && has('bridge') && hasSomebody
@@ -188,6 +194,8 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
           ? { built: 'village' as const }
           : {}),
     ...(stand && { site: stand }),
+    ...(stand === 'hill' &&
+      (/^mountain/.test(site ?? '') || /\b(?:rocky|craggy) hill/.test(text)) && { isCraggy: true as const }),
     ...(water && /\b(?:frozen|icy|ice[- ]covered)\b/.test(text) && { isFrozen: true as const }),
   };
 }

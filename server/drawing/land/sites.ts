@@ -12,6 +12,7 @@ export const siteOf = ({ site, built, ground }: Land, seed: number) => {
   if (site === 'hill') return { x: x(0.62), y: 0.462, wide: 0.46, high: 0.32 };
   if (site === 'isle') return { x: x(0.56), y: 0.612, wide: 0.42, high: 0.4 };
   if (ground === 'water' || ground === 'bridge') return undefined;
+  if (ground === 'summit') return { x: 0.5, y: 0.85, wide: 0.5, high: 0.44 };
   // On the same ground as whoever is there, and further back.
-  return { x: x(built ? 0.7 : 0.66), y: ground === 'summit' ? 0.8 : 0.725, wide: 0.5, high: 0.34 };
+  return { x: x(built ? 0.7 : 0.66), y: 0.725, wide: 0.5, high: 0.34 };
 };

@@ -140,12 +140,19 @@ function settleRide(sketch: Sketch, text: string) {
 export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet, state } = sketch;
   const text = said.toLowerCase();
-  if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || state?.isLofty || sketch.isNear) return;
+  if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || sketch.isNear) return;
+  const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
+  if (state?.isLofty && !isOnPeak) return;
   settleRide(sketch, text);
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
   const land = landIn(text, hasSomebody);
   if (!land) return;
+  // Above the clouds there is only the peak.
+  if (state?.isLofty) {
+    Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
+    sketch.state = { ...state, isLofty: undefined };
+  }
   const own = Object.values(land).filter(one => typeof one === 'string');
   const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
   const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));

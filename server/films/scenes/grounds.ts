@@ -62,7 +62,8 @@ export function stageFor(
   const isSky = sketch.place === 'clouds' && lands.includes('sky');
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
-  const place = isThing || isSky || isOutside ? undefined : sketch.place;
+  // A land of several parts is named by them.
+  const place = isThing || isSky || isOutside || sketch.place === 'land' ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);

@@ -65,10 +65,16 @@ const tread = ({ c, p }: View, way: Mask) =>
   c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
 
 /** Towers of all heights on their rock, with the gate at `x` and `foot`; `u` is how large it is. */
-export function stronghold({ p, seed }: Pick<View, 'p' | 'seed'>, x: number, foot: number, u: number, hasRock = true) {
+export function stronghold(
+  { p, seed }: Pick<View, 'p' | 'seed'>,
+  x: number,
+  foot: number,
+  u: number,
+  { hasRock = true, tone = '#C4B8AC' } = {},
+) {
   const late = !isBright(p);
   const pane = late ? '#FFD070' : '#4A4454';
-  const stone = mix('#C4B8AC', p.sky.at(-1)!, 0.08);
+  const stone = mix(tone, p.sky.at(-1)!, 0.08);
   const roofs = [
     ['#4A5A8E', '#3E4E7E'],
     ['#A8483E', '#96403A'],

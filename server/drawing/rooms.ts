@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
+import { dining } from './dining';
 import { halls } from './halls';
 import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
@@ -31,6 +32,7 @@ const rooms = {
   ...homes,
   ...sites,
   ...halls,
+  ...dining,
   library,
   classroom: (_, { h, k }) => ({
     drawing:

@@ -227,7 +227,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     });
   // In a room, what stands along its walls leaves the middle to whoever is there.
   const backed =
-    people.length && Object.hasOwn(rooms, place) && !scene.areHandsFree
+    (people.length || things.length > 1) && Object.hasOwn(rooms, place) && !scene.areHandsFree
       ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
       : [];
   for (const [i, one] of backed.entries()) {

@@ -59,7 +59,7 @@ const ALIKE = [
   'moor ruins meadow lake',
   'inferno mountains cave',
   'room cafe',
-  'cafe cafefront',
+  'cafe cafefront restaurant',
   'shop shopfront bakery',
   'livingroom room bedroom',
   'shop market',

@@ -113,7 +113,7 @@ function keep(view: View, land: Land) {
   const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
   board(
     c,
-    stronghold(view, x * 1000, h * y * 1000 + 8, size, !land.site),
+    stronghold(view, x * 1000, h * y * 1000 + 8, size, { hasRock: !land.site, tone: land.tone }),
     p,
     { x: 0.4, y: h * 0.36 },
     p.hasStars ? 0.5 : 0.66,

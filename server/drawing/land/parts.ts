@@ -14,6 +14,8 @@ export interface Land {
   isCraggy?: true;
   /** A castle stands there. */
   hasKeep?: true;
+  /** Its colour, where somebody has said. */
+  tone?: string;
 }
 
 /** What is called after a part of a land, and is none. */

@@ -25,6 +25,7 @@ const INDOORS = new Set<PlaceName>([
   'room',
   'corridor',
   'cafe',
+  'restaurant',
   'shop',
   'hospital',
   'prison',

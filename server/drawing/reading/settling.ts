@@ -270,6 +270,7 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   hospital: ['bed', 'window'],
   library: ['bookshelf', 'logbook'],
   cafe: ['table', 'chair', 'window'],
+  restaurant: ['table', 'chair', 'window', 'candle', 'wine'],
   barnroom: ['barn', 'table', 'bench'],
   cafefront: ['table', 'chair', 'window', 'cup', 'bench'],
   bakery: ['table', 'window', 'oven', 'breadtray'],

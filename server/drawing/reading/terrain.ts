@@ -179,7 +179,6 @@ export function settleLand(sketch: Sketch, said: string) {
   const isOwn =
     keep &&
     !keep.on &&
-    !keep.colour &&
     !keep.material &&
     !keep.isBurning &&
     !keep.isRuined &&
@@ -189,6 +188,7 @@ export function settleLand(sketch: Sketch, said: string) {
   if (isOwn && !sketch.things.some(({ on }) => on === 'castle')) {
     sketch.things = sketch.things.filter(one => one !== keep);
     land.hasKeep = true;
+    if (keep.colour) land.tone = keep.colour;
   }
   // Snow on the mountains is none that falls.
   const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');

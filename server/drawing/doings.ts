@@ -46,7 +46,7 @@ export const DOINGS: [RegExp, string][] = [
     'pointing ',
   ],
   [
-    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
+    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:[\w-]{2,12} )?hair\b/gi,
     'hairdressing $1',
   ],
   [/\b(?:bounty|wanted) posters?(?: of (?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})?\b/gi, 'wantedposter'],

@@ -1,5 +1,9 @@
 import type { TogetherName } from './together';
 
+/** Whoever is fed, read to or hidden behind: they are named without any help. */
+const WHO =
+  'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
+
 /** What is done to somebody, or with them, as people say it: it needs no help of those who read the rest. */
 const MEETINGS: [RegExp, TogetherName][] = [
   [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
@@ -37,7 +41,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'shoulder',
   ],
   [
-    /\bfeed(?:s|ing) (?:[^,.;]{2,30} to )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sister|brother|baby|son|daughter|mother|father|wife|husband|grand\w{2,8}|friend|child|boy|girl|patient|m[ae]n|wom[ae]n)\b/,
+    new RegExp(`\\bfeed(?:s|ing) (?:[^,.;]{2,30} to )?(?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}(?:${WHO})\\b`),
     'spoon',
   ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],

@@ -22,7 +22,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Whoever has an animal in the lap sits there.
   [
-    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
     '$2$3 sitting in an armchair holding $1',
   ],
   // Whoever has a cat in the lap sits there.
@@ -44,7 +44,7 @@ const SAYINGS: [RegExp, string][] = [
     'a man in a black suit and a woman in a red gown ',
   ],
   [
-    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
+    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
     'bandaging $2 $3',
   ],
   [

@@ -388,7 +388,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           },
           { x, foot, scale, phase },
           scene.lit,
-          at => stoolFor(canvas, at, foot, scale, scene),
+          (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
         ),
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.

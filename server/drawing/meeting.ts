@@ -6,6 +6,18 @@ const WHO =
 
 /** What is done to somebody, or with them, as people say it: it needs no help of those who read the rest. */
 const MEETINGS: [RegExp, TogetherName][] = [
+  [
+    /\b(?:cast|hurl|shoot|throw|launch|fling|blast|conjur|send|firing)\w{0,4} [^,.;]{0,24}\b(?:fire ?balls?|fire|flames?)\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b/,
+    'burn',
+  ],
+  [
+    /\b(?:cast|hurl|shoot|throw|launch|fling|conjur|send|strik)\w{0,4} [^,.;]{0,24}\blightning\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b/,
+    'strike',
+  ],
+  [
+    /\b(?:cast|hurl|shoot|throw|launch|fling|send|us|putt)\w{0,4} [^,.;]{0,24}\b(?:spells?|magic|curse|hex|ice|frost|energy)\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b|\b(?:enchant|bewitch|curs|hypnoti[sz])(?:es|ing|s) (?:an?|the|his|her)\b/,
+    'enchant',
+  ],
   [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
   [
     /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,

@@ -76,6 +76,9 @@ const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm']
 /** At the bed of somebody. */
 const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
 
+/** What one sends flies at the other. */
+const hurled = { poses: ['cast', 'recoil'], apart: 1, feel: ['anger', 'fear'] } as const;
+
 /** With an arm round each other. */
 const clasped = {
   poses: ['hug', 'hug'],
@@ -89,6 +92,9 @@ const clasped = {
 
 /** What two people do with each other. */
 export const together = {
+  burn: { ...hurled, tools: ['fire'] },
+  strike: { ...hurled, tools: ['storm'] },
+  enchant: { ...hurled, tools: ['magic'] },
   braid: { ...behind, place: 'livingroom' },
   comb: { ...behind, tools: ['comb'], place: 'livingroom' },
   trim: { ...behind, tools: ['scissors'], place: 'bathroom' },

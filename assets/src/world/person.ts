@@ -29,6 +29,8 @@ export interface Person extends Stance {
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
   slung?: string;
+  /** On the knees of whoever sits, standing on 0, 0. */
+  lap?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
   /** What they have in their hands, by its grips; instead of `held`. */
@@ -115,6 +117,7 @@ function figure(face: Face, stance: Person): string {
     perched = '',
     pendant = '',
     slung = '',
+    lap = '',
     isPair,
     grasps = [],
     isPosing,
@@ -170,10 +173,12 @@ function figure(face: Face, stance: Person): string {
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point => [
     neck[0] +
       (!isChild || isAtFace ? x : Math.abs(x) > 160 ? Math.sign(x) * Math.min(240, Math.abs(x) * 1.06) : x * 0.8),
-    neck[1] + y * (isChild && !isAtFace ? 0.5 : 1),
+    neck[1] + (y - (lap && !isAtFace ? 84 : 0)) * (isChild && !isAtFace ? 0.5 : 1),
   ];
   const holding = handsFor(grasps, heldAt, grip);
-  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1]];
+  // Whatever is in the lap has a hand on it.
+  const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
+  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1] ?? stroked];
   const pose = hands.some(Boolean)
     ? grasping(posture, {
         hands,
@@ -526,6 +531,7 @@ function figure(face: Face, stance: Person): string {
   const onBack =
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
+  const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
@@ -572,6 +578,7 @@ function figure(face: Face, stance: Person): string {
           onHead(fallsOf(seen)) +
           plaits +
           onShoulder +
+          (inLap || '') +
           scarf +
           between +
           (isRound ? farArm() : '') +

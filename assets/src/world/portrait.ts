@@ -67,6 +67,7 @@ export interface Whole extends Stance {
   perched?: string;
   pendant?: string;
   slung?: string;
+  lap?: string;
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
   isBuilt?: boolean;

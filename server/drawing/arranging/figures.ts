@@ -42,7 +42,7 @@ export function unitOfPerson(
   {
     isLoaded,
     ...worn
-  }: { perched?: string; pendant?: string; slung?: string; isPair?: boolean; isLoaded?: boolean } = {},
+  }: { perched?: string; pendant?: string; slung?: string; lap?: string; isPair?: boolean; isLoaded?: boolean } = {},
 ): Unit {
   const held = !isEmpty(inHand);
   const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);

@@ -143,9 +143,12 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
-      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+      (this.sketch.act?.name === 'hurlFire' ||
+        this.sketch.together === 'burn' ||
+        things.some(({ isBurning }) => isBurning))
     )
       return true;
+    if (/^flowers?$/.test(head) && (this.names.has('daisy') || this.names.has('tulip'))) return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (

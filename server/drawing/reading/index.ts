@@ -1,6 +1,7 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
+import { type Act, acts } from '../acts/acts';
 import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
@@ -20,7 +21,7 @@ import * as words from '../words';
 import { act } from './acting';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { layDown, leadBy } from './doers';
+import { layDown, leadBy, lightUp } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -68,10 +69,12 @@ const FACED =
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const sketch = readAs(wish, before, seed, areActing);
-  if (sketch.act && !before.people.length)
-    besides(sketch, wish, (clause, areActing) => readAs(clause, blank(), seed, areActing));
-  const met = sketch.act && !sketch.meanwhile && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
-  if (!met || sketch.people.length !== 2) return sketch;
+  const isNew = areActing && !before.people.length && sketch.people.length > 1;
+  // "A knight sleeping while a thief steals his sword"
+  const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
+  const met = isNew && !isAsleep ? meetingIn(inEnglish(wish)) : undefined;
+  if (isNew && !met) besides(sketch, wish, clause => readAs(clause, blank(), seed, true));
+  if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
@@ -406,7 +409,10 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
-  if (isNew && areActing) layDown(sketch, text);
+  if (isNew && areActing) {
+    layDown(sketch, text);
+    lightUp(sketch, text);
+  }
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
@@ -443,7 +449,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (!isNew) return sketch;
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
-  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;
+  const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
+  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
   return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);

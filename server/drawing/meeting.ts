@@ -41,7 +41,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'haul',
   ],
   [
-    /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
+    /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to|at) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
     'pour',
   ],
   [
@@ -127,7 +127,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
     'tug',
   ],
-  [/\b(?:knight(?:s|ing|ed)|dubb(?:s|ing|ed)) (?:an?|the|his|her)\b/, 'dub'],
+  [/\b(?:knight(?:s|ing|ed)|dub(?:s|bing|bed)) (?:an?|the|his|him|her)\b/, 'dub'],
   [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b/, 'kneel'],
   [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
   [/\b(?:scar|frighten|terrif|haunt|spook)(?:y?ing|e?s|ies)\b/, 'scare'],
@@ -145,7 +145,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'drape',
   ],
   [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
-  [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
+  [/\b(?:hold\w* {1,2}(?:hands|(?:each other )?(?:at|by) the hands?)|hand in hand)\b/, 'hold'],
   [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
   [
     /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,

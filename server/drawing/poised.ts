@@ -95,8 +95,10 @@ function inStances(
     };
     const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
     const touch = far || near ? ([at(far), at(near)] as const) : undefined;
-    for (const [hand, spot] of (touch ?? []).entries())
-      if (spot) missed += missedBy(own, postures[poses[i] as PoseName], hand as 0 | 1, spot);
+    const gaps = (touch ?? []).map((spot, hand) =>
+      spot ? missedBy(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
+    );
+    missed += gaps.reduce((sum, one) => sum + one, 0);
     const isMet = !isBehind && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
     const isLooking = !i && near && !deed.areClose && !deed.isClasped && !/^(?:hold|dance)$/.test(name);
     const eyed = isLooking
@@ -109,15 +111,19 @@ function inStances(
       x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
       up: up[i],
       flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
-      ...(touch && { touch }),
+      // A hand that gets there is enough.
+      ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
       ...(eyed && { eyed }),
     };
   };
   return { both: [standing(0), standing(1)], missed };
 }
 
+/** The other hand stays where it is if it would be further off than that. */
+const FAR = 40;
+
 /** How close they come, face to face or one behind the other, and how high a child is lifted. */
-const NEAREST = { before: 0.24, behind: 0.12 };
+const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
 const STEPS = [0, 0.12, 0.24, 0.36];
 const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie']);
 
@@ -153,9 +159,9 @@ export function poised(name: TogetherName, both: readonly [Seen, Seen], seat?: T
   const kneeling = poses.map((one, i) =>
     isUneven && !(i ? second : first) && !KNEELING.has(one) ? (poses[1 - i] === 'sit' ? 'tend' : 'pray') : one,
   ) as unknown as Stances['poses'];
-  const least = Math.min(apart, deed.isBehind ? NEAREST.behind : NEAREST.before);
   // Nobody bends down to a child that sits.
   const isLow = isUneven && second && poses[1] === 'sit' && !deed.isBehind;
+  const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
   const ways = [...(isClose || isLow ? [] : [poses]), ...(isUneven ? [kneeling] : [])];
   const tried = ways.flatMap(poses =>
     (first || second ? STEPS : [0]).flatMap(step =>

@@ -22,16 +22,16 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // What lies in the lap leaves both hands free.
   [
-    /(?<=\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?(?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
-    ' with a lapped $1',
+    /(?<=\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    ' with a lapped $2$1',
   ],
   [
     /\bwith (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?) (?:while )?(?:sitting )?(in|on) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:rocking ?chair|chair|armchair|sofa|couch|bench|throne))\b/gi,
     'sitting $2 $3 $4 with a lapped $1',
   ],
   [
-    /(?:,? (?:and|with|while))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?(?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
-    ' sitting in an armchair with a lapped $1',
+    /(?:,? (?:and|with|while))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    ' sitting in an armchair with a lapped $2$1',
   ],
   [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,

@@ -335,6 +335,9 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
     const [first] = laid;
     const mark =
       first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
+    // A child that climbs has its hands before the chest: its head is too large to reach over it.
+    const onProp = ([x, y]: readonly [number, number]) =>
+      pose === 'climb' && k < 1 ? ([x, y * 0.43] as const) : scaled([x, y], k);
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
         face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
@@ -364,7 +367,7 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
       const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)] as const);
       const touch: Touch =
         prop.hands && own === pose
-          ? [scaled(prop.hands[0], k), scaled(prop.hands[1], k)]
+          ? [onProp(prop.hands[0]), onProp(prop.hands[1])]
           : point
             ? [to?.hand?.[2] ? [point[0] - 34 * k, point[1] + 16 * k] : undefined, point]
             : [];

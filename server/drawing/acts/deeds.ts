@@ -18,13 +18,13 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'bakeIn',
     /^(?:an? |the |some |his |her |fresh |hot )*(?:\w+ ){1,3}(?:into|in|inside|out of|from) (?:an? |the |his |her )?(?:\w+ )?(?:oven|furnace)\b/,
   ],
-  ['climbing', 'climbRope', /^(?:up |down )?(?:an? |the |his |her )?(?:\w+ )?(?:ropes?|vines?|lianas?)\b/],
+  ['climbing', 'climbRope', /^(?:up |down |at |on |to )?(?:an? |the |his |her )?(?:\w+ )?(?:ropes?|vines?|lianas?)\b/],
   ['climbing', 'climbMast', /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:masts?|rigging|flagpole|pole)\b/],
   ['climbing', 'climbHouse', /^(?:up )?(?:into|to|up) (?:an? |the |his |her |their )?(?:\w+ )?tree ?house\b/],
   [
     'climbing',
     'climbTree',
-    /^(?:up )?(?:an? |the |his |her )?(?:\w+ ){0,2}?(?:trees?|oak|palm|willow|fir|birch|pine|appletree|blossomtree)\b/,
+    /^(?:up |at |on |to |in )?(?:an? |the |his |her )?(?:\w+ ){0,2}?(?:trees?|oak|palm|willow|fir|birch|pine|appletree|blossomtree)\b/,
   ],
   [
     'leaning slouching lounging',

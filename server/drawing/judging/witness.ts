@@ -389,7 +389,7 @@ export class Witness {
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
     // A story that is read is in a book.
-    if (head === 'reading' && this.names.has('logbook')) return true;
+    if (/^read(?:s|ing)$/.test(head) && this.names.has('logbook')) return true;
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>

@@ -224,7 +224,6 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(tokens.includes('slung') && { isSlung: true }),
         ...(tokens.includes('lapped') && {
           isOnLap: true,
-          ...(skullOf(name) && { gait: 'sleep' as const }),
         }),
         ...owner,
       };

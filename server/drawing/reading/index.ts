@@ -391,6 +391,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
+  // "Punching his opponent": that is done to somebody.
+  const isMet =
+    done !== undefined &&
+    sketch.people.length === 2 &&
+    /^(?:punch|kick|fight)$/.test(done.act) &&
+    Boolean(togetherIn(scene));
   const kite =
     areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
   if (kite) {
@@ -398,14 +404,14 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
-  } else if (done && sketch.people.length) {
+  } else if (done && sketch.people.length && !isMet) {
     // "A witch and a knight. The knight is kneeling": only he does.
     const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
     const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(text));
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text));
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);

@@ -189,6 +189,7 @@ export const acts = {
   },
   lean: { pose: 'lounge', to: { centre: 0, high: [0.9, 1.5], isBehind: true }, feel: 'smile' },
   kneel: { pose: 'knee', isAlone: true },
+  lace: { pose: 'lace', feel: 'thinking' },
   pray: { pose: 'pray', feel: 'asleep', isAlone: true },
   count: {
     pose: 'write',

@@ -313,7 +313,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['sneaking creeping tiptoeing prowling stalking', 'sneak', /^(?!(?:an?|the|his|her) )/],
   ['raising lifting', 'toast', /^(?:an? |the |his |her |their )?(?:\w+ )?(?:glass(?:es)?|wine|toast|goblet|cup)\b/],
-  ['tying lacing', 'kneel', /^(?:up )?(?:his |her |the |their )?(?:\w+ )?(?:shoes?|laces|shoelaces|boots?|sneakers)\b/],
+  ['tying lacing', 'lace', /^(?:up )?(?:his |her |the |their )?(?:\w+ )?(?:shoes?|laces|shoelaces|boots?|sneakers)\b/],
   ['kicking', 'kick'],
   ['scoring', 'score', /^(?:an? |the )?(?:\w+ )?goal\b/],
   ['playing practising practicing', 'fiddle', /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:violin|fiddle|viola)\b/],

@@ -128,6 +128,33 @@ const own = {
   fiddle: pose([0, -790], [0, -460], [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)], standing, -4),
   /** With something tall in the near hand. */
   bear: pose([4, -790], [0, -460], [limb(-176, -620, -72, -486), limb(150, -610, 236, -590)]),
+  /** Over a shoe, both hands on it. */
+  lace: pose(
+    [160, -440],
+    [-30, -250],
+    [limb(110, -250, 190, -80), limb(240, -270, 226, -70)],
+    [limb(-60, -50, -240, -10), limb(180, -290, 190, 0)],
+    34,
+  ),
+  /** Through the air, with somebody before the chest. */
+  soar: {
+    ...pose(
+      [0, -790],
+      [0, -460],
+      [limb(60, -600, 130, -640), limb(130, -590, 210, -640)],
+      [limb(-60, -260, -150, -90), limb(60, -240, 50, 0)],
+      -20,
+    ),
+    tilt: 52,
+  },
+  /** On the back of an animal, the head on its neck. */
+  drowse: pose(
+    [300, -590],
+    [0, -470],
+    [limb(300, -440, 420, -470), limb(330, -420, 450, -440)],
+    [limb(120, -330, 60, -100), limb(150, -340, 90, -50)],
+    56,
+  ),
   /** Something goes out from the near hand. */
   cast: pose(
     [30, -770],

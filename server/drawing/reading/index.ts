@@ -1,3 +1,4 @@
+import type { PoseName } from '../../../assets/src/world/body';
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
@@ -7,7 +8,7 @@ import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { broad, tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
@@ -415,6 +416,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
+  // Whoever flies with a child has it before the chest.
+  if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
+    sketch.pose = 'soar' as PoseName;
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);

@@ -18,6 +18,8 @@ const MEETINGS: [RegExp, TogetherName][] = [
     /\b(?:cast|hurl|shoot|throw|launch|fling|send|us|putt)\w{0,4} [^,.;]{0,24}\b(?:spells?|magic|curse|hex|ice|frost|energy)\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b|\b(?:enchant|bewitch|curs|hypnoti[sz])(?:es|ing|s) (?:an?|the|his|her)\b/,
     'enchant',
   ],
+  [/\b(?:cry|sob|weep)(?:s|ing|bing) (?:on|in|into) [^,.;]{2,30}\b(?:shoulders?|arms)\b/, 'hug'],
+  [/\bserenad(?:es|ing)\b/, 'serenade'],
   [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
   [
     /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
@@ -115,7 +117,9 @@ const MEETINGS: [RegExp, TogetherName][] = [
 const DEEDS: [RegExp, TogetherName][] = [
   [/\bshouldering|piggy ?back/, 'shoulder'],
   [
-    /\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an? |the |his |her )(?:(?:wounded|dying|dead|unconscious|sleeping|injured|young|old|fallen|little) ){0,2}(?:soldier|knight|wom[ae]n|m[ae]n|girl|boy|bride|princess|prince|friend|brother|sister|warrior|queen|king|child|lover|wife|husband|comrade|elf)\b/,
+    new RegExp(
+      `\\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an?|the|his|her) (?:[\\w-]{2,12} ){0,3}(?:${WHO}|comrade)\\b(?!['’]s)`,
+    ),
     'bear',
   ],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],

@@ -31,7 +31,7 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
 interface Pair {
   name: TogetherName;
   faces: readonly [Seen, Seen];
-  held: readonly string[];
+  held: readonly Pick<Whole, 'held' | 'grasps'>[];
   /** What it is all about. */
   things: Thing[];
   /** What the second sits on. */
@@ -90,7 +90,8 @@ export function drawPair(
           tall: scale * (sizes?.[i] ?? 1),
           flip,
           ...(face.isAway && { turn: 'behind' as const }),
-          held: held[i] || (deed.tools?.[i] && handyOf(deed.tools[i])),
+          held: held[i]?.held || (deed.tools?.[i] && handyOf(deed.tools[i])),
+          grasps: held[i]?.grasps,
           touch,
           eyed,
           arms,

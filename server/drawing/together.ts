@@ -222,6 +222,8 @@ export const together = {
     place: 'livingroom',
     feel: ['smile', 'laugh'],
   },
+  /** With whatever they play, for somebody who listens. */
+  serenade: { poses: ['ease', 'swear'], apart: 0.7, feel: ['sing', 'smile'] },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
   shelter: {
     poses: ['clasp', 'akimbo'],

@@ -143,6 +143,11 @@ export function sharedOut(
       };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
       return { grasps: [levelled(own)] };
+    // Whoever has a hand on the other one has it in the hand that is free.
+    const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
+    const [far, near] = hands?.[i] ?? [];
+    if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || pair === 'serenade'))
+      return { grasps: [graspOf(own, Boolean(near))] };
     if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
       const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
       if (!first) return {};

@@ -391,7 +391,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           {
             name: pair,
             faces: [people[0]!, people[1]!],
-            held: carried.map(({ held = '' }) => held),
+            held: carried,
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),

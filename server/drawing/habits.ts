@@ -61,11 +61,11 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,

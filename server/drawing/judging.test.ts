@@ -61,8 +61,8 @@ test.each([
   // What is there and looks otherwise is named, too.
   ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
   [
-    'a girl with butterfly wings and a leather jacket in front of a burning village',
-    ['butterfly wings', 'leather jacket'],
+    'a girl with butterfly wings and a velvet jacket in front of a burning village',
+    ['butterfly wings', 'velvet'],
     undefined,
   ],
   ['a burning candle on a wooden table', [], undefined],

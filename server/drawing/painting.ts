@@ -7,7 +7,7 @@ import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/wo
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { hang, PRINT, seat } from '../../assets/src/world/portraits';
 import { air, fog } from '../../assets/src/world/scenery';
-import { arrange, inRows, type Scene } from './arranging';
+import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { tallOf, whereOf } from './habits';
@@ -76,6 +76,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isSnowy: sketch.weather === 'snow',
     hasPond: sketch.hasPond,
     isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
+    isBehindAll: sketch.before !== undefined,
     isAutumn: sketch.weather === 'leaves',
     ...sketch.state,
     isHaunted: sketch.state?.isHaunted || sketch.things.some(one => one.isHaunted),
@@ -268,7 +269,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (!ground && !isSeated) canvas.bloom(isAlone ? 0.4 : 0.35);
   if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
   if (sketch.speech) {
-    const speaker = whole && inRows(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
+    const speaker = whole && inSight(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
     const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
     say(canvas, sketch.speech, head);
   }

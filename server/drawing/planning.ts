@@ -157,6 +157,7 @@ function groundsFor({
   act,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
   // Branches grow on trees.
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];

@@ -277,6 +277,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:under|underneath|beneath) (?:an? |the |his |her )?(?:\w+ )?(?:table|desk|bed)\b/,
   ],
   [
+    'standing waiting',
+    'behind',
+    /^behind (?:an? |the |his |her |some )?(?:[\w-]{2,12} ){0,2}(?:rock|wall|bush|barrel|crate|box|books|bookstack|fence|gravestone|tombstone|cauldron|snowman|throne|armchair)\b/,
+  ],
+  [
     'hiding peeking standing',
     'peek',
     /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:bookstack|stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,

@@ -27,6 +27,9 @@ const WIDE = new Set<PlaceName>([
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
 const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
 
+/** Whoever is at the far end of a place stands where its lines meet. */
+const FAR_OFF = { tall: 0.2, foot: 0.66 };
+
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -201,6 +204,7 @@ export function inLines(
   const rows = low.length
     ? [units.filter(one => !low.includes(one)), low]
     : units.length > 3 &&
+        !sketch.isInRow &&
         figures.length < 4 &&
         !sketch.between &&
         !things.some(({ side }) => side) &&
@@ -218,6 +222,7 @@ export function inLines(
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
+  if (sketch.isFarOff) largest = Math.min(largest, (FAR_OFF.tall * h) / tallest);
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
   // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
@@ -241,6 +246,7 @@ export function inLines(
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
+    !sketch.isFarOff &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
@@ -268,6 +274,7 @@ export function inLines(
   const heights = units.map(({ high }) => high);
   const isFamily =
     units.length > 4 &&
+    !sketch.isInRow &&
     !people.length &&
     !sketch.sheet &&
     !isWet(place) &&
@@ -277,6 +284,7 @@ export function inLines(
   if (isFamily) return procession(units, h, ground);
   const isHerd =
     units.length > 2 &&
+    !sketch.isInRow &&
     !people.length &&
     !sketch.sheet &&
     h > 0.85 &&
@@ -299,14 +307,22 @@ export function inLines(
       ? Number(!figures.includes(unit))
       : at % 2;
   for (const [i, row] of rows.entries()) {
-    const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
+    const floor = sketch.isFarOff
+      ? h * FAR_OFF.foot
+      : isCut
+        ? h * headroom + tallest * size
+        : rows.length > 1
+          ? ground + (i ? 0.035 : -0.075) * h
+          : ground;
     const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
     let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
     for (const [at, unit] of row.entries()) {
       const middle = x + (unit.wide * size) / 2;
       x += (unit.wide + gapAfter(row, at)) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
-      const isFree = DRIFTING.has(place) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const isSunk = place === 'underwater' && (unit.where === 'ground' || unit.where === 'table') && !people.length;
+      const isFree =
+        (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
       // Below what stands in the sky.
       const high =
         h *

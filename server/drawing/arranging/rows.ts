@@ -45,6 +45,8 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   icerink: 0.9,
 };
 
+export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
+
 /** Above these hang lanterns and balloons. */
 const FESTIVE = new Set<PlaceName>([
   'market',
@@ -228,7 +230,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = Math.min(0.64 * h, 0.46 / unit.wide);
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
-  const ground = h * (GROUND[place] ?? 0.87);
+  const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
@@ -404,7 +406,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const by = sketch.act!.by ?? others.length;
     const rest = others.slice(by);
     if (sketch.meanwhile && rest.length) figures.splice(by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene, worn));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

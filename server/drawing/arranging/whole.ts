@@ -1,4 +1,5 @@
 import type { CompositionType } from '@/types/media';
+import { type Act, acts } from '../acts/acts';
 import { whereOf } from '../habits';
 import type { Sketch } from '../reading';
 import { heightOf, isHandy } from './unit';
@@ -10,7 +11,10 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
+  (!isNear ||
+    (composition === 'illustration' &&
+      Boolean(people[0]!.isLively) &&
+      (things.some(isHandy) || (act !== undefined && Boolean((acts[act.name] as Act).isUpright))))) &&
   Boolean(
     pose ||
       act ||

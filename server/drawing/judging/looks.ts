@@ -7,7 +7,7 @@ import { BODY } from './sights';
 import type { Witness } from './witness';
 
 /** Clothes are drawn in colours, and in no cloth of their own. */
-const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
+const CLOTH = /^(?:silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
   /^(?:chained|shackled|tied|caged|dead|dying|fallen|defeated|slain|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
@@ -94,6 +94,8 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         isLost(word.toLowerCase(), head, from + index),
     );
     if (lost.some(([word]) => COUNT.test(word))) return [whole];
+    // The cushion is there, and not of velvet.
+    if (lost.length === 1 && CLOTH.test(lost[0]![0].toLowerCase())) return [lost[0]![0]];
     // "A broken leg playing cards"
     const next = lost[0] && /^\S+ (\p{L}+)/u.exec(whole.slice(lost[0].index))?.[1];
     // "Broken black wings" may well be black.

@@ -208,6 +208,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  stonewall: /^walls?$/,
   washtub: /^(?:bath|tubs?|bathtub|baby|water|foam|bubbles)$/,
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,

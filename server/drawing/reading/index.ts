@@ -18,6 +18,7 @@ import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
+import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
 import { layDown, leadBy } from './doers';
@@ -441,6 +442,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  aspects(sketch, said.toLowerCase());
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

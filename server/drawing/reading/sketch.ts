@@ -53,6 +53,8 @@ export interface Thing extends Drawn {
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
+  /** It can fly, and stands on the ground. */
+  isLanded?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -144,6 +146,12 @@ export interface Sketch {
   isFlying?: boolean;
   /** Animals look at whoever is there. */
   isFacing?: boolean;
+  /** Everybody is at the far end of where they are. */
+  isFarOff?: boolean;
+  /** One beside the other, and none behind. */
+  isInRow?: boolean;
+  /** It stands large behind them. */
+  before?: 'moon' | 'sun';
   /** Around what a logo shows. */
   isRound?: boolean;
   /** What shines is seen again on the ground. */

@@ -1,0 +1,55 @@
+import { skullOf } from '../dressing';
+import { whereOf } from '../habits';
+import type { Sketch } from './sketch';
+
+/** What has an end that one sees from the other. */
+const LONG =
+  'corridor|hallway|hall|street|road|alley|alleyway|tunnel|path|bridge|pier|avenue|lane|platform|aisle|pathway|staircase|jetty|dock|room';
+const FAR_OFF = new RegExp(
+  `\\b(?:at|from|near) the (?:(?:far|very|other|dark|distant) )?end of (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,3}(?:${LONG})\\b|\\b(?:far away|far off) (?:in|on) (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:${LONG})\\b`,
+);
+/** Whoever flies past the moon, or howls before it, is dark against it. */
+const BEFORE =
+  /\b(?:across|past|before|in front of|against|silhouetted (?:against|by|before)) (?:an?|the) (?:[\w-]{2,12} ){0,2}(moon|sun)\b/;
+const IN_ROW = /\bin (?:an? )?(?:[\w-]{2,12} )?(?:row|line|queue)\b|\blin(?:ed|ing) up\b|\bside by side\b/;
+const AFLOAT =
+  /\b(?:through|in|across|over|on) (?:the |an? )?(?:[\w-]{2,12} )?(?:oceans?|seas?|waves|water|rivers?|lakes?)\b/;
+const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
+const FLYING =
+  /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
+
+/** How near all of it is, what it stands before, and whether what can fly does. */
+export function aspects(sketch: Sketch, said: string) {
+  const { people, things, seat } = sketch;
+  if (sketch.sheet || !(people.length + things.length)) return;
+  if (things.length > 2 && IN_ROW.test(said)) sketch.isInRow = true;
+  if (FAR_OFF.test(said)) {
+    sketch.isFarOff = true;
+    sketch.isNear = undefined;
+  }
+  // Whoever rides a turtle through the sea is in the water.
+  const mount = things.find(({ name }) => name === seat);
+  if (mount && AFLOAT.test(said) && SWIMMERS.test(mount.name)) {
+    sketch.place = 'sea';
+    sketch.things = things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
+  }
+  const orb = BEFORE.exec(said)?.[1] as Sketch['before'];
+  if (orb && things.length + people.length > 1) {
+    sketch.before = orb;
+    sketch.things = sketch.things.map(one => (one.name === orb ? { ...one, behind: undefined, size: undefined } : one));
+    sketch.hour = orb === 'moon' ? 'night' : (sketch.hour ?? 'dusk');
+  }
+  // Whoever stands beside an aeroplane stands on the ground, and so does it.
+  if (people.length && !FLYING.test(said))
+    sketch.things = sketch.things.map(one =>
+      /^(?:sky|space)$/.test(whereOf(one.name)) &&
+      MACHINES.test(one.name) &&
+      one.name !== seat &&
+      !one.on &&
+      !skullOf(one.name)
+        ? { ...one, isLanded: true }
+        : one,
+    );
+}
+
+const MACHINES = /^(?:airplane|biplane|helicopter|airballoon|airship|ufo|spaceship|rocket)$/;

@@ -217,7 +217,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hugging embracing holding',
     'embrace',
-    /^(?:an? |the |his |her )?(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)\b/,
+    /^(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
   ],
   [
     'building repairing fixing renovating',

@@ -45,6 +45,9 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   icerink: 0.9,
 };
 
+/** Where the horizon is, and how large whatever stands there is at most. */
+const DISTANT = { tall: 0.16, foot: 0.635 };
+
 export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
 
 /** Above these hang lanterns and balloons. */
@@ -168,6 +171,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       );
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
+
+  for (const [i, one] of take(
+    one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
+    3,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], i % 2 === 0);
+    const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
+    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
+  }
 
   const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;

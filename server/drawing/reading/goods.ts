@@ -55,6 +55,8 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     whole?.of === 'things' &&
     last.at !== whole.at &&
     PARTS.test(tokens.at(-1) ?? '') &&
+    // "On a mountain top"
+    !tokens.some(token => words.places.has(token)) &&
     opens.some(word => ['on', 'in', 'from'].includes(word))
   ) {
     const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];

@@ -119,9 +119,11 @@ export function readScene(
       if (sketch.weather === 'fireflies') sketch.weather = undefined;
     }
     if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
-    if (token === 'faraway') {
+    if (token === 'faraway' && !tokens.some(one => words.places.has(one))) {
       const far = sketch.things.at(-1);
-      if (far) sketch.things[sketch.things.length - 1] = { ...far, size: 0.45 };
+      // What is large is seen at the horizon.
+      const how = tallOf(far?.name ?? 'apple') >= 1.3 && !far?.on ? { isDistant: true } : { size: 0.45 };
+      if (far) sketch.things[sketch.things.length - 1] = { ...far, ...how };
     }
     if (
       token === 'sepia' ||

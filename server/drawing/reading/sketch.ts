@@ -53,6 +53,8 @@ export interface Thing extends Drawn {
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
+  /** At the horizon. */
+  isDistant?: boolean;
   /** It can fly, and stands on the ground. */
   isLanded?: boolean;
 }

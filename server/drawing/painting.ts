@@ -237,8 +237,9 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   }
   if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
-  // Nothing falls from a ceiling.
-  const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];
+  // Nothing falls from a ceiling, but sparks fly in a smithy.
+  const isAired = !Object.hasOwn(rooms, plan.place) || /^(?:embers|fireflies|dust)$/.test(sketch.weather ?? '');
+  const drift = !isFilmed && sketch.weather && isAired && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;

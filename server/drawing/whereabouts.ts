@@ -59,6 +59,10 @@ export const WHERE: [RegExp, string][] = [
     /(?<=\b(?:cat|kitten|bird|owl|raven|crow|rooster|dog|dragon|squirrel|monkey|stork|dove|pigeon|seagull|raccoon|fox|reindeer|gargoyle)s? (?:[\w-]{2,12} )?)on (?:the |an? )?rooftop (?:of )?(?=(?:an?|the) (?:[\w-]{2,12} )?(?:house|cottage|castle|barn|church|cabin|tower|temple|mansion)\b)/gi,
     'on ',
   ],
+  [
+    /\b(windowsills?|window ?ledges?) of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:tower|castle|house|cottage|cabin|church|palace|mansion|hut|school|kitchen|bakery)\b/gi,
+    '$1',
+  ],
   // Whoever is on a roof stands among others.
   [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,

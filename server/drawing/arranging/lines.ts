@@ -53,6 +53,8 @@ interface Given {
 /** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
 const FAIR = 0.5;
 const MOST_COVERED = 0.34;
+/** How much of what stands on both sides may be cut off. */
+const BEYOND = 0.4;
 /** Those who look at each other. */
 const MEETING = 0.16;
 
@@ -235,7 +237,11 @@ export function inLines(
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
   if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
-  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
+  // Whoever stands between two elephants is what one looks at: these go on beyond the picture.
+  const [left, , right] = units;
+  const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.8 && right!.wide > 0.8;
+  const beyond = isFlanked ? BEYOND * (left!.wide + right!.wide) : 0;
+  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1) - beyond;
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
@@ -315,7 +321,7 @@ export function inLines(
           ? ground + (i ? 0.035 : -0.075) * h
           : ground;
     const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
-    let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
+    let x = Math.max(isFlanked ? -1 : 0.04, centre - (widthOf(row) * size) / 2);
     for (const [at, unit] of row.entries()) {
       const middle = x + (unit.wide * size) / 2;
       x += (unit.wide + gapAfter(row, at)) * size;

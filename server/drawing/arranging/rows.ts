@@ -45,6 +45,9 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   icerink: 0.9,
 };
 
+/** Where a ship lies that is seen from the shore. */
+const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
+
 /** Where the horizon is, and how large whatever stands there is at most. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
@@ -272,7 +275,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
       scale,
       isFar: true,
     });

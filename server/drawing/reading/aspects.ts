@@ -1,5 +1,6 @@
 import { skullOf } from '../dressing';
-import { whereOf } from '../habits';
+import { whereOf, winged } from '../habits';
+import { drawnAs } from './naming';
 import type { Sketch } from './sketch';
 
 /** What has an end that one sees from the other. */
@@ -14,6 +15,9 @@ const BEFORE =
 const IN_ROW = /\bin (?:an? )?(?:[\w-]{2,12} )?(?:row|line|queue)\b|\blin(?:ed|ing) up\b|\bside by side\b/;
 const AFLOAT =
   /\b(?:through|in|across|over|on) (?:the |an? )?(?:[\w-]{2,12} )?(?:oceans?|seas?|waves|water|rivers?|lakes?)\b/;
+const IN_SKY = /\b\w{3,10} (?:high )?(?:in|up in|across) the (?:[\w-]{2,12} )?sky\b/;
+const ON_ROOF =
+  /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
 const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
 const FLYING =
   /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
@@ -27,11 +31,26 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.isFarOff = true;
     sketch.isNear = undefined;
   }
+  // What has wings flies where it is said to be in the sky.
+  if (IN_SKY.test(said) && !/\bmoon|stars?\b/.test(IN_SKY.exec(said)![0]))
+    sketch.things = things.map(one =>
+      winged.has(one.name) && !one.on && !one.isPerched && one.name !== seat
+        ? { ...one, gait: 'run', isAloft: true }
+        : one,
+    );
+  // "A witch before her house, a cat on the roof"
+  const home = sketch.things.find(({ name }) => /^(?:house|cottage|cabin|barn|church|store)$/.test(name));
+  const climber = home && ON_ROOF.exec(said)?.[1];
+  const above = climber && sketch.things.find(one => skullOf(one.name) && drawnAs(climber) === one.name);
+  if (above && !above.on) {
+    sketch.things = sketch.things.map(one => (one === above ? { ...one, on: home.name } : one));
+    if (sketch.place === 'rooftop') sketch.place = undefined;
+  }
   // Whoever rides a turtle through the sea is in the water.
   const mount = things.find(({ name }) => name === seat);
   if (mount && AFLOAT.test(said) && SWIMMERS.test(mount.name)) {
     sketch.place = 'sea';
-    sketch.things = things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
+    sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
   }
   const orb = BEFORE.exec(said)?.[1] as Sketch['before'];
   if (orb && things.length + people.length > 1) {

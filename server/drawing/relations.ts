@@ -152,7 +152,7 @@ const SAYINGS: [RegExp, string][] = [
     'a ',
   ],
   [
-    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
+    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)(s?(?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
     '$1$2 on a windowsill',
   ],
   // Whoever is on a wall sits on top of it.

@@ -83,7 +83,7 @@ export function sharedOut(
       );
       if (!one) return undefined;
       // A pack is broader than whoever has it.
-      if (one.name === 'backpack' || tallOf(one.name) >= 0.4)
+      if (one.name === 'backpack' || tallOf(one.name) * (one.size ?? 1) >= 0.3)
         return `<g transform="rotate(20) translate(-46 10) scale(${(one.name === 'backpack' ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
       if (how === 'isSlung') return heldIn(one);
       // Its claws are on the shoulder.

@@ -55,6 +55,8 @@ const FAIR = 0.5;
 const MOST_COVERED = 0.34;
 /** How much of what stands on both sides may be cut off. */
 const BEYOND = 0.4;
+/** How far down a bough is that somebody sits on. */
+const BOUGH = 0.66;
 /** Those who look at each other. */
 const MEETING = 0.16;
 
@@ -334,12 +336,22 @@ export function inLines(
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
-      const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
+      const isUp = unit.name === 'branch' && (unit.isTaken || unit.loose.length > 0);
+      const quay = isUp
+        ? h * BOUGH
+        : place === 'harbour' && unit.where === 'water'
+          ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05)
+          : floor;
       // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? rankOf(unit, at) * STEP * size : 0);
-      all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
+        : quay -
+          ((isGroup && unit.isUpright) || (covered && stands(unit))
+            ? rankOf(unit, at) * (place === 'windowsill' ? 0 : STEP) * size
+            : 0);
+      // A bough comes from a tree beside the picture.
+      const own = isUp && !unit.isTaken && row.length === 1 ? (unit.wide * size) / 2 - 0.05 : middle;
+      all.push({ unit, x: own, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
   return isGroup || covered ? all.toSorted((a, b) => a.foot - b.foot) : all;

@@ -414,7 +414,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      figures[i] = unitOf(mount, scene, power, [], [face]);
+      const own = unitOf(mount, scene, power, [], [face]);
+      // A queen is no smaller on her throne than the king on his.
+      figures[i] = own.rider && !mount.isGiant ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {

@@ -1,9 +1,11 @@
 import { inSight, type Scene } from '../arranging';
 import { isWhole } from '../arranging/whole';
+import { whereOf } from '../habits';
 import { Glance } from '../looking/glance';
 import { Outline, seenOf } from '../looking/sight';
 import { planOf } from '../painting';
 import { drawnAs } from '../reading';
+import { painted as rooms } from '../rooms';
 import type { Taken } from './parts';
 import { nameOf } from './sights';
 import { SEED } from './traces';
@@ -14,8 +16,15 @@ const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
 /** What is there and cannot be seen: it stands behind somebody, or is cut off by the edge. */
-export function hidden({ parts }: Taken, { sketch }: Witness): string[] {
-  if (sketch.sheet || !sketch.things.length || !isWhole(sketch, 'illustration')) return [];
+export function hidden({ parts }: Taken, { sketch, place }: Witness): string[] {
+  if (sketch.sheet || !sketch.things.length) return [];
+  // Nobody sees the moon in a room.
+  if (Object.hasOwn(rooms, place)) {
+    const above = sketch.things.filter(({ name, on }) => whereOf(name) === 'heaven' && !on).map(({ name }) => name);
+    const part = parts.find(({ kind, head }) => kind === 'noun' && above.some(name => name === drawnAs(head)));
+    if (part) return [part.text];
+  }
+  if (sketch.people.length && !isWhole(sketch, 'illustration')) return [];
   const frame = { ...SIZE, composition: 'illustration' as const, seed: SEED };
   const canvas = new Glance(SIZE.height / SIZE.width);
   const scene: Scene = { canvas, ...planOf(sketch, frame), seed: SEED, isCropped: !sketch.isWholly };

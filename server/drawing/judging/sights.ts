@@ -72,6 +72,7 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  balloons: 'balloon',
   ropebridge: 'bridge',
   viaduct: 'bridge',
   tomcat: 'cat',
@@ -125,6 +126,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   stage: /^(?:curtains?|spotlights?|lights?)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
   rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
+  windowsill: /^(?:windows?|window ?sills?|sills?|ledges?)$/,
   room: /^(?:bottles?|barrels?|lamps?)$/,
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
@@ -275,4 +277,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;
+  /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

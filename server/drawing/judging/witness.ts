@@ -165,6 +165,7 @@ export class Witness {
     if (/^(?:fairy|string)? ?lights?$/.test(head) && this.sketch.state?.isFestive) return true;
     const tone = colours.get(head);
     if (tone && things.some(({ colour }) => colour === tone)) return true;
+    if (/^(?:roofs?|rooftops?)$/.test(head) && things.some(({ on }) => on && tallOf(on) >= 1.7)) return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -183,6 +184,8 @@ export class Witness {
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
     if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
+    // Its mother is the larger one.
+    if (/^(?:mother|father|parents?|mom|mum|dad)$/.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (YOUNG.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
       return true;

@@ -15,6 +15,7 @@ const BEFORE =
 const IN_ROW = /\bin (?:an? )?(?:[\w-]{2,12} )?(?:row|line|queue)\b|\blin(?:ed|ing) up\b|\bside by side\b/;
 const AFLOAT =
   /\b(?:through|in|across|over|on) (?:the |an? )?(?:[\w-]{2,12} )?(?:oceans?|seas?|waves|water|rivers?|lakes?)\b/;
+const BUILT = /^(?:house|cottage|cabin|barn|church|store|castle|temple|mansion|castletower|skyscraper|modernhouse)$/;
 const IN_SKY = /\b\w{3,10} (?:high )?(?:in|up in|across) the (?:[\w-]{2,12} )?sky\b/;
 const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
@@ -45,6 +46,11 @@ export function aspects(sketch: Sketch, said: string) {
   if (above && !above.on) {
     sketch.things = sketch.things.map(one => (one === above ? { ...one, on: home.name } : one));
     if (sketch.place === 'rooftop') sketch.place = undefined;
+  }
+  // Whoever is on the roof of a palace is no larger than that.
+  if (people.length && seat && BUILT.test(seat)) {
+    Object.assign(sketch, { place: 'rooftop', seat: undefined, pose: undefined });
+    sketch.things = sketch.things.filter(({ name }) => name !== seat);
   }
   // Whoever rides a turtle through the sea is in the water.
   const mount = things.find(({ name }) => name === seat);

@@ -63,6 +63,13 @@ export const WHERE: [RegExp, string][] = [
     /\b(windowsills?|window ?ledges?) of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:tower|castle|house|cottage|cabin|church|palace|mansion|hut|school|kitchen|bakery)\b/gi,
     '$1',
   ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|mage|sorcerer|sorceress|princess|prince|king|queen|guard|archer|vampire)s? )(?:standing |sitting )?(?:on(?: the)? top of|atop|at the top of|on) (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:tower|castle)\\b`,
+      'gi',
+    ),
+    'standing on a balcony',
+  ],
   // Whoever is on a roof stands among others.
   [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,

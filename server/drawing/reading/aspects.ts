@@ -16,6 +16,8 @@ const IN_ROW = /\bin (?:an? )?(?:[\w-]{2,12} )?(?:row|line|queue)\b|\blin(?:ed|i
 const AFLOAT =
   /\b(?:through|in|across|over|on) (?:the |an? )?(?:[\w-]{2,12} )?(?:oceans?|seas?|waves|water|rivers?|lakes?)\b/;
 const BUILT = /^(?:house|cottage|cabin|barn|church|store|castle|temple|mansion|castletower|skyscraper|modernhouse)$/;
+const NEXT =
+  /\b(?:next to|beside|in front of|between|at the feet of|near) (?:an?|the|his|her|two|three|some) (?:[\w-]{2,12} ){0,2}?(\w{3,12})(?= *(?:$|[,.;]|with|and|in|on|at)\b| *(?:$|[,.;]))|\b(\w{3,12}) (?:standing |lying |burning |sitting )?(?:on the (?:floor|ground)|at (?:his|her|their) feet|(?:beside|next to|in front of|behind) (?:him|her|them))\b/g;
 const IN_SKY = /\b\w{3,10} (?:high )?(?:in|up in|across) the (?:[\w-]{2,12} )?sky\b/;
 const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
@@ -47,6 +49,16 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.things = sketch.things.map(one => (one === above ? { ...one, on: home.name } : one));
     if (sketch.place === 'rooftop') sketch.place = undefined;
   }
+  // What stands beside somebody, or on the floor, is in nobody's hands.
+  if (people.length)
+    for (const [, where, there] of said.matchAll(NEXT)) {
+      const name = drawnAs((where ?? there)!);
+      sketch.things = sketch.things.map(one =>
+        one.name === name && !one.on && !one.isHeld && !one.isPerched && name !== seat
+          ? { ...one, isBeside: true }
+          : one,
+      );
+    }
   // Whoever is on the roof of a palace is no larger than that.
   if (people.length && seat && BUILT.test(seat)) {
     Object.assign(sketch, { place: 'rooftop', seat: undefined, pose: undefined });

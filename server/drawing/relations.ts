@@ -135,7 +135,10 @@ const SAYINGS: [RegExp, string][] = [
     'burningvillage',
   ],
   [/\breading(?= *(?:$|[,.;]))/gi, 'holding a book'],
-  [/\b(?:at|before|in front of|by|near) the (?:front )?door of (?=(?:an?|the|his|her) )/gi, 'in front of '],
+  [
+    /\b(?:at|before|in front of|by|near|outside) the (?:(?:front |main |open )?(?:doors?|gates?|entrance|walls?|foot|steps)) (?:of|to) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:castle|palace|house|cottage|tower|church|temple|mansion|fortress|cabin|hut|city|lighthouse|school|shop|inn|tavern)\b)/gi,
+    'in front of ',
+  ],
   [
     /\bwith (?:burning|flaming|fiery) hands\b|\b(?:with |holding )?(?:fire|flames) in (?:his|her|their) hands?\b/gi,
     'casting a fireball',

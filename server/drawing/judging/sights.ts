@@ -141,7 +141,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,
   inferno: /^(?:lava|fire|flames?|rocks?|volcano|ashes?|embers?)$/,
   moor: /^(?:fog|mist|reeds?|water|ponds?|grass|trees?)$/,
-  castle: /^(?:hills?|mountains?|cliff|windows?|lights?)$/,
+  castle: /^(?:gates?|doors?|towers?|walls?|hills?|mountains?|cliff|windows?|lights?)$/,
   meadow: /^(?:hills?|fields?|grass|garden|trees?|party)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,

@@ -18,7 +18,9 @@ const AFLOAT =
 const BUILT = /^(?:house|cottage|cabin|barn|church|store|castle|temple|mansion|castletower|skyscraper|modernhouse)$/;
 const NEXT =
   /\b(?:next to|beside|in front of|between|at the feet of|near) (?:an?|the|his|her|two|three|some) (?:[\w-]{2,12} ){0,2}?(\w{3,12})(?= *(?:$|[,.;]|with|and|in|on|at)\b| *(?:$|[,.;]))|\b(\w{3,12}) (?:standing |lying |burning |sitting )?(?:on the (?:floor|ground)|at (?:his|her|their) feet|(?:beside|next to|in front of|behind) (?:him|her|them))\b/g;
-const IN_SKY = /\b\w{3,10} (?:high )?(?:in|up in|across) the (?:[\w-]{2,12} )?sky\b/;
+const IN_SKY =
+  /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
+const BETWEEN = /\b(\w{3,12}) between them\b/;
 const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
 const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
@@ -41,6 +43,13 @@ export function aspects(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
+  // What stands between two people has one of them on each side.
+  const shared = people.length === 2 && !seat && !sketch.together ? BETWEEN.exec(said)?.[1] : undefined;
+  const middle = shared && sketch.things.find(({ name, on }) => name === drawnAs(shared) && !on);
+  if (middle) {
+    sketch.between = middle.name;
+    sketch.things = sketch.things.map(one => (one === middle ? { ...one, isBeside: true } : one));
+  }
   // "A witch before her house, a cat on the roof"
   const home = sketch.things.find(({ name }) => /^(?:house|cottage|cabin|barn|church|store)$/.test(name));
   const climber = home && ON_ROOF.exec(said)?.[1];

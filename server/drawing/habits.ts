@@ -227,6 +227,11 @@ const tops: Partial<Record<ThingName, number>> = {
 
 /** Where birds and cats sit in a tree, from the highest branch down. */
 export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+  scarecrow: [
+    [-120, -36],
+    [120, -36],
+    [0, -150],
+  ],
   palm: [
     [44, -74],
     [90, -56],

@@ -141,6 +141,7 @@ const WILD = new Set<PlaceName>([
 ]);
 
 const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
+const INDOOR = /^(?:table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
@@ -204,6 +205,7 @@ function groundsFor({
     return ['snowfield'];
   // Nobody has a fence in the room.
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
+  if (haunt?.place === 'meadow' && !weather && things.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
   // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.

@@ -125,6 +125,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) (?:his|her|their) (?:neck|shoulders?|arms?)\b/gi,
     'holding $1',
   ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) the (?:neck|shoulders?|arms?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
+    '$2 $3 holding $1',
+  ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
     /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,

@@ -226,6 +226,9 @@ export function inLines(
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
+  // A boat at the quay leaves room for the harbour.
+  if (place === 'harbour' && !people.length && units.every(one => one.where === 'water'))
+    largest = Math.min(largest, ...units.map(one => 0.56 / one.wide));
   if (sketch.isFarOff) largest = Math.min(largest, (FAR_OFF.tall * h) / tallest);
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
   // What stands in a wide land is small in it.
@@ -268,7 +271,7 @@ export function inLines(
   const [only] = units;
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
-    const near = Math.min((only.loose.length > 2 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
+    const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   // Of many that fly some are nearer, and none is level with another.

@@ -308,6 +308,9 @@ export class Witness {
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
+    // Ships lie where they are tied up.
+    if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => whereOf(one.name) === 'water'))
+      return undefined;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // A path leads there, and a stair.
     if (
@@ -393,7 +396,10 @@ export class Witness {
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
-        things.some(({ name, on, how, isBeside }) => name === one.name && !isBeside && (!on || how === 'held')),
+        [...things, ...(act?.things ?? [])].some(
+          ({ name, on, how, isBeside }) =>
+            name === one.name && !isBeside && (!on || how === 'held' || on === this.sketch.station),
+        ),
       );
     return this.isEnacted(part, next);
   }
@@ -424,6 +430,8 @@ export class Witness {
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // A wave is a part of the sea.
+    if (this.sketch.isRough && /\bwaves?\b/i.test(this.text.slice(0, part.from))) return undefined;
     // Whoever looks into a mirror stands before it.
     if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(this.text))
       return undefined;

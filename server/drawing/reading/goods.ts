@@ -42,6 +42,18 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
   // "Carrying a house on its back"
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  // "Three crows on its arms"
+  if (
+    /^(?:back|head|shell|nose|arms?|shoulders?|horns|antlers|tail|roof)$/.test(tokens.at(-1) ?? '') &&
+    opens.includes('on') &&
+    opens.includes('its') &&
+    last?.of === 'things'
+  ) {
+    const upper = sketch.things[last.at]!.name;
+    const lower = sketch.things.slice(0, last.at).findLast(({ name }) => name !== upper)?.name;
+    if (lower)
+      sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
+  }
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
   if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
     // What stands on a table is spoken of, and not the table.
@@ -275,6 +287,19 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       continue;
     }
     if (subject && !(subject.of === 'things' && subject.at === at) && relate(name, opens, sketch, subject)) continue;
+    // "Studying a map on a table": they stand at it.
+    if (
+      subject?.of === 'people' &&
+      spoken &&
+      opens.includes('on') &&
+      /^(?:table|desk)$/.test(name) &&
+      tallOf(spoken.name) < 0.5 &&
+      !spoken.on
+    ) {
+      sketch.things = sketch.things.map(one => (one.name === spoken.name ? { ...one, on: name } : one));
+      if (!skullOf(spoken.name)) sketch.station = name;
+      continue;
+    }
     const isIn =
       (opens.includes('in') || opens.includes('inside')) && (rims[name] !== undefined || topOf(name) !== undefined);
     if (

@@ -27,8 +27,15 @@ const WIDE = new Set<PlaceName>([
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
 const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
 
-/** Whoever is at the far end of a place stands where its lines meet. */
-const FAR_OFF = { tall: 0.2, foot: 0.66 };
+/** Where such places end, and how tall somebody is there, in parts of the height. */
+const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
+  corridor: [0.645, 0.23],
+  tunnel: [0.665, 0.24],
+  alley: [0.665, 0.21],
+  street: [0.7, 0.22],
+  lane: [0.74, 0.24],
+  hall: [0.73, 0.26],
+};
 
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
@@ -229,8 +236,10 @@ export function inLines(
   // A boat at the quay leaves room for the harbour.
   if (place === 'harbour' && !people.length && units.every(one => one.where === 'water'))
     largest = Math.min(largest, ...units.map(one => 0.56 / one.wide));
-  if (sketch.isFarOff) largest = Math.min(largest, (FAR_OFF.tall * h) / tallest);
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
+  // A land of several parts needs room to be seen.
+  if (place === 'land' && units.length)
+    largest = Math.min(largest, ((people.length ? 0.47 : scene.palette.land?.built ? 0.24 : 0.36) * h) / tallest);
   // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
@@ -257,7 +266,7 @@ export function inLines(
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
-    !sketch.isFarOff &&
+    place !== 'land' &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
@@ -269,6 +278,10 @@ export function inLines(
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
   const [only] = units;
+  if (sketch.isDistant && people.length && units.length === 1 && only && !scene.areHandsFree) {
+    const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
+    return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
+  }
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
     const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
@@ -301,7 +314,7 @@ export function inLines(
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground, most);
+  if (isHerd) return herd(units, h, ground, place === 'land' ? largest : most);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
@@ -318,13 +331,7 @@ export function inLines(
       ? Number(!figures.includes(unit))
       : at % 2;
   for (const [i, row] of rows.entries()) {
-    const floor = sketch.isFarOff
-      ? h * FAR_OFF.foot
-      : isCut
-        ? h * headroom + tallest * size
-        : rows.length > 1
-          ? ground + (i ? 0.035 : -0.075) * h
-          : ground;
+    const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
     let x = Math.max(isFlanked ? -1 : 0.04, centre - (widthOf(row) * size) / 2);
     for (const [at, unit] of row.entries()) {

@@ -3,12 +3,6 @@ import { whereOf, winged } from '../habits';
 import { drawnAs } from './naming';
 import type { Sketch } from './sketch';
 
-/** What has an end that one sees from the other. */
-const LONG =
-  'corridor|hallway|hall|street|road|alley|alleyway|tunnel|path|bridge|pier|avenue|lane|platform|aisle|pathway|staircase|jetty|dock|room';
-const FAR_OFF = new RegExp(
-  `\\b(?:at|from|near) the (?:(?:far|very|other|dark|distant) )?end of (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,3}(?:${LONG})\\b|\\b(?:far away|far off) (?:in|on) (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:${LONG})\\b`,
-);
 /** Whoever flies past the moon, or howls before it, is dark against it. */
 const BEFORE =
   /\b(?:across|past|before|in front of|against|silhouetted (?:against|by|before)) (?:an?|the) (?:[\w-]{2,12} ){0,2}(moon|sun)\b/;
@@ -32,10 +26,6 @@ export function aspects(sketch: Sketch, said: string) {
   const { people, things, seat } = sketch;
   if (sketch.sheet || !(people.length + things.length)) return;
   if (things.length > 2 && IN_ROW.test(said)) sketch.isInRow = true;
-  if (FAR_OFF.test(said)) {
-    sketch.isFarOff = true;
-    sketch.isNear = undefined;
-  }
   // What has wings flies where it is said to be in the sky.
   if (IN_SKY.test(said) && !/\bmoon|stars?\b/.test(IN_SKY.exec(said)![0]))
     sketch.things = things.map(one =>

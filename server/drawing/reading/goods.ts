@@ -51,8 +51,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
   ) {
     const upper = sketch.things[last.at]!.name;
     const lower = sketch.things.slice(0, last.at).findLast(({ name }) => name !== upper)?.name;
-    if (lower)
-      sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
+    if (lower) sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
   }
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
   if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
@@ -142,6 +141,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       !name ||
       !isMeant(tokens, i) ||
       (isWearing && (isWorn(token) || fineries.has(token))) ||
+      (hasPeople && lookUp(words.wears, token) && opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
       BODY.test(token) ||
       kindIn([token])
     )

@@ -12,6 +12,7 @@ import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
+import type { Kind } from '../races';
 import type { TogetherName } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
@@ -46,6 +47,7 @@ import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
+import { settleLand } from './terrain';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -59,6 +61,9 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+/** Somebody is seen small, where the place ends. */
+const FAR =
+  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|pier|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
@@ -161,6 +166,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.place = 'forest';
     sketch.hasPond = true;
   }
+  if (named.includes('cave') && named.includes('lake')) {
+    sketch.place = 'cave';
+    sketch.hasPond = true;
+    sketch.sights = ['lake'];
+  }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -180,12 +190,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     told.last = { of: 'people', at };
     told.main = told.last;
   };
-  const add = (kind: Partial<Somebody>, gender = kind.she) => {
+  const add = (kind: Partial<Somebody> & Pick<Kind, 'her'>, gender = kind.she) => {
     // Of two of whom nobody says it, one is a woman and the other a man.
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
     const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < (kind.beard ? 0.2 : 0.5));
-    const { she: _, ...worn } = kind;
+    const { she: _, her, ...his } = kind;
+    const worn = isShe && her ? her : his;
     const somebody = anybody(pick, isShe);
     // Two people are told apart by their clothes.
     const taken = sketch.people.map(({ colour }) => colour);
@@ -231,7 +242,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
     else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
     else if (kind) {
-      const { she, ...worn } = kind;
+      const { she, her, ...his } = kind;
+      const worn = (she ?? sketch.people[who]?.she) && her ? her : his;
       const isMany = title.endsWith('s') && !words.people.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
       const known = sketch.people.findLastIndex(
@@ -408,6 +420,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
   if (isNew && areActing) layDown(sketch, text);
+  if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
@@ -443,6 +456,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   settle(sketch);
   if (!isNew) return sketch;
   aspects(sketch, said.toLowerCase());
+  settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;

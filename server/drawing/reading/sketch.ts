@@ -3,6 +3,9 @@ import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
+import type { Land } from '../land/parts';
+import type { Material } from '../materials';
+import type { Outlook } from '../outlook';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
@@ -80,6 +83,10 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** What is seen through the window. */
+  outlook?: Outlook;
+  /** The parts of a land, where several were named together. */
+  land?: Land;
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;
@@ -105,6 +112,8 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** What the swords and the like are made of that they have for it. */
+  toolOf?: Material;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
   /** What the others do meanwhile. */
@@ -131,6 +140,8 @@ export interface Sketch {
   isRough?: boolean;
   /** The colour of the cupboards. */
   furniture?: string;
+  /** Whoever is there is far away, where the place ends. */
+  isDistant?: boolean;
   /** From head to foot. */
   isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */
@@ -148,8 +159,6 @@ export interface Sketch {
   isFlying?: boolean;
   /** Animals look at whoever is there. */
   isFacing?: boolean;
-  /** Everybody is at the far end of where they are. */
-  isFarOff?: boolean;
   /** One beside the other, and none behind. */
   isInRow?: boolean;
   /** It stands large behind them. */

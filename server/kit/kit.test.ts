@@ -17,6 +17,7 @@ import { createQueue } from './lines';
 import { newestFirst } from './lists';
 import { boundLines } from './openLines';
 import { createPace } from './pace';
+import { settleFirst } from './settling';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
 
@@ -51,6 +52,28 @@ it('lets others have their turn between those who have waited for the same momen
   hold(false);
   expect(new Set(await Promise.all(all)).size).toBe(3);
   clearImmediate(timer);
+});
+
+it('answers whoever has changed something once the disk has it, and nobody else waits', async () => {
+  const app = fastify();
+  let kept = () => {};
+  const until = new Promise<void>(done => {
+    kept = done;
+  });
+  const disk = { age: 0, settled: () => until };
+  settleFirst(app, disk);
+  app.get('/read', async () => 'read');
+  app.get('/write', async () => `written ${++disk.age}`);
+  const answered: string[] = [];
+  const ask = async (url: string) => void answered.push((await app.inject(url)).body);
+  const writing = ask('/write');
+  while (!disk.age) await sleep(1);
+  await ask('/read');
+  expect(answered).toEqual(['read']);
+  kept();
+  await writing;
+  expect(answered).toEqual(['read', 'written 1']);
+  await app.close();
 });
 
 it('sends only what changed of a growing record', () => {
@@ -132,6 +155,7 @@ const reception = {
   lineOf: () => '',
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
+  settled: async () => {},
 } satisfies Reception;
 
 it.each([
@@ -298,7 +322,7 @@ describe('event streams', () => {
     app.get('/', (request, reply) => {
       request.cutAfter = cutAfter;
       const withAddresses = (_request: unknown, text: string) => text.replace('media://', 'http://here/');
-      return stream(work).answer({ pace: createPace(), withAddresses }, request, reply);
+      return stream(work).answer({ pace: createPace(), withAddresses, settled: async () => {} }, request, reply);
     });
     const url = await app.listen({ port: 0, host: '127.0.0.1' });
     return { answer: await fetch(url, { headers }), close: () => app.close() };

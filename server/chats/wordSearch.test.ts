@@ -4,7 +4,9 @@ it('looks for words that thousands of others resemble without holding anybody up
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
   const began = performance.now();
-  const [found] = await findWords([{ content: `Far away. ${'And on. '.repeat(30)} ${alike}` }], typed);
-  expect(found!.excerpt()).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);
+  const text = `Far away. ${'And on. '.repeat(30)} ${alike}`;
+  const { found, excerptOf } = await findWords(async look => look(text, 'one'), typed);
+  expect(found).toEqual(['one']);
+  expect(excerptOf(text)).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);
   expect(performance.now() - began).toBeLessThan(1000);
 });

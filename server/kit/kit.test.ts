@@ -63,16 +63,23 @@ it('answers whoever has changed something once the disk has it, and nobody else 
   const disk = { age: 0, settled: () => until };
   settleFirst(app, disk);
   app.get('/read', async () => 'read');
-  app.get('/write', async () => `written ${++disk.age}`);
+  const written = new Promise<void>(done => {
+    app.get('/write', async () => {
+      disk.age += 1;
+      done();
+      return 'written';
+    });
+  });
   const answered: string[] = [];
-  const ask = async (url: string) => void answered.push((await app.inject(url)).body);
+  const at = await app.listen({ port: 0, host: '127.0.0.1' });
+  const ask = async (path: string) => answered.push(await (await fetch(at + path)).text());
   const writing = ask('/write');
-  while (!disk.age) await sleep(1);
+  await written;
   await ask('/read');
   expect(answered).toEqual(['read']);
   kept();
   await writing;
-  expect(answered).toEqual(['read', 'written 1']);
+  expect(answered).toEqual(['read', 'written']);
   await app.close();
 });
 

@@ -148,6 +148,11 @@ export const wears = meaning<Wear>({
   tattoo: 'tattoo tattoos tattooed',
 });
 
+/** There is only one head to wear them on. */
+export const hats = new Set<Wear>(
+  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea'.split(' ') as Wear[],
+);
+
 export const moodWords = meaning({
   smile: 'smile smiling happy cheerful kind friendly warm gentle',
   laugh: 'laugh laughing joyful delighted grinning grin',

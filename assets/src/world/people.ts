@@ -167,6 +167,8 @@ export interface Face {
   isRusty?: boolean;
   /** Clothes with holes, and patches on some of them. */
   isTorn?: boolean;
+  /** The colour of the apron, where it is not white. */
+  apron?: string;
   /** Hewn from this stone, or cast in this metal. */
   hewn?: string;
   /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
@@ -434,11 +436,9 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${ink}/>`,
   braids: face => braidsOf(face),
   flowerbed: () => bedAt(236, 950, 1.5),
-  apron: () =>
-    shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', '#FBF6EC') +
-    duckAt(360, 1230, 1.5) +
-    duckAt(570, 1230, 1.5) +
-    duckAt(465, 1350, 1.5),
+  apron: ({ apron = '#FBF6EC', isLively }) =>
+    shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', apron) +
+    (isLively ? '' : duckAt(360, 1230, 1.5) + duckAt(570, 1230, 1.5) + duckAt(465, 1350, 1.5)),
   cloud: cloudBefore,
   goggles: () =>
     `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +

@@ -440,25 +440,33 @@ function figure(face: Face, stance: Person): string {
     neck[0] + 8 * k + (hip[0] - neck[0]) * part,
     neck[1] + (low - neck[1]) * part,
   ];
+  const linen = face.apron ?? '#FBF6EC';
   const apron = wear.includes('apron')
     ? cloth(
         [...skirtPoints(0.42, 30 * girth).map(([x, y]): Point => [hip[0] + (x - hip[0]) * 0.86 + 8, y + 6])],
-        '#FBF6EC',
+        linen,
         14,
       ) +
       solid(
         `M${neck[0] - 40 * k} ${neck[1] + 90 * k}H${neck[0] + 54 * k}L${hip[0] + waist * 0.92} ${hip[1]}H${hip[0] - waist * 0.78}Z`,
-        '#FBF6EC',
+        linen,
         4,
       ) +
       stroke(
         `M${neck[0] - 38 * k} ${neck[1] + 92 * k}L${neck[0] - 28 * k} ${neck[1] + 16}M${neck[0] + 52 * k} ${neck[1] + 92 * k}L${neck[0] + 36 * k} ${neck[1] + 12}`,
         8,
-        '#FBF6EC',
+        linen,
       ) +
-      [0.36, 0.62, 1.1]
-        .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
-        .join('')
+      (face.isLively
+        ? stroke(
+            `M${hip[0] - 36 * k} ${hip[1] + 30 * k}h${84 * k}v${44 * k}q${-42 * k} ${16 * k} ${-84 * k} 0Z`,
+            3.6,
+            INK,
+            0.5,
+          )
+        : [0.36, 0.62, 1.1]
+            .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
+            .join(''))
     : '';
   /** How low their lower foot is, which whoever jumps has in the air. */
   const ground = Math.min(0, Math.max(...pose.legs.map(([, end]) => at(end)[1])) + 20);

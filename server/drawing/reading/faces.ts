@@ -238,12 +238,14 @@ export function readPerson(
       const wingKind = WINGS.find(([kinds]) => tokens.some(one => kinds.test(one)))?.[1];
       if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
     }
+    if (wear === 'apron' && !isLess && (tone || has('leather'))) change({ apron: tone ?? '#7A5230' });
     if (wear === 'braids' && has('beard') && !has('hair')) continue;
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       // There is only one head to wear it on.
-      if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
+      if (at < 0 && !isLess && words.hats.has(wear))
+        worn.splice(0, worn.length, ...worn.filter(one => !words.hats.has(one)));
       if (!isLess) worn.push(wear);
       const own =
         wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : wear === 'wings' ? 'wingColour' : 'trim';
@@ -298,10 +300,6 @@ function marked(
     ...(isHag && { build: { jut: 0.16, long: 1.12, chin: 0.7 } }),
   });
 }
-
-const HATS = new Set<Wear>(
-  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse'.split(' ') as Wear[],
-);
 
 const tone0 = (tokens: string[], at: number) =>
   tokens

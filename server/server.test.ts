@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { connect } from 'node:net';
+import { costOf } from '../scripts/costOf';
 import { startTestServer, type TestServer } from './testing';
 
 describe('a running server', () => {
@@ -22,14 +23,17 @@ describe('a running server', () => {
   it('refuses what nobody means to send, at once', async () => {
     const token = await server.guest();
     const put = async (body: string) => {
-      const started = process.cpuUsage();
-      const answer = await fetch(`${server.url}/api/auth/profile`, {
-        method: 'PUT',
-        headers: { 'Content-Type': 'application/json', Authorization: token },
-        body,
+      let status = 0;
+      const cost = await costOf(async () => {
+        const answer = await fetch(`${server.url}/api/auth/profile`, {
+          method: 'PUT',
+          headers: { 'Content-Type': 'application/json', Authorization: token },
+          body,
+        });
+        status = answer.status;
       });
-      expect(process.cpuUsage(started).user).toBeLessThan(1_000_000);
-      return answer.status;
+      expect(cost).toBeLessThan(1000);
+      return status;
     };
     const nested = (depth: number) => `{"defaultChatSettings":${'['.repeat(depth)}${']'.repeat(depth)}}`;
     expect(await put(nested(100_000))).toBe(400);

@@ -1,4 +1,5 @@
 import { performance } from 'node:perf_hooks';
+import { slowness } from '../../scripts/costOf';
 import { madeUp } from '../kit/madeUp';
 import type { Reader } from '../kit/shape';
 import { type Member, openTestServer, type Route, routesOf } from '../testing';
@@ -219,20 +220,23 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
   const faults: string[] = [];
   let answered = 0;
   const hostile = [' ', '"a ', '「'].map(word => word.repeat(30_000 / word.length)).join('');
-  for (const route of routes) {
-    for (const word of route.body ? ['word', '__proto__', hostile] : ['word', '__proto__']) {
-      const start = process.cpuUsage();
-      const loop = performance.eventLoopUtilization();
-      const { status } = await ask(route, { token: ada.token, word });
-      // What is drawn and filmed meanwhile has threads of its own, which hold nobody up.
-      const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
-      if (status === 200) answered++;
-      if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
-      // Pictures, films and novels are made while the caller waits.
-      const longest = /generate|visual/.test(route.path) ? 30_000 : 3000;
-      if (took > longest) faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
-    }
-  }
+  const tryOut = async (route: Route, word: string, longest: number) => {
+    const start = process.cpuUsage();
+    const loop = performance.eventLoopUtilization();
+    const { status } = await ask(route, { token: ada.token, word });
+    // What is drawn and filmed meanwhile has threads of its own, which hold nobody up.
+    const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
+    if (status === 200) answered++;
+    if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
+    if (took > longest && took > longest * slowness())
+      faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
+  };
+  const wordsFor = ({ body }: Route) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);
+  // Pictures, films, novels and songs are made while the caller waits: all at once.
+  const makes = ({ path }: Route) => /generate|visual|music$/.test(path);
+  await Promise.all(routes.filter(makes).flatMap(route => wordsFor(route).map(word => tryOut(route, word, 30_000))));
+  for (const route of routes.filter(one => !makes(one)))
+    for (const word of wordsFor(route)) await tryOut(route, word, 3000);
   expect(faults).toEqual([]);
   expect(answered).toBeGreaterThan(80);
 });

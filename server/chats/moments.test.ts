@@ -1,4 +1,5 @@
 import type { Character } from '@/types/character';
+import { costOf } from '../../scripts/costOf';
 import { type Moment, readPassages } from './moments';
 import { peopleIn, thingsIn } from './shown';
 
@@ -51,11 +52,9 @@ test('only things that are there are seen, and not those that are compared, deni
   expect(thingsIn(text)).toEqual(['a cat', 'a red umbrella']);
 });
 
-test('a text of nothing but articles is read as fast as any', () => {
-  const started = process.cpuUsage();
+test('a text of nothing but articles is read as fast as any', async () => {
   expect(thingsIn('Six horses stand beside an umbrella stand.')).toEqual(['three horses']);
-  expect(thingsIn('a " '.repeat(33_000))).toEqual([]);
-  expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
+  expect(await costOf(() => expect(thingsIn('a " '.repeat(33_000))).toEqual([]))).toBeLessThan(3000);
 });
 
 it('takes no longer over a story with hundreds of people', () => {

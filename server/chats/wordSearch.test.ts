@@ -1,10 +1,12 @@
+import { costOf } from '../../scripts/costOf';
 import { findWords } from './wordSearch';
 
 it('looks for words that thousands of others resemble without holding anybody up', async () => {
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
-  const began = performance.now();
-  const [found] = await findWords([{ content: `Far away. ${'And on. '.repeat(30)} ${alike}` }], typed);
-  expect(found!.excerpt()).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);
-  expect(performance.now() - began).toBeLessThan(1000);
+  const cost = await costOf(async () => {
+    const [found] = await findWords([{ content: `Far away. ${'And on. '.repeat(30)} ${alike}` }], typed);
+    expect(found!.excerpt()).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);
+  });
+  expect(cost).toBeLessThan(1000);
 });

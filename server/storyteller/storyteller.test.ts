@@ -1,3 +1,4 @@
+import { costOf } from '../../scripts/costOf';
 import { stories } from '../world/stories';
 import type { Story } from '../world/story';
 import { createChance } from './chance';
@@ -51,9 +52,8 @@ describe('the storyteller', () => {
   ])(
     'reads %s as fast as anything else',
     async (_, typed) => {
-      const started = Date.now();
-      await play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]);
-      expect(Date.now() - started).toBeLessThan(8000);
+      const cost = await costOf(() => play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]));
+      expect(cost).toBeLessThan(8000);
     },
     20_000,
   );
@@ -590,14 +590,15 @@ describe('the storyteller', () => {
         category: 'mystery',
         characterSnapshots: [{ _id: 'a', name, description: 'A locksmith who fears doors. She is tall.' }],
       };
-      const started = Date.now();
       const player = { _id: 'player', name: '$& Co' };
       const talk = [`${name}, who are you?`, `I ask ${name} to sing`, `${'a'.repeat(40)}, is that your name`];
-      const replies = await play(story('tideglass'), [...moves, ...talk], { storylineId: 'own', storyline, player });
-      const told = replies.map(({ content }) => content).join(' ');
-      expect(told).toContain(name.split(' ')[0]);
-      expect(told).not.toContain('{');
-      expect(Date.now() - started).toBeLessThan(4000);
+      const cost = await costOf(async () => {
+        const replies = await play(story('tideglass'), [...moves, ...talk], { storylineId: 'own', storyline, player });
+        const told = replies.map(({ content }) => content).join(' ');
+        expect(told).toContain(name.split(' ')[0]);
+        expect(told).not.toContain('{');
+      });
+      expect(cost).toBeLessThan(4000);
     },
   );
 });

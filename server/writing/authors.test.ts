@@ -1,6 +1,7 @@
 import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import { costOf } from '../../scripts/costOf';
 import { type Member, openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 import { storylines } from '../world/records/storylines';
@@ -221,9 +222,11 @@ it('takes a long story in good time', async () => {
     assets: [{ type: 'text', content: `${i} `.repeat(4000) }],
   }));
   const toolSettings = [{ toolId: 'codex', mode: 'required', instruction: null }];
-  const start = performance.now();
-  const story = await save(ada, { title: 'Long', plot: 'a'.repeat(100_000), codex, toolSettings });
-  expect(performance.now() - start).toBeLessThan(5000);
+  let story!: Awaited<ReturnType<typeof save>>;
+  const cost = await costOf(async () => {
+    story = await save(ada, { title: 'Long', plot: 'a'.repeat(100_000), codex, toolSettings });
+  });
+  expect(cost).toBeLessThan(5000);
   expect(story.estimatedCodexOnDemandTokens).toBeGreaterThan(100_000);
   expect(story.estimatedCodexTokens).toBeGreaterThan(100);
   expect(story.estimatedTotalTokens).toBeLessThan(story.estimatedCodexOnDemandTokens!);

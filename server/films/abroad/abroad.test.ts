@@ -1,3 +1,4 @@
+import { costOf } from '../../../scripts/costOf';
 import { inEnglish, strangeIn } from '.';
 
 test.each([
@@ -18,8 +19,6 @@ test('names what nobody here understands', () => {
   expect(strangeIn('Ein Drache fliegt über das Dorf')).toEqual([]);
 });
 
-test('a word without end takes no time', () => {
-  const start = process.cpuUsage();
-  inEnglish('a'.repeat(2000));
-  expect(process.cpuUsage(start).user / 1000).toBeLessThan(2000);
+test('a word without end takes no time', async () => {
+  expect(await costOf(() => inEnglish('a'.repeat(2000)))).toBeLessThan(2000);
 });

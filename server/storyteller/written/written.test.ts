@@ -1,4 +1,5 @@
 import type { Storyline } from '@/types/storyline';
+import { costOf } from '../../../scripts/costOf';
 import { functionNames } from '../../world/tools';
 import { hasEnded, playThrough } from '../testing/playthrough';
 import { writtenTale } from '.';
@@ -431,11 +432,8 @@ test.each([
   ['endings', '', 'The story ends when you go. '],
 ])('a plot of nothing but %s is read in good time', async (_, heading, sentence) => {
   const plot = heading + sentence.repeat(2000);
-  const started = performance.now();
-  await playThrough({ _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] }).play(
-    'Hello',
-  );
-  expect(performance.now() - started).toBeLessThan(5000);
+  const story = { _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] };
+  expect(await costOf(() => playThrough(story).play('Hello'))).toBeLessThan(5000);
 });
 
 test.each([

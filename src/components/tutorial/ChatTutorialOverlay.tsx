@@ -49,17 +49,25 @@ function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 1
     ({ tutorial }) => (isQuestion ? questionRoom(tutorial.targets, place, composerHeight) : null),
     isSameArea,
   );
-  const lacksRoom = asked?.isWhole === false;
+  const isWhole = asked?.isWhole;
+  const wasSeen = useRef(false);
   const findRoom = useEffectEvent(() => onNeedsRoom?.());
   useEffect(() => {
-    if (!lacksRoom) return;
+    if (isWhole) {
+      const seen = setTimeout(() => {
+        wasSeen.current = true;
+      }, 2 * PATIENCE_MS);
+      return () => clearTimeout(seen);
+    }
+    // Whoever has seen it and reads further up is left there.
+    if (isWhole !== false || wasSeen.current) return;
     findRoom();
     // The list may still be laid out, and end its way early.
     const again = setInterval(findRoom, PATIENCE_MS);
     return () => clearInterval(again);
-  }, [lacksRoom]);
+  }, [isWhole]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
-  const room = isQuestion ? asked?.isWhole && asked : dialogueRoom([box, end], insets.top + 8, lowest);
+  const room = isQuestion ? isWhole && asked : dialogueRoom([box, end], insets.top + 8, lowest);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();

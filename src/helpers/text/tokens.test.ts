@@ -1,3 +1,4 @@
+import { costOf } from '../../../scripts/costOf';
 import { countTokens, tokenizer, warmTokenizer } from './tokens';
 
 test('texts are counted once the encoder is there, markers of a model included', async () => {
@@ -12,11 +13,11 @@ test('texts are counted once the encoder is there, markers of a model included',
 
 test('a key that was held down, or a text without blanks, is counted as fast as any other', async () => {
   await warmTokenizer();
-  const start = performance.now();
-  for (const run of ['a', 'ab', ' ', '\n', '=', '「', '語']) {
-    const tokens = countTokens(run.repeat(100_000 / run.length));
-    expect(tokens).toBeGreaterThan(100);
-  }
-  expect(performance.now() - start).toBeLessThan(3000);
+  const cost = await costOf(() => {
+    for (const run of ['a', 'ab', ' ', '\n', '=', '「', '語']) {
+      expect(countTokens(run.repeat(100_000 / run.length))).toBeGreaterThan(100);
+    }
+  });
+  expect(cost).toBeLessThan(3000);
   expect(countTokens(`${'a'.repeat(300)} hello world`)).toBe(countTokens('a'.repeat(300)) + 2);
 });

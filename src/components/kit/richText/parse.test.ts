@@ -1,3 +1,4 @@
+import { costOf } from '../../../../scripts/costOf';
 import { neverBlank, textOf } from './content';
 import { createParser } from './parse';
 import type { Block, Run } from './tree';
@@ -143,14 +144,13 @@ it('keeps what is already read while a text grows', () => {
   expect(show(after)).toBe('p("One.") p("Two.") p("Three.") p("Four")');
 });
 
-it('reads what was written to hang it in a time that its length allows', () => {
+it('reads what was written to hang it in a time that its length allows', async () => {
   const hostile = '<div> <li> <h> [[ *a  `a <!-- "a 「 “ «“”» >  | |\n <a_b=" <video_ ![ <code> ** <td><td_'.split(' ');
-  const slow = hostile.filter(part => {
+  const slow: string[] = [];
+  for (const part of hostile) {
     const text = part.replace('_', ' ').repeat(40_000 / Math.max(1, part.length));
-    const start = process.cpuUsage();
-    read(text);
-    return process.cpuUsage(start).user > 1_500_000;
-  });
+    if ((await costOf(() => read(text))) > 1500) slow.push(part);
+  }
   expect(slow).toEqual([]);
 });
 

@@ -113,6 +113,12 @@ const SIGNS: [RegExp, string][] = [
     /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:flowers|roses|daisies|blossoms)\b|\bflower (?:crown|wreath)\b/gi,
     'pink crown',
   ],
+  [/\bfallen angel(s?)\b|\bangel(s?) fallen\b/gi, 'angel$1 with black wings'],
+  [/\bone (\w{3,8}) and one (\w{3,8}) eye\b/gi, 'one $1 eye and one $2 eye'],
+  [
+    /\b(?:in|wearing) (?:an? |his |her )?((?:little |homemade )?(?:superhero|witch|wizard|pirate|knight|princess|prince|king|queen|vampire|ninja|clown|fairy|angel|devil|cowboy|astronaut|skeleton|zombie|nurse|doctor|santa|viking)) (?:costume|outfit|suit)\b/gi,
+    'dressed as a $1',
+  ],
   [/\broman (?:soldier|warrior|guard|officer)(s?)\b/gi, 'legionary$1'],
   [
     /\b(?:closed|full|great|full-face) helm(?:et)?\b|\bhelm(?:et)? (?:is )?closed\b|\bvisor (?:down|closed)\b/gi,

@@ -83,6 +83,7 @@ export type Wear =
   | 'galea'
   /** On a hat. */
   | 'feather'
+  | 'turban'
   /** On the chest, where one sees it, or else on the neck. */
   | 'tattoo';
 export type Build =
@@ -167,6 +168,9 @@ export interface Face {
   isRusty?: boolean;
   /** Clothes with holes, and patches on some of them. */
   isTorn?: boolean;
+  gloves?: string;
+  /** Fat, whatever else is said of how they are built. */
+  isPlump?: boolean;
   /** The colour of the apron, where it is not white. */
   apron?: string;
   /** Hewn from this stone, or cast in this metal. */
@@ -407,6 +411,16 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
           .join('')
       : '',
   hood: face => (face.isLively ? hoodAround(face) : ''),
+  turban: ({ trim = '#F4F0E8' }) =>
+    shape(
+      'M214 350C140 250 190 90 330 40C440 -30 640 -30 730 50C850 110 860 270 794 340C640 262 400 262 214 350Z',
+      trim,
+    ) +
+    fold(
+      'M220 330C330 190 560 130 800 200M250 200C380 90 560 60 760 110M300 90C420 150 560 260 640 282M520 0C600 60 700 200 740 300',
+      11,
+    ) +
+    `<circle cx="548" cy="196" r="30" fill="#D8344A" ${ink}/>`,
   feather: ({ plume = '#F4F0E8' }) =>
     shape(
       'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',

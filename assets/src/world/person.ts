@@ -245,7 +245,7 @@ function figure(face: Face, stance: Person): string {
         : hand(
             end,
             angle(joint, end),
-            isPlated ? shade(steel, 0.1) : skin,
+            isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
             0.86 * (isChild ? 0.74 : 0.9 + wide * 0.1) * (isShe ? 0.88 : 1),
             isFist,
           )) +
@@ -309,8 +309,9 @@ function figure(face: Face, stance: Person): string {
   // From the shoulders to the belt.
   const low = hip[1] + (hem ? 8 : (LOW[dress] ?? 40)) * tall;
   const [round, broad0, out] = (face.isLively && BELLIES[build]) || (build === 'stout' ? [1.2, 1.08, 0] : [1, 1, 0]);
-  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round);
-  const seat = (isShe ? 59 : 60) * wide * broad0;
+  const plump = face.isPlump && build !== 'stout' ? 1.4 : 1;
+  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round) * plump;
+  const seat = (isShe ? 59 : 60) * wide * broad0 * plump ** 0.6;
   const middle = along(neck, hip, out ? 0.7 : 0.62);
   const skirt = () => {
     if (!hem) return '';

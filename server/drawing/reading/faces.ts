@@ -87,10 +87,12 @@ export function readPerson(
   const isBare = isPerson || !tokens.some(isNoun);
   if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });
+  const built = tokens.map(token => words.builds.get(token));
+  if (isPerson && built.includes('stout')) change({ isPlump: true });
   // An old dwarf is a dwarf.
   const isOfKind = person.build && OF_KIND.has(person.build);
   if (tokens.some(token => /^teen/.test(token))) change({ build: build === 'thin' ? 'thin' : 'slim' });
-  else if (build && !isOfKind) change({ build });
+  else if (build && !isOfKind) change({ build: built.includes('child') ? 'child' : build });
   if (isOfKind && isPerson && has('little', 'young', 'small', 'tiny'))
     change({ size: ((person as Somebody).size ?? 1) * 0.6 });
   let { look } = person;
@@ -126,6 +128,11 @@ export function readPerson(
         ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
         ...(CURLED.has(person.hair) && { hair: pick((person as Somebody).she ? [16, 21, 38, 23] : [3, 7, 1]) }),
       });
+    if (isPerson && /^(?:arab|arabian|indian|persian|turkish|egyptian|mexican|moorish|berber)$/.test(token))
+      change({
+        skin: NATURAL_SKIN[3]!,
+        ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
+      });
     if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
     if (hairColour)
@@ -149,7 +156,8 @@ export function readPerson(
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
-    if (words.oldWords.has(token) && isOfKind) looks({ age: 0.9 });
+    if (words.oldWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
+    if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: colourOf(tokens, i) ?? '#5A3E2E' });
     const grown = words.beards.get(token);
     if (grown) {
       if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
@@ -239,6 +247,8 @@ export function readPerson(
       if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
     }
     if (wear === 'apron' && !isLess && (tone || has('leather'))) change({ apron: tone ?? '#7A5230' });
+    // A wizard's hat is pointed, whatever it is called.
+    if (token === 'hat' && !isLess && !tone && worn.some(one => words.hats.has(one))) continue;
     if (wear === 'braids' && has('beard') && !has('hair')) continue;
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);

@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { fold } from '../kit/words';
 import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
+import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
 import { FOLKLORE } from './folklore';
 import { ROWS } from './lexicon';
@@ -15,9 +16,8 @@ export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}\n${FOLKLORE.trim()}`.split(
-    '\n',
-  )) {
+  const rows = [COUNTRYSIDE, ROWS, DEEDS, MORE, STORIES, FOLKLORE].flatMap(table => table.trim().split('\n'));
+  for (const row of rows) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -115,6 +115,7 @@ const SAYINGS: [RegExp, string][] = [
     /\bporte(?:nt)? (?=(?:son|sa|leur|une?) (?:petite? )?(?:fils|fille|enfant|bébé|femme|frère|s(?:œ|oe)ur|mari|copine)\b)/gi,
     'transporte ',
   ],
+  [/\bde (?=noche\b|día\b|madrugada\b)/gi, 'en '],
   // A bride is no brewer.
   [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
   [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],

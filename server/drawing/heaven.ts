@@ -1,6 +1,8 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, noise, smoothstep } from '../../assets/src/world/light';
 import { type air, clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
+import type { Land } from './land/parts';
+import type { Outlook } from './outlook';
 import type { State } from './states';
 
 /** What has become of a place belongs to it. */
@@ -48,6 +50,10 @@ export interface Palette extends State {
   furniture?: string;
   /** What somebody said it should all look like. */
   accent?: string;
+  /** What the windows show. */
+  outlook?: Outlook;
+  /** The parts that the wish has put the land together from. */
+  land?: Land;
 }
 
 export const palettes = {

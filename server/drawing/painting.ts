@@ -81,6 +81,8 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isHaunted: sketch.state?.isHaunted || sketch.things.some(one => one.isHaunted),
     isFlooded: sketch.state?.isFlooded || sketch.things.some(one => one.isFlooded),
     wares: sketch.wares,
+    land: sketch.land,
+    outlook: sketch.outlook,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';
@@ -155,6 +157,7 @@ const LAMPLIT = new Set<PlaceName>(['library']);
 const WET: Partial<Record<PlaceName, number>> = {
   neonstreet: 0.7,
   street: 0.62,
+  alley: 0.62,
   cafefront: 0.66,
   gasstation: 0.66,
   storefront: 0.76,

@@ -34,6 +34,9 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   tabletop: ['day', 'dusk'],
   road: ['day', 'dusk'],
   street: ['day', 'dusk', 'night'],
+  alley: ['night', 'dusk', 'day'],
+  farmyard: ['day', 'dawn'],
+  land: ['day', 'dusk', 'day', 'dawn', 'day'],
   snowfield: ['day', 'dawn'],
   savanna: ['dusk', 'day'],
   jungle: ['day'],
@@ -58,6 +61,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   laboratory: ['day', 'night'],
   prison: ['grey'],
   cafe: ['dusk', 'day'],
+  restaurant: ['dusk', 'night'],
   gym: ['day'],
   musicroom: ['day', 'dusk'],
   market: ['day'],
@@ -185,7 +189,10 @@ function groundsFor({
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden)
-    return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded
+    return haunt &&
+      !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) &&
+      (ridden.isStage || !hasHome(ridden.name)) &&
+      !isWooded
       ? [haunt.place]
       : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
@@ -295,7 +302,13 @@ export function whereabouts(
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
-  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
+  // Whoever swims or sails is in the water of a land.
+  const isOut =
+    asked === 'land' &&
+    !isStanding &&
+    /^(?:sea|lake)$/.test(sketch.land?.water ?? '') &&
+    (isInWater || sketch.things.some(({ name, isSwimming }) => isSwimming || /^(?:water|under)$/.test(whereOf(name))));
+  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : isOut ? (sketch.land!.water as 'sea' | 'lake') : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&

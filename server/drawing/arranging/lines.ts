@@ -27,6 +27,16 @@ const WIDE = new Set<PlaceName>([
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
 const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
 
+/** Where such places end, and how tall somebody is there, in parts of the height. */
+const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
+  corridor: [0.645, 0.23],
+  tunnel: [0.665, 0.24],
+  alley: [0.665, 0.21],
+  street: [0.7, 0.22],
+  lane: [0.74, 0.24],
+  hall: [0.73, 0.26],
+};
+
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -219,6 +229,9 @@ export function inLines(
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
+  // A land of several parts needs room to be seen.
+  if (place === 'land' && units.length)
+    largest = Math.min(largest, ((people.length ? 0.47 : scene.palette.land?.built ? 0.24 : 0.36) * h) / tallest);
   // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
@@ -241,6 +254,7 @@ export function inLines(
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
+    place !== 'land' &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
@@ -252,6 +266,10 @@ export function inLines(
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
   const [only] = units;
+  if (sketch.isDistant && people.length && units.length === 1 && only && !scene.areHandsFree) {
+    const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
+    return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
+  }
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
     const near = Math.min((only.loose.length > 2 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
@@ -282,7 +300,7 @@ export function inLines(
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground, most);
+  if (isHerd) return herd(units, h, ground, place === 'land' ? largest : most);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {

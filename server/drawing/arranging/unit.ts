@@ -94,5 +94,7 @@ export interface Placed {
   isAfloat?: boolean;
   /** Far away, or too large to go anywhere. */
   isFar?: boolean;
+  /** It throws no shadow that would be seen. */
+  isShadeless?: boolean;
   isPerson?: boolean;
 }

@@ -17,7 +17,7 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
+  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && (act || things.some(isHandy)))) &&
   Boolean(
     pose ||
       act ||

@@ -2,6 +2,8 @@ import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
 import { trees } from '../kinds/plants';
+import { shownOf } from '../land';
+import { landShows } from '../land/parts';
 import { togetherIn } from '../meeting';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
@@ -94,6 +96,7 @@ export class Witness {
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
+        ...(this.sketch.land ? shownOf(this.sketch.land) : []),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
@@ -146,9 +149,12 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
-      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+      (this.sketch.act?.name === 'hurlFire' ||
+        this.sketch.together === 'burn' ||
+        things.some(({ isBurning }) => isBurning))
     )
       return true;
+    if (/^flowers?$/.test(head) && (this.names.has('daisy') || this.names.has('tulip'))) return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (
@@ -243,6 +249,8 @@ export class Witness {
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
+    const inLand = this.sketch.land && landShows(this.sketch.land, head);
+    if (inLand) return true;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -311,6 +319,8 @@ export class Witness {
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
+    // Whoever is on a bridge crosses it.
+    if (/^(?:cross|travers)/.test(head) && this.sketch.land?.ground === 'bridge') return true;
     // A path leads there, and a stair.
     if (
       /^lead(?:s|ing)?$/.test(head) &&
@@ -329,6 +339,7 @@ export class Witness {
     if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
+    if (this.sketch.outlook && /^(?:overlook|look|gaz|star|watch|fac)/.test(head)) return undefined;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
@@ -391,7 +402,7 @@ export class Witness {
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
     // A story that is read is in a book.
-    if (head === 'reading' && this.names.has('logbook')) return true;
+    if (/^read(?:s|ing)$/.test(head) && this.names.has('logbook')) return true;
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>

@@ -13,8 +13,10 @@ import type { Sketch } from './sketch';
 export function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
   if (tokens.includes('market')) return 'market';
+  // A bedroom in an attic is under the roof.
+  if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
-  const place = named.findLast(one => one !== 'room') ?? named.at(-1);
+  const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
   const isOutside = opens.some(word => OUTSIDE.has(word));
   return place && isOutside && INDOORS.has(place) ? 'street' : place;
 }
@@ -23,6 +25,7 @@ const INDOORS = new Set<PlaceName>([
   'room',
   'corridor',
   'cafe',
+  'restaurant',
   'shop',
   'hospital',
   'prison',

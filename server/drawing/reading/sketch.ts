@@ -3,7 +3,9 @@ import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
+import type { Land } from '../land/parts';
 import type { Material } from '../materials';
+import type { Outlook } from '../outlook';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
@@ -41,6 +43,8 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** In the lap of whoever sits there. */
+  isOnLap?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** As small as what it is a toy of is large. */
@@ -77,6 +81,10 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** What is seen through the window. */
+  outlook?: Outlook;
+  /** The parts of a land, where several were named together. */
+  land?: Land;
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;
@@ -92,6 +100,8 @@ export interface Sketch {
   pose?: PoseName;
   /** What the first of them sits on. */
   seat?: Drawn['name'];
+  /** How many of them are on it, where others do something else. */
+  seated?: number;
   /** What they do with their hands while they sit. */
   gesture?: Posture;
   /** They do something, and are seen whole. */
@@ -130,6 +140,8 @@ export interface Sketch {
   isRough?: boolean;
   /** The colour of the cupboards. */
   furniture?: string;
+  /** Whoever is there is far away, where the place ends. */
+  isDistant?: boolean;
   /** From head to foot. */
   isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */

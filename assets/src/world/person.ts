@@ -3,7 +3,7 @@ import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { changed, onPlinth } from './changed';
 import { cuts, legsOf } from './cuts';
-import { flutes, kneeling } from './drape';
+import { flutes, drawn as folded, gathered, kneeling } from './drape';
 import { type Fabric, onBody, onLimb } from './fabric';
 import { garment } from './garments';
 import { gazing } from './gaze';
@@ -70,6 +70,8 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out:
   dwarf: [1.22, 1.1, 8],
   hulk: [1.24, 1.06, 20],
 };
+/** There are no folds in these. */
+const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
 const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName =>
@@ -279,6 +281,9 @@ function figure(face: Face, stance: Person): string {
           )) +
       open(grown([bent(from, joint, wrist, thick, 0.84)], tone)) +
       (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
+      (face.isLively && !isBare && !isPlated
+        ? gathered(along(joint, from, 0.05), thick[1], tone, angle(from, joint) - 90)
+        : '') +
       (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff +
       cap +
@@ -303,6 +308,10 @@ function figure(face: Face, stance: Person): string {
       `<g transform="translate(${end[0]} ${end[1]}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
       (isHanging && (hem ?? 0) > 0.9 ? '' : grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs)) +
       (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '') +
+      (face.isLively && !hasSkirt && !isPlated && !face.machine
+        ? gathered(knee, thick[1], legs, angle(hips[i]!, knee) - 90) +
+          gathered(along(knee, ankle, 0.84), thick[2] * 1.04, legs, angle(knee, ankle) - 90, 3)
+        : '') +
       (hasSkirt || isPlated
         ? ''
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
@@ -641,6 +650,9 @@ function figure(face: Face, stance: Person): string {
           (face.fin ? '' : leg(0) + leg(1) + skirt()) +
           (isHooded ? '' : skull) +
           torso +
+          (face.isLively && !face.machine && !SMOOTH.has(dress)
+            ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)
+            : '') +
           (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
           garment({ face, neck, hip, low, waist, hips: seat, k }) +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +

@@ -111,7 +111,13 @@ export function readPerson(
       (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) ||
         (isHairy && !isSkin && !isOfCloth))
     )
-      change({ hairColour: words.hairColours[colour] ?? colour });
+      change({
+        hairColour: words.hairColours[colour] ?? colour,
+        // Red and golden hair goes with fair skin, unless somebody says otherwise.
+        ...(FAIR.has(colour) &&
+          DARK.has(person.skin) &&
+          !tokens.some(one => words.skins.has(one) && !words.colours.has(one)) && { skin: NATURAL_SKIN[0]! }),
+      });
     // A black cat that plays the guitar is black.
     if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
@@ -271,6 +277,7 @@ export function readPerson(
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
+const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
 /** Hair that does not lie smooth. */
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */

@@ -144,6 +144,8 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
+const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
+const INDOOR = /^(?:table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
@@ -161,6 +163,7 @@ function groundsFor({
   act,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
   // Branches grow on trees.
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -207,6 +210,9 @@ function groundsFor({
   // Who walks through the snow has left the house.
   if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
     return ['snowfield'];
+  // Nobody has a fence in the room.
+  if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
+  if (haunt?.place === 'meadow' && !weather && things.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
   // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.

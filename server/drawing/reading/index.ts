@@ -21,6 +21,7 @@ import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
+import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
 import { layDown, leadBy, lightUp } from './doers';
@@ -470,6 +471,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.

@@ -58,6 +58,10 @@ export interface Thing extends Drawn {
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
+  /** At the horizon. */
+  isDistant?: boolean;
+  /** It can fly, and stands on the ground. */
+  isLanded?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -159,6 +163,10 @@ export interface Sketch {
   isFlying?: boolean;
   /** Animals look at whoever is there. */
   isFacing?: boolean;
+  /** One beside the other, and none behind. */
+  isInRow?: boolean;
+  /** It stands large behind them. */
+  before?: 'moon' | 'sun';
   /** Around what a logo shows. */
   isRound?: boolean;
   /** What shines is seen again on the ground. */

@@ -94,6 +94,7 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
   // To the ground, however short the word is.
+  [/\b(black|red|blue|green|pink|golden|purple|grey|silver) wedding dress(?:es)?\b/gi, '$1 gown'],
   [/\bwedding dress(?:es)?\b/gi, 'white gown'],
   [
     /\b(?:evening|ball|prom|cocktail|floor-length|long|flowing|elegant|medieval|royal|velvet|silk|silken|satin) ((?:(?!(?:and|with|in|hair|haired)\b)[\w-]{2,12} ){0,2})dress(?:es)?\b/gi,

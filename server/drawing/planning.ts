@@ -192,7 +192,10 @@ function groundsFor({
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden)
-    return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded
+    return haunt &&
+      !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) &&
+      (ridden.isStage || !hasHome(ridden.name)) &&
+      !isWooded
       ? [haunt.place]
       : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];

@@ -20,15 +20,22 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,
     'feeding ',
   ],
-  // Whoever has an animal in the lap sits there.
+  // What lies in the lap leaves both hands free.
   [
-    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
-    '$2$3 sitting in an armchair holding $1',
+    /(?<=\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    ' with a lapped $2$1',
   ],
-  // Whoever has a cat in the lap sits there.
   [
-    /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,
-    'sitting $2 $3 holding $1',
+    /\bwith (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?) (?:while )?(?:sitting )?(in|on) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:rocking ?chair|chair|armchair|sofa|couch|bench|throne))\b/gi,
+    'sitting $2 $3 $4 with a lapped $1',
+  ],
+  [
+    /(?:,? (?:and|with|while))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    ' sitting in an armchair with a lapped $2$1',
+  ],
+  [
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
+    '$2$3 sitting in an armchair holding $1',
   ],
   ...DEALINGS,
   ...WHERE,
@@ -44,7 +51,7 @@ const SAYINGS: [RegExp, string][] = [
     'a man in a black suit and a woman in a red gown ',
   ],
   [
-    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
+    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
     'bandaging $2 $3',
   ],
   [

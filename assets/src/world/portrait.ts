@@ -1,9 +1,9 @@
-import { body, type PoseName, type Stance } from './body';
+import { body, type Point, type PoseName, type Stance } from './body';
 import { formed } from './forming';
 import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import type { Face } from './people';
-import { person } from './person';
+import { type Person, person } from './person';
 import { sitter } from './sitter';
 import type { Turn } from './turns';
 
@@ -64,10 +64,14 @@ export interface Whole extends Stance {
   /** The same by its grips, and what else their hands are on. */
   grasps?: readonly Grasp[];
   touch?: Touch;
+  /** What they look at, and which of their arms are drawn. */
+  eyed?: Point;
+  arms?: Person['arms'];
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
   pendant?: string;
   slung?: string;
+  lap?: string;
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
   isBuilt?: boolean;

@@ -203,7 +203,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           ? 2
           : seats[mount.name] || /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
             ? 1
-            : 3,
+            : (sketch.seated ?? 3),
       )
     : [];
   const station = take(one => one.name === sketch.station, 1)[0];
@@ -217,6 +217,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     pair,
     mount,
     areHandsFree: scene.areHandsFree,
+    riders: riders.length,
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
@@ -370,7 +371,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
     const own =
       (coil && unitAround(base, coil, scene, power)) ??
-      unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+      unitOf(
+        base,
+        scene,
+        power,
+        above,
+        base === mount ? riders : [],
+        carried.map((one, i) => ({ ...one, ...worn[i] })),
+        looksBack,
+        sketch.gesture,
+      );
     // Whoever sits is no larger than those who stand beside.
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
     const unit = isBeside && own.rider ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
@@ -446,7 +456,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           {
             name: pair,
             faces: [people[0]!, people[1]!],
-            held: carried.map(({ held = '' }) => held),
+            held: carried,
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),
@@ -454,7 +464,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           },
           { x, foot, scale, phase },
           scene.lit,
-          at => stoolFor(canvas, at, foot, scale, scene),
+          (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
         ),
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.
@@ -469,10 +479,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
-    const by = sketch.act!.by ?? others.length;
-    const rest = others.slice(by);
-    if (sketch.meanwhile && rest.length) figures.splice(by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene, worn));
+    // Two who do something with each other are one figure already.
+    const [from, at] = pair ? [2, 1] : [0, 0];
+    const actors = others.slice(from);
+    const by = sketch.act!.by ?? actors.length;
+    const rest = actors.slice(by);
+    if (sketch.meanwhile && rest.length) figures.splice(at + by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
+    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

@@ -221,7 +221,9 @@ export function unitOf(
           // A child on a dragon is seen, too.
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
-          return standWhole(canvas, { face, ...hands[i], pose, phase, isPlated: true, ...spot }, lit);
+          // Whoever sleeps on an animal lies on its neck.
+          const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
+          return standWhole(canvas, { face, ...hands[i], pose: stance, phase, isPlated: true, ...spot }, lit);
         });
       };
       /** What is longer than the picture goes on beyond it. */

@@ -148,9 +148,12 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
-      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+      (this.sketch.act?.name === 'hurlFire' ||
+        this.sketch.together === 'burn' ||
+        things.some(({ isBurning }) => isBurning))
     )
       return true;
+    if (/^flowers?$/.test(head) && (this.names.has('daisy') || this.names.has('tulip'))) return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (
@@ -403,7 +406,7 @@ export class Witness {
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
     // A story that is read is in a book.
-    if (head === 'reading' && this.names.has('logbook')) return true;
+    if (/^read(?:s|ing)$/.test(head) && this.names.has('logbook')) return true;
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>

@@ -43,6 +43,8 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** In the lap of whoever sits there. */
+  isOnLap?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** As small as what it is a toy of is large. */
@@ -102,6 +104,8 @@ export interface Sketch {
   pose?: PoseName;
   /** What the first of them sits on. */
   seat?: Drawn['name'];
+  /** How many of them are on it, where others do something else. */
+  seated?: number;
   /** What they do with their hands while they sit. */
   gesture?: Posture;
   /** They do something, and are seen whole. */

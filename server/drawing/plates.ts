@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { rgb } from '../../assets/src/lib/colour';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
+import { shownIn } from './backdrops';
 import { nightfall, PIXELS, paintPlace, planOf } from './painting';
 import type { PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
@@ -17,6 +18,8 @@ export interface PlateWish {
   width: number;
   height: number;
   seed: number;
+  /** The same land a little further on, in the same light. */
+  further?: number;
   /** Somebody stands on the ground there. */
   isStoodOn: boolean;
   /** The film has a moon of its own, or passes the land. */
@@ -33,6 +36,8 @@ export interface PlateDrawing {
   isIndoors: boolean;
   /** Its lower part is water. */
   isWet: boolean;
+  /** What it has already, by the names of things. */
+  shows: readonly string[];
   /** The colour at the upper end of the sky, from 0 to 255. */
   sky: readonly [number, number, number];
 }
@@ -42,6 +47,7 @@ export async function plateOf({
   width,
   height,
   seed,
+  further = 0,
   isStoodOn,
   isMoonless,
   isAfloat,
@@ -50,10 +56,15 @@ export async function plateOf({
   const told = read(setting, blank(), seed);
   const frame = { width, height, composition: 'illustration' as const, seed };
   const [stranger] = read('a person', blank(), seed).people;
-  const { place } = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame);
+  // Whoever stands there needs ground, and whoever sails water.
+  const { land: said } = told;
+  const land = said && isStoodOn && said.ground === 'water' ? { ...said, ground: 'grass' as const } : said;
+  const asked = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame).place;
+  const place = asked === 'land' && isAfloat && land?.water ? (land.water === 'sea' ? 'sea' : 'lake') : asked;
   const isSunny = told.weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day');
   const sketch = {
     ...told,
+    land,
     place,
     hour: told.hour ?? (isSunny ? ('day' as const) : undefined),
     people: [],
@@ -64,7 +75,12 @@ export async function plateOf({
   const depth = Math.round(height * part * (isAfloat ? 1.12 : 1));
   const canvas = new Canvas(Math.round(width * part), depth);
   const plan = planOf(sketch, frame);
-  await paintPlace(canvas, { ...plan, palette: { ...plan.palette, isMoonless } }, frame, false);
+  await paintPlace(
+    canvas,
+    { ...plan, palette: { ...plan.palette, isMoonless, isBedless: things.includes('bed') } },
+    { ...frame, seed: seed + further },
+    false,
+  );
   const isIndoors = Object.hasOwn(rooms, place);
   if (isIndoors && plan.hour === 'night') nightfall(canvas);
   if (sketch.weather === 'fog' && !isIndoors)
@@ -79,7 +95,8 @@ export async function plateOf({
     picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
     place,
     isIndoors,
-    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place),
+    shows: shownIn(place, { ...plan.palette, isMoonless }),
+    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place) || (place === 'land' && land?.ground === 'water'),
     sky: rgb(plan.palette.sky[0]!),
   };
 }

@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
+import { dining } from './dining';
 import { halls } from './halls';
 import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
@@ -31,6 +32,7 @@ const rooms = {
   ...homes,
   ...sites,
   ...halls,
+  ...dining,
   library,
   classroom: (_, { h, k }) => ({
     drawing:
@@ -125,7 +127,7 @@ const rooms = {
         '#E87A8A',
       ) +
       put(furniture.rug('#C8506A'), 430, h * 0.86, 1.1 * k) +
-      put(furniture.bed(), 620, h * 0.76, 0.95 * k) +
+      (p.isBedless ? '' : put(furniture.bed(), 620, h * 0.76, 0.95 * k)) +
       put(furniture.desklamp('#E8B84A'), 250, h * 0.58, 0.36 * k) +
       edged(`M190 ${h * 0.58}h120v${h * 0.1}h-120Z`, '#8A5A34', 4),
     lamp: { x: 0.3, y: (h * 0.46) / 1000 },
@@ -134,11 +136,22 @@ const rooms = {
   livingroom: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
-      pane(200, h * 0.24, 170, h * 0.24, p) +
-      edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
-      flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8') +
+      (p.outlook
+        ? pane(176, h * 0.15, 648, h * 0.4, p, '#F4EADA') +
+          [150, 790]
+            .map(x =>
+              edged(
+                `M${x} ${h * 0.13}h62q8 ${h * 0.2} -10 ${h * 0.42}h-46q-14 ${-h * 0.2} -6 ${-h * 0.42}Z`,
+                '#B0584A',
+                3,
+              ),
+            )
+            .join('')
+        : pane(200, h * 0.24, 170, h * 0.24, p) +
+          edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
+          flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8')) +
       put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
-      (p.isCleared ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
+      (p.isCleared || p.outlook ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
       put(houseplant, 872, h * 0.74, 0.8 * k),
     lamp: { x: 0.6, y: (h * 0.3) / 1000 },
     glow: p.glow,
@@ -170,7 +183,7 @@ const rooms = {
       shell(h / 1000, { wall: '#CFE4E0', floor: '#B8C8CC', tiles: true }) +
       pane(220, h * 0.22, 170, h * 0.2, p) +
       edged(`M520 ${h * 0.22}h30v-30h30v30h30v30h-30v30h-30v-30h-30Z`, '#E0503A', 3) +
-      put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k) +
+      (p.isBedless ? '' : put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k)) +
       `<path d="M700 ${h * 0.72}V${h * 0.32}H660" fill="none" stroke="#8A92A0" stroke-width="8"/>` +
       edged(`M640 ${h * 0.32}h40v70h-40Z`, '#D8F2FF', 3) +
       edged(`M740 ${h * 0.44}h120v90h-120Z`, '#2A3444', 4) +
@@ -205,7 +218,7 @@ const rooms = {
       shell(h / 1000, { wall: '#7A7A80', floor: '#5A5A62' }) +
       times(8, i => `<path d="M160 ${h * (0.18 + i * 0.06)}H840" stroke="#4A4A54" stroke-width="4"/>`) +
       pane(560, h * 0.2, 110, h * 0.1, p, '#3A3A44') +
-      put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k) +
+      (p.isBedless ? '' : put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k)) +
       times(
         9,
         i =>

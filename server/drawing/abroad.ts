@@ -3,6 +3,7 @@ import { fold } from '../kit/words';
 import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
 import { MORE } from './dictionary';
+import { FOLKLORE } from './folklore';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { STORIES } from './parlance';
@@ -14,7 +15,9 @@ export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split('\n')) {
+  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}\n${FOLKLORE.trim()}`.split(
+    '\n',
+  )) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {

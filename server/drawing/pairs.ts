@@ -6,6 +6,7 @@ import { bedAround } from './acts/acting';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
+import { cast, type Material } from './materials';
 import { areSeated, poised, type Seen, SITTING } from './poised';
 import { boxOf, lay, standing, type Thing } from './things';
 import { type Together, type TogetherName, together } from './together';
@@ -32,6 +33,8 @@ interface Pair {
   name: TogetherName;
   faces: readonly [Seen, Seen];
   held: readonly Pick<Whole, 'held' | 'grasps'>[];
+  /** What they have their tools of. */
+  toolOf?: Material;
   /** What it is all about. */
   things: Thing[];
   /** What the second sits on. */
@@ -45,7 +48,7 @@ const MEETING = { turn: 62, nod: 4 };
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
 export function drawPair(
   canvas: Canvas,
-  { name, faces: [one, other], held, things, seat: asked, sizes }: Pair,
+  { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
   lit: Lit,
   stool: (x: number, high?: number) => Mask,
@@ -90,7 +93,9 @@ export function drawPair(
           tall: scale * (sizes?.[i] ?? 1),
           flip,
           ...(face.isAway && { turn: 'behind' as const }),
-          held: held[i]?.held || (deed.tools?.[i] && handyOf(deed.tools[i])),
+          held:
+            held[i]?.held ||
+            (deed.tools?.[i] && (toolOf ? cast(handyOf(deed.tools[i]), toolOf) : handyOf(deed.tools[i]))),
           grasps: held[i]?.grasps,
           touch,
           eyed,

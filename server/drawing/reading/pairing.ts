@@ -32,6 +32,8 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
   }
+  // Whoever sings for somebody has the lute.
+  if (sketch.together === 'serenade') sketch.things = sketch.things.map(({ of: _, ...one }) => one);
   // The fire of a spell burns nowhere else.
   if (/^(?:burn|strike|enchant)$/.test(sketch.together))
     sketch.things = sketch.things.filter(({ name }) => !/^(?:campfire|fireball|lightning|snowflake)$/.test(name));

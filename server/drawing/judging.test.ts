@@ -27,7 +27,7 @@ test.each([
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
   // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
-  ['a teenage boy with headphones skateboarding in the city, anime style', ['anime style'], undefined],
+  ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['vaporwave style'], undefined],
   ['a mother carrying her sleeping baby through a wheat field', ['sleeping baby'], undefined],
   ['an old oak tree, a brown bear and a golden crown', [], undefined],
   ['a giraffe wearing sunglasses and a bow tie', [], undefined],

@@ -290,7 +290,8 @@ jungle|dschungel urwald|selva jungla|jungle|ジャングル
 mountain|berg berge gebirge bergen bergstraße|montaña montañas|montagne montagnes|山
 sea|meer ozean küste|mar océano costa|mer océan côte|海
 beach|strand|playa|plage|浜辺 ビーチ 砂浜
-lake|see fluss teich|lago río|lac rivière|湖 川 池
+river|fluss|río|rivière fleuve|川
+lake|see teich|lago|lac|湖 池
 desert|wüste|desierto|désert|砂漠
 city|stadt großstadt|ciudad|ville|都市 街 町
 street|straße gasse|calle|rue|駅前 通り 道路

@@ -132,6 +132,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) (?:his|her|their) (?:neck|shoulders?|arms?)\b/gi,
     'holding $1',
   ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) the (?:neck|shoulders?|arms?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
+    '$2 $3 holding $1',
+  ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
     /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
@@ -142,7 +146,10 @@ const SAYINGS: [RegExp, string][] = [
     'burningvillage',
   ],
   [/\breading(?= *(?:$|[,.;]))/gi, 'holding a book'],
-  [/\b(?:at|before|in front of|by|near) the (?:front )?door of (?=(?:an?|the|his|her) )/gi, 'in front of '],
+  [
+    /\b(?:at|before|in front of|by|near|outside) the (?:(?:front |main |open )?(?:doors?|gates?|entrance|walls?|foot|steps)) (?:of|to) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:castle|palace|house|cottage|tower|church|temple|mansion|fortress|cabin|hut|city|lighthouse|school|shop|inn|tavern)\b)/gi,
+    'in front of ',
+  ],
   [
     /\bwith (?:burning|flaming|fiery) hands\b|\b(?:with |holding )?(?:fire|flames) in (?:his|her|their) hands?\b/gi,
     'casting a fireball',
@@ -159,7 +166,7 @@ const SAYINGS: [RegExp, string][] = [
     'a ',
   ],
   [
-    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
+    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)(s?(?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
     '$1$2 on a windowsill',
   ],
   // Whoever is on a wall sits on top of it.

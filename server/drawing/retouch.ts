@@ -7,6 +7,7 @@ import type { WeatherName } from './places';
 import { colours } from './words';
 
 const STYLES = {
+  anime: /\b(?:anime|(?:japanese )?animation style)\b/,
   crayon:
     /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax(?! seal| candle| figure| tablet))\b/,
   papercut:

@@ -157,8 +157,10 @@ export function toned(sketch: Sketch, said: string): Sketch {
   const isNoir = /\bnoir\b/.test(text);
   // Whatever haunts a house comes at night.
   const isHaunted =
-    /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
-  const isOld = /\b1[89][0-3]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
+    /\b(?:haunted|spooky|creepy|halloween|gothic (?:[\w-]{2,12} )?(?:castle|cathedral|church|hall|mansion|manor|tower|city|horror|style|novel|setting|atmosphere|fantasy|interior))\b/.test(
+      text,
+    ) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
+  const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
   const stone = hewnOf(text);
   const isEerie = EERIE.test(text) && !/\b(?:friendly|cute|funny|happy|party|kind|little ghost|halloween)\b/.test(text);
   const toolOf =

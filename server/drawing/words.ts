@@ -489,7 +489,9 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
   city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
-  street: 'street alley alleyway sidewalk crosswalk',
+  street: 'street sidewalk crosswalk',
+  alley: 'alley alleyway backstreet backalley',
+  farmyard: 'farmyard barnyard',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
   mountains:
@@ -589,7 +591,8 @@ export const places = meaning<PlaceName>({
   hospital: 'hospital clinic ward infirmary',
   laboratory: 'laboratory lab',
   prison: 'prison jail cell',
-  cafe: 'cafe café restaurant diner bistro',
+  cafe: 'cafe café diner bistro',
+  restaurant: 'restaurant trattoria',
   gym: 'gym gymnasium',
   musicroom: 'musicroom',
   attic: 'attic loft',

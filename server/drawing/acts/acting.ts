@@ -95,7 +95,7 @@ function layOut(
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
     // Whoever peeks out from behind something is seen beside it.
-    const out = name === 'peek' && thing.name !== 'oak' ? wideOf(laid) / 2 - 0.08 : 0;
+    const out = name === 'peek' ? wideOf(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
     if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: Math.max(centre / 1000, out) };
     // Whoever plants a flag has its pole in their hands.
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
@@ -213,7 +213,12 @@ function pawOf(one: Laid, k: number) {
 }
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing) {
+export function actingOf(
+  all: Face[],
+  { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing,
+  /** What sits on their shoulders meanwhile, and hangs around their necks. */
+  worn: readonly { perched?: string; pendant?: string }[] = [],
+) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
   const act: Act = acts[name];
@@ -373,6 +378,8 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
             : [];
       const stance = {
         ...(slung && !i && { slung: onBack(slung) }),
+        ...(worn[i]?.perched && { perched: worn[i].perched }),
+        ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
         pose: own as PoseName,
         ...(grasp || combing ? { grasps: [grasp ?? combing!, ...inOther] } : { held, touch, grasps: inOther }),
         phase,

@@ -108,6 +108,8 @@ export const acts = {
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'oak' },
+  /** Seen above it. */
+  behind: { pose: 'ease', to: { centre: 60, high: [0.3, 0.62] }, usually: 'cauldron' },
   stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
   chop: {
     pose: 'dig',

@@ -229,7 +229,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hugging embracing holding',
     'embrace',
-    /^(?:an? |the |his |her )?(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)\b/,
+    /^(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
   ],
   [
     'building repairing fixing renovating',
@@ -287,6 +287,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'hiding crouching sitting sleeping playing',
     'hide',
     /^(?:under|underneath|beneath) (?:an? |the |his |her )?(?:\w+ )?(?:table|desk|bed)\b/,
+  ],
+  [
+    'standing waiting',
+    'behind',
+    /^behind (?:an? |the |his |her |some )?(?:[\w-]{2,12} ){0,2}(?:rock|wall|bush|barrel|crate|box|books|bookstack|fence|gravestone|tombstone|cauldron|snowman|throne|armchair)\b/,
   ],
   [
     'hiding peeking standing',

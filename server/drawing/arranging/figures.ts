@@ -122,8 +122,13 @@ export function unitOfPerson(
 }
 
 /** Everybody who does the same, with what they do it to. */
-export function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
-  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act);
+export function unitOfAct(
+  people: Somebody[],
+  act: Doing,
+  { lit }: Scene,
+  worn?: readonly { perched?: string; pendant?: string }[],
+): Unit {
+  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act, worn);
   return {
     wide,
     high,

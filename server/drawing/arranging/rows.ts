@@ -3,7 +3,8 @@ import { dice } from '../../../assets/src/world/light';
 import { standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { raised, seats, whereOf } from '../habits';
+import { raised, seats, whereOf, winged } from '../habits';
+import { siteOf } from '../land';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
@@ -43,7 +44,16 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   overlook: 0.95,
   balcony: 0.92,
   icerink: 0.9,
+  land: 0.885,
 };
+
+/** Where a ship lies that is seen from the shore. */
+const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
+
+/** Where the horizon is, and how large whatever stands there is at most. */
+const DISTANT = { tall: 0.16, foot: 0.635 };
+
+export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
 
 /** Above these hang lanterns and balloons. */
 const FESTIVE = new Set<PlaceName>([
@@ -69,6 +79,11 @@ const ALONG_WALLS = new Set<string>([
   'christmastree',
   'oven',
 ]);
+
+const isBuilding = (one: Thing) =>
+  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name) && !one.isBeside;
+
+const IN_WALLS = new Set<string>(['window', 'clock']);
 
 /** One of many who only stand there. */
 const bystander = (
@@ -125,7 +140,7 @@ const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch[
 
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
-  const { canvas, place } = scene;
+  const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { people, seat, pose } = sketch;
   const things = sketch.things.map(one =>
@@ -166,6 +181,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       );
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
+
+  for (const [i, one] of take(
+    one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
+    3,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], i % 2 === 0);
+    const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
+    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
+  }
 
   const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
@@ -221,7 +245,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     });
   // In a room, what stands along its walls leaves the middle to whoever is there.
   const backed =
-    people.length && Object.hasOwn(rooms, place) && !scene.areHandsFree
+    (people.length || things.length > 1) && Object.hasOwn(rooms, place) && !scene.areHandsFree
       ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
       : [];
   for (const [i, one] of backed.entries()) {
@@ -229,7 +253,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = Math.min(0.64 * h, 0.46 / unit.wide);
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
-  const ground = h * (GROUND[place] ?? 0.87);
+  // Windows and clocks are in the wall, and stand on no floor.
+  const hung =
+    Object.hasOwn(rooms, place) && !scene.areHandsFree && people.length + things.length > 1
+      ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
+      : [];
+  for (const [i, one] of hung.entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
+    all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
+  }
+  const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
@@ -241,8 +275,29 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isPlayed = place === 'stage' && people.length > 0;
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // What is built in a land stands where that has its place for it, however near whoever looks at it is.
+  const site = palette.land && place === 'land' ? siteOf(palette.land, scene.seed) : undefined;
+  const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
+  const sited = [...behind.filter(isSited), ...take(isSited)];
+  for (const [i, one] of sited.slice(0, 3).entries()) {
+    const unit = unitOf(
+      one,
+      scene,
+      0.8,
+      take(other => other.on === one.name),
+    );
+    const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
+    all.push({
+      unit,
+      x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),
+      foot: h * site!.y + 0.008,
+      scale,
+      isFar: true,
+      isShadeless: true,
+    });
+  }
   let largest = 9;
-  for (const [i, one] of behind.entries()) {
+  for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
     const scale =
@@ -259,7 +314,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
       scale,
       isFar: true,
     });
@@ -272,8 +327,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || behind.length || FESTIVE.has(place)
-      ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
+    isTowering || sited.length || behind.length || FESTIVE.has(place)
+      ? take(
+          one =>
+            !one.on &&
+            !isBase(one) &&
+            (whereOf(one.name) === 'sky' || winged.has(one.name)) &&
+            heightOf(one) <= 0.36 &&
+            !one.isHeld,
+        )
       : [];
   // Under a tree, one is in front of its trunk, and its crown is above the picture.
   for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
@@ -413,7 +475,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      figures[i] = unitOf(mount, scene, power, [], [face]);
+      const own = unitOf(mount, scene, power, [], [face]);
+      // A queen is no smaller on her throne than the king on his.
+      figures[i] = own.rider && !mount.isGiant ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
@@ -423,7 +487,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const by = sketch.act!.by ?? actors.length;
     const rest = actors.slice(by);
     if (sketch.meanwhile && rest.length) figures.splice(at + by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
-    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene));
+    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

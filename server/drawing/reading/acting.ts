@@ -133,7 +133,7 @@ export function act(
     throne ??
     (SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined);
   if (settle) sketch.place ??= homeOf(settle.name)[0];
-  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
+  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name) && !one.isDistant);
   sketch.things = sketch.things.filter(
     one =>
       !near.includes(one) &&

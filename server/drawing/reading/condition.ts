@@ -66,6 +66,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
+  farmyard: /^(?:barn|house|fence|window)$/,
   market: /^(?:marketstand)$/,
 };
 
@@ -205,6 +206,13 @@ export function conditioned(sketch: Sketch, said: string) {
   )
     sketch.place = 'underfoot';
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
+  // Books that are everywhere lie in heaps.
+  const isStrewn =
+    /\b(?:books|papers?|clothes|toys) (?:are )?(?:lying )?(?:everywhere|all over|on the floor|all around)\b/.test(said);
+  if (isStrewn && sketch.place && !sketch.people.length) {
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:logbook|bookstack|letter)$/.test(name));
+    sketch.state = { ...sketch.state, isMessy: true };
+  }
   if (!found.length) return;
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };

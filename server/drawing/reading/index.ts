@@ -21,6 +21,7 @@ import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
+import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
 import { layDown, leadBy, lightUp } from './doers';
@@ -48,6 +49,7 @@ import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
+import { settleLand } from './terrain';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -61,6 +63,9 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+/** Somebody is seen small, where the place ends. */
+const FAR =
+  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|pier|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
@@ -164,6 +169,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
     sketch.place = 'forest';
     sketch.hasPond = true;
+  }
+  if (named.includes('cave') && named.includes('lake')) {
+    sketch.place = 'cave';
+    sketch.hasPond = true;
+    sketch.sights = ['lake'];
   }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
@@ -426,6 +436,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     layDown(sketch, text);
     lightUp(sketch, text);
   }
+  if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
@@ -460,6 +471,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  aspects(sketch, said.toLowerCase());
+  settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};

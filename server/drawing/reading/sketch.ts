@@ -3,7 +3,9 @@ import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
+import type { Land } from '../land/parts';
 import type { Material } from '../materials';
+import type { Outlook } from '../outlook';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
@@ -56,6 +58,10 @@ export interface Thing extends Drawn {
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
+  /** At the horizon. */
+  isDistant?: boolean;
+  /** It can fly, and stands on the ground. */
+  isLanded?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -79,6 +85,10 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** What is seen through the window. */
+  outlook?: Outlook;
+  /** The parts of a land, where several were named together. */
+  land?: Land;
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;
@@ -134,6 +144,8 @@ export interface Sketch {
   isRough?: boolean;
   /** The colour of the cupboards. */
   furniture?: string;
+  /** Whoever is there is far away, where the place ends. */
+  isDistant?: boolean;
   /** From head to foot. */
   isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */
@@ -151,6 +163,10 @@ export interface Sketch {
   isFlying?: boolean;
   /** Animals look at whoever is there. */
   isFacing?: boolean;
+  /** One beside the other, and none behind. */
+  isInRow?: boolean;
+  /** It stands large behind them. */
+  before?: 'moon' | 'sun';
   /** Around what a logo shows. */
   isRound?: boolean;
   /** What shines is seen again on the ground. */

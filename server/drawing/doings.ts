@@ -12,6 +12,11 @@ export const DOINGS: [RegExp, string][] = [
     /\b(soup|stew|broth|porridge|sauce) (?:from|in|out of) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:pots?|kettle)\b/gi,
     '$1 beside a cauldron',
   ],
+  // "A giant black cat" is no giant.
+  [
+    /\bgiant (black|white|red|blue|green|golden|gold|gr[ae]y|brown|purple|pink|silver|orange|yellow|dark|friendly|fluffy|furry|angry|hungry|sleeping|sleepy|evil|magical|glowing|ancient|old|wild|tame) (?=\w)/gi,
+    '$1 giant ',
+  ],
   // "Who knights him" speaks of no further knights.
   [/\b(who|and|then|is|gently|solemnly) knight(?:s|ing) (him|her|them|an?|the)\b/gi, '$1 dubs $2'],
   // Birds carry in their claws what dogs have in their mouth.

@@ -6,7 +6,8 @@ import { read } from './reading';
 import { type Together, type TogetherName, together } from './together';
 
 const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
-  who => read(who).people[0]!,
+  // A head of steel is drawn faster than any other.
+  who => ({ ...read(who).people[0]!, machine: true }),
 ) as [never, never, never, never, never];
 const PAIRS = [
   [woman, dwarf],

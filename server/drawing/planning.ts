@@ -124,6 +124,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   bamboo: ['dawn', 'day'],
   courtyard: ['day', 'dusk', 'dawn'],
   hall: ['day', 'dusk'],
+  throneroom: ['day', 'dusk'],
   ballroom: ['night', 'dusk'],
   inferno: ['dusk'],
   overlook: ['dawn', 'dusk', 'day'],
@@ -144,7 +145,7 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
-const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'ballroom', 'stage', 'cave']);
+const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
 function groundsFor({

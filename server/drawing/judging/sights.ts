@@ -55,7 +55,7 @@ const ALIKE = [
   'courtyard castle hall chamber',
   'garden meadow',
   'surf beach sea coast',
-  'ballroom hall stage castle',
+  'ballroom hall stage castle throneroom chamber',
   'moor ruins meadow lake',
   'inferno mountains cave',
   'room cafe',
@@ -137,6 +137,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   overlook:
     /^(?:cit(?:y|ies)|towns?|villages?|valleys?|hills?|castles?|houses?|kingdoms?|rivers?|roofs?|walls?|lands?)$/,
   hall: /^(?:church(?:es)?|chapels?|cathedrals?|altars?|pews?|aisle|windows?|banners?|castles?|palaces?)$/,
+  throneroom: /^(?:thrones?|castles?|palaces?|rooms?|windows?|banners?|columns?|carpets?|halls?)$/,
   station: /^(?:subway|metro|tube|trains?|tracks|platforms?)$/,
   courtyard: /^(?:castles?|walls?|gates?|towers?|banners?|stones?)$/,
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,

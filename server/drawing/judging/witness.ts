@@ -331,7 +331,8 @@ export class Witness {
     if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
-    if (this.sketch.outlook && /^(?:overlook|look|gaz|star|watch|fac)/.test(head)) return undefined;
+    if (/^overlook/.test(head)) return undefined;
+    if (this.sketch.outlook && /^(?:look|gaz|star|watch|fac)/.test(head)) return undefined;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;

@@ -48,7 +48,7 @@ export const composed = {
         ripple: land.isFrozen ? 0.25 : p.isRainy ? 1.8 : 0.9,
         seed,
       });
-    if (land.ground === 'water' && wet === 'sea' && (p.isRainy || p.isRough)) breakers(view);
+    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) breakers(view);
     const low = isOpen ? 0.7 : 0.66;
     if (site === 'cliff') {
       const base = headland(view, low, isOpen);
@@ -188,6 +188,7 @@ const SHOWN: Record<string, string[]> = {
   forest: ['forest', 'oak', 'fir'],
   jungle: ['forest', 'oak'],
   isle: ['island', 'isle', 'rock'],
+  volcano: ['volcano', 'mountain'],
   bridge: ['bridge', 'ropebridge'],
   corn: ['corn'],
 };

@@ -1,7 +1,7 @@
 /** A place that is made of parts: what one stands on, and what there is behind it. */
 export interface Land {
   ground: 'grass' | 'sand' | 'rock' | 'summit' | 'wood' | 'marsh' | 'yard' | 'corn' | 'bridge' | 'water';
-  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge';
+  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge' | 'volcano';
   /** The mountains stand on both sides. */
   isBetween?: true;
   water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
@@ -34,6 +34,7 @@ const PARTS = {
   valley: said('valleys?|vales?|glens?|dales?'),
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
   hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
+  volcano: said('volcano(?:es)?'),
   isle: said('(?<!\\b(?:floating|flying|hovering|sky) )(?:islands?|islets?|isles?)'),
   sea: said(
     'fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
@@ -172,13 +173,15 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     ground,
     ...(has('gorge')
       ? { heights: 'gorge' as const }
-      : has('cliff') && isUnder(leads.get('cliff'))
-        ? { heights: 'cliff' as const }
-        : has('mountains') || has('valley') || has('summit')
-          ? { heights: 'mountains' as const }
-          : has('hills') && stand !== 'hill'
-            ? { heights: 'hills' as const }
-            : {}),
+      : has('volcano')
+        ? { heights: 'volcano' as const }
+        : has('cliff') && isUnder(leads.get('cliff'))
+          ? { heights: 'cliff' as const }
+          : has('mountains') || has('valley') || has('summit')
+            ? { heights: 'mountains' as const }
+            : has('hills') && stand !== 'hill'
+              ? { heights: 'hills' as const }
+              : {}),
     ...((has('valley') || leads.get('mountains') === 'between') && { isBetween: true as const }),
     ...(water && { water }),
     ...(has('jungle')
@@ -213,6 +216,7 @@ const isPainted = (land: Land, part: Part) => {
     valley: Boolean(land.isBetween) || heights === 'gorge',
     mountains: heights === 'mountains' || ground === 'summit' || site === 'hill',
     hills: heights === 'hills' || heights === 'mountains' || site === 'hill',
+    volcano: heights === 'volcano',
     isle: site === 'isle',
     beach: ground === 'sand',
     desert: ground === 'sand',

@@ -40,6 +40,7 @@ const OPEN = new Set<PlaceName | undefined>([
   'brokenhall',
   'city',
   'wall',
+  'innfront',
 ]);
 
 /** What people call buildings that are places by themselves, where they stand in a land. */
@@ -59,6 +60,7 @@ const OWNED: [RegExp, RegExp][] = [
   [/^(?:cliff|hill)$/, /^(?:rock|mountain)$/],
   [/^mountains$/, /^mountain$/],
   [/^gorge$/, /^mountain$/],
+  [/^volcano$/, /^(?:volcano|mountain)$/],
   [/^bridge$/, /^(?:bridge|ropebridge|archbridge|viaduct)$/],
 ];
 
@@ -140,9 +142,23 @@ function settleRide(sketch: Sketch, text: string) {
 export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet, state } = sketch;
   const text = said.toLowerCase();
+  // The garden of a castle has that behind it.
+  if (sketch.place === 'garden' && /\b(?:castle|palace|royal)\b/.test(text)) {
+    sketch.land = { ground: 'grass', hasKeep: true };
+    sketch.sights = ['castle'];
+    sketch.things = sketch.things.filter(({ name }) => name !== 'castle');
+  }
   if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || sketch.isNear) return;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
   if (state?.isLofty && !isOnPeak) return;
+  // An inn in the wood stands between its trees, and in no street.
+  if (
+    sketch.place === 'innfront' &&
+    /\b(?:forest|woods|mountains?|hills?|swamp|sea|coast|lake|river|valley)\b/.test(text)
+  ) {
+    sketch.place = /\b(?:forest|woods)\b/.test(text) ? 'forest' : undefined;
+    sketch.things.push({ name: 'cabin', isLit: true });
+  }
   settleRide(sketch, text);
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
@@ -153,6 +169,8 @@ export function settleLand(sketch: Sketch, said: string) {
     Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
     sketch.state = { ...state, isLofty: undefined };
   }
+  // Whoever has a fin keeps to the water.
+  if (people.some(({ fin }) => fin) && land.water) Object.assign(land, { ground: 'rock', site: undefined });
   const own = Object.values(land).filter(one => typeof one === 'string');
   const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
   const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
@@ -167,7 +185,7 @@ export function settleLand(sketch: Sketch, said: string) {
       sketch.things.some(({ on }) => on === one.name) ||
       !isOwned(one.name),
   );
-  if (isOwned(sketch.seat)) {
+  if (isOwned(sketch.seat) && sketch.seat !== 'rock') {
     sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
     sketch.seat = undefined;
     if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;

@@ -305,7 +305,10 @@ export function whereabouts(
     asked === 'land' &&
     !isStanding &&
     /^(?:sea|lake)$/.test(sketch.land?.water ?? '') &&
-    (isInWater || sketch.things.some(({ name, isSwimming }) => isSwimming || /^(?:water|under)$/.test(whereOf(name))));
+    (isInWater ||
+      sketch.things.some(
+        ({ name, isSwimming, isBuried }) => isSwimming || (!isBuried && /^(?:water|under)$/.test(whereOf(name))),
+      ));
   const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : isOut ? (sketch.land!.water as 'sea' | 'lake') : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =

@@ -30,7 +30,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) ${TOWN}\\b(?: in the (?:trees|forest|woods))?|rivendell\\b`,
+      `(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) (?:${TOWN}|villages?)\\b(?: (?:in|among|high in) the (?:trees|tree ?tops|forest|woods))?|rivendell\\b`,
     ),
     'elvencity',
   ],

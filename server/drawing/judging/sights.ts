@@ -146,7 +146,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   castle: /^(?:hills?|mountains?|cliff|windows?|lights?)$/,
   meadow: /^(?:hills?|fields?|grass|garden|trees?|party)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
-  hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
+  hut: /^(?:kitchens?|stoves?|tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
   balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
   dungeon: /^(?:chains?|bars?|torch(?:es|lights?)?|walls?|stones?|cell)$/,

@@ -6,7 +6,7 @@ import { heaven, isBright, lamp, type View } from '../heaven';
 import { stronghold } from '../keeps';
 import { pines } from '../turf';
 import { board } from '../walls';
-import { camp, farm, hamlet, palms } from './dwellings';
+import { camp, farm, graveyard, hamlet, palms } from './dwellings';
 import { footbridge, ground, maize, surfline, woodside } from './grounds';
 import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';
 import type { Land } from './parts';
@@ -14,7 +14,9 @@ import { foam, grassOf, mass, river } from './relief';
 import { siteOf } from './sites';
 
 const seaTone = ({ p }: View, isFrozen?: boolean) =>
-  isFrozen ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15) : mix(p.middle, '#12607E', 0.5);
+  isFrozen
+    ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15)
+    : mix(mix(p.middle, '#12607E', 0.5), p.sky.at(-1)!, p.hasStars ? 0.22 : 0);
 
 /** A land that a wish has put together, painted from far to near. */
 export const composed = {
@@ -75,6 +77,7 @@ export const composed = {
     if (built === 'camp')
       for (const [x, y, s] of camp(view, from + 0.03))
         if (!isBright(p)) lamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
+    if (built === 'graveyard') graveyard(view, from);
     if (growth === 'palms')
       palms(
         view,
@@ -183,6 +186,7 @@ const SHOWN: Record<string, string[]> = {
   waterfall: ['waterfall'],
   village: ['village', 'house', 'cottage'],
   farm: ['barn', 'house', 'fence'],
+  graveyard: ['tombstone', 'baretree'],
   camp: ['tent', 'armytent', 'campfire', 'flag'],
   palms: ['palm'],
   forest: ['forest', 'oak', 'fir'],

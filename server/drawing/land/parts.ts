@@ -6,7 +6,7 @@ export interface Land {
   isBetween?: true;
   water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
   growth?: 'forest' | 'jungle' | 'palms';
-  built?: 'village' | 'farm' | 'camp';
+  built?: 'village' | 'farm' | 'camp' | 'graveyard';
   /** What buildings stand on, where that is not the ground of whoever is there. */
   site?: 'cliff' | 'hill' | 'isle';
   isFrozen?: true;
@@ -52,6 +52,7 @@ const PARTS = {
   corn: said('corn ?fields?|maize fields?|fields? of (?:corn|maize)'),
   village: said('villages?|hamlets?|settlements?|fishing town|harbou?r town'),
   farm: said('farm ?yards?|barn ?yards?|farms?|ranch'),
+  graveyard: said('grave ?yards?|cemeter(?:y|ies)'),
   camp: said('camps?|encampments?|camp ?sites?|tents'),
   bridge: said('bridges?'),
 } as const;
@@ -195,9 +196,11 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
       ? { built: 'farm' as const }
       : has('camp')
         ? { built: 'camp' as const }
-        : has('village')
-          ? { built: 'village' as const }
-          : {}),
+        : has('graveyard')
+          ? { built: 'graveyard' as const }
+          : has('village')
+            ? { built: 'village' as const }
+            : {}),
     ...(stand && { site: stand }),
     ...(stand === 'hill' &&
       (/^mountain/.test(site ?? '') || /\b(?:rocky|craggy) hill/.test(text)) && { isCraggy: true as const }),
@@ -228,6 +231,7 @@ const isPainted = (land: Land, part: Part) => {
     village: built === 'village',
     farm: built === 'farm',
     camp: built === 'camp',
+    graveyard: built === 'graveyard',
     bridge: ground === 'bridge',
   };
   return isOn[part as keyof typeof isOn];

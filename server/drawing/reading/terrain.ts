@@ -53,6 +53,7 @@ const BUILT: [RegExp, Drawn['name']][] = [
 const OWNED: [RegExp, RegExp][] = [
   [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
   [/^camp$/, /^(?:tent|armytent|campfire)$/],
+  [/^graveyard$/, /^tombstone$/],
   [/^village$/, /^(?:house|cottage|well)$/],
   [/^palms$/, /^(?:palm|island|isle)$/],
   [/^forest$/, /^(?:fir|oak|branch)$/],
@@ -88,6 +89,7 @@ const SEEN: Record<string, PlaceName[]> = {
   jungle: ['jungle', 'forest'],
   village: ['village', 'fishingvillage'],
   camp: ['village'],
+  graveyard: ['ruins'],
   farm: ['village', 'meadow'],
   bridge: ['riverbridge'],
 };
@@ -216,9 +218,16 @@ export function settleLand(sketch: Sketch, said: string) {
     !/\b(?:snow|winter|frozen|icy?|blizzard|frost)/.test(falls)
   )
     sketch.weather = undefined;
+  if (sketch.weather === 'embers' && /\b(?:snow|snowy|winter)\b/.test(falls)) sketch.weather = 'snow';
+  // What has stranded lies on the sand.
+  if (land.ground === 'sand' && /\b(?:\w*wreck\w*|stranded|beached|washed ashore)\b/.test(text))
+    sketch.things = sketch.things.map(one => (whereOf(one.name) === 'water' ? { ...one, isBuried: true } : one));
   sketch.land = land;
   sketch.place = 'land';
-  sketch.isPlace = undefined;
+  // A moon over it stands in its sky.
+  sketch.isPlace =
+    (!people.length && sketch.things.length > 0 && sketch.things.every(({ name }) => whereOf(name) === 'heaven')) ||
+    undefined;
   sketch.sights = [
     ...new Set([
       ...own.flatMap(one => SEEN[one] ?? []),

@@ -4,6 +4,7 @@ import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
 import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
+import { FOLKLORE } from './folklore';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { STORIES } from './parlance';
@@ -15,9 +16,8 @@ export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${COUNTRYSIDE.trim()}\n${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split(
-    '\n',
-  )) {
+  const rows = [COUNTRYSIDE, ROWS, DEEDS, MORE, STORIES, FOLKLORE].flatMap(table => table.trim().split('\n'));
+  for (const row of rows) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {

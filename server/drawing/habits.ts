@@ -19,7 +19,18 @@ const listed = <T>(rows: [T, Names][]) =>
   new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
 
 /** How tall people are, by their build. */
-export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
+export const statures: Record<Build, number> = {
+  slim: 1.02,
+  thin: 1.04,
+  strong: 1.05,
+  stout: 0.96,
+  old: 0.94,
+  hulk: 1,
+  dwarf: 0.76,
+  small: 0.74,
+  imp: 0.74,
+  child: 0.7,
+};
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([

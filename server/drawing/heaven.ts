@@ -42,6 +42,8 @@ export interface Palette extends State {
   isFridgeOpen?: boolean;
   /** The sofa or the train that is spoken of is the only one. */
   isCleared?: boolean;
+  /** Somebody's bed is drawn by itself. */
+  isBedless?: boolean;
   /** The sea is rough. */
   isRough?: boolean;
   /** The cupboards, where somebody has said. */

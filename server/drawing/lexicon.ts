@@ -99,7 +99,7 @@ ninja|ninja|ninja|ninja|忍者
 elf|elfe elf elfin|elfo elfa|elfe|エルフ
 fairy|fee|hada|fée|妖精
 angel|engel|ángel|ange|天使
-demon|dämon teufel|demonio diablo|démon diable|悪魔 鬼
+demon|dämon teufel|demonio diablo|démon diable|悪魔
 vampire|vampir|vampiro|vampire|吸血鬼
 mermaid|meerjungfrau|sirena|sirène|人魚
 ghost|geist gespenst|fantasma|fantôme|幽霊

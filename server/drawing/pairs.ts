@@ -9,6 +9,7 @@ import type { Posture } from './acts/postures';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
+import { cast, type Material } from './materials';
 import { boxOf, lay, standing, type Thing } from './things';
 import { type Spot, type Together, type TogetherName, together } from './together';
 
@@ -36,6 +37,8 @@ interface Pair {
   name: TogetherName;
   faces: readonly [Seen, Seen];
   held: readonly string[];
+  /** What they have their tools of. */
+  toolOf?: Material;
   /** What it is all about. */
   things: Thing[];
   /** What the second sits on. */
@@ -82,7 +85,7 @@ const SHARED = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
 export function drawPair(
   canvas: Canvas,
-  { name, faces: [one, other], held, things, seat: asked, sizes }: Pair,
+  { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
   lit: Lit,
   stool: (x: number) => Mask,
@@ -157,7 +160,7 @@ export function drawPair(
         tall: scale * (sizes?.[i] ?? 1),
         flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
         ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i] || (deed.tools?.[i] && handyOf(deed.tools[i])),
+        held: held[i] || (deed.tools?.[i] && (toolOf ? cast(handyOf(deed.tools[i]), toolOf) : handyOf(deed.tools[i]))),
         touch: touchOf(i),
         ...(!i && touchOf(0)?.[1] && !deed.areClose && { eyed: touchOf(0)![1]! }),
         isPlated: true,

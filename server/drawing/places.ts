@@ -267,6 +267,8 @@ export const places = {
     stars(c, { count: 700, to: h * 1.4, seed });
     clouds(c, mix(p.sky[1]!, '#8A4AE0', 0.5), { seed, cover: 0.42, strength: 0.7, flat: 1, scale: 2 });
     clouds(c, mix(p.key, '#4AC0FF', 0.5), { seed: seed + 5, cover: 0.3, strength: 0.45, flat: 1, scale: 2.6 });
+    // Whoever flies on and on passes no planet twice.
+    if (p.isMoonless) return;
     const x = 0.25 + random() * 0.5;
     const size = (0.2 + random() * 0.1) * u;
     orb(c, x, h * 0.34, size, mix(p.far, p.sky.at(-1)!, 0.6), { phase: 0.5, craters: 0.4, strength: 1.1, glow: 0.5 });

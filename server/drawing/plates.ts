@@ -18,6 +18,8 @@ export interface PlateWish {
   width: number;
   height: number;
   seed: number;
+  /** The same land a little further on, in the same light. */
+  further?: number;
   /** Somebody stands on the ground there. */
   isStoodOn: boolean;
   /** The film has a moon of its own, or passes the land. */
@@ -45,6 +47,7 @@ export async function plateOf({
   width,
   height,
   seed,
+  further = 0,
   isStoodOn,
   isMoonless,
   isAfloat,
@@ -72,7 +75,12 @@ export async function plateOf({
   const depth = Math.round(height * part * (isAfloat ? 1.12 : 1));
   const canvas = new Canvas(Math.round(width * part), depth);
   const plan = planOf(sketch, frame);
-  await paintPlace(canvas, { ...plan, palette: { ...plan.palette, isMoonless } }, frame, false);
+  await paintPlace(
+    canvas,
+    { ...plan, palette: { ...plan.palette, isMoonless, isBedless: things.includes('bed') } },
+    { ...frame, seed: seed + further },
+    false,
+  );
   const isIndoors = Object.hasOwn(rooms, place);
   if (isIndoors && plan.hour === 'night') nightfall(canvas);
   if (sketch.weather === 'fog' && !isIndoors)

@@ -141,7 +141,10 @@ export function mannerOf(text = ''): Retouch {
     ...(look === 'inverted' && { look }),
     ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),
-    ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
+    // That of a mirror is its own.
+    ...(/(?<!\bmirror (?:in|with) (?:an? |its )?)\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && {
+      frame,
+    }),
   };
 }
 

@@ -127,7 +127,7 @@ const rooms = {
         '#E87A8A',
       ) +
       put(furniture.rug('#C8506A'), 430, h * 0.86, 1.1 * k) +
-      put(furniture.bed(), 620, h * 0.76, 0.95 * k) +
+      (p.isBedless ? '' : put(furniture.bed(), 620, h * 0.76, 0.95 * k)) +
       put(furniture.desklamp('#E8B84A'), 250, h * 0.58, 0.36 * k) +
       edged(`M190 ${h * 0.58}h120v${h * 0.1}h-120Z`, '#8A5A34', 4),
     lamp: { x: 0.3, y: (h * 0.46) / 1000 },
@@ -183,7 +183,7 @@ const rooms = {
       shell(h / 1000, { wall: '#CFE4E0', floor: '#B8C8CC', tiles: true }) +
       pane(220, h * 0.22, 170, h * 0.2, p) +
       edged(`M520 ${h * 0.22}h30v-30h30v30h30v30h-30v30h-30v-30h-30Z`, '#E0503A', 3) +
-      put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k) +
+      (p.isBedless ? '' : put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k)) +
       `<path d="M700 ${h * 0.72}V${h * 0.32}H660" fill="none" stroke="#8A92A0" stroke-width="8"/>` +
       edged(`M640 ${h * 0.32}h40v70h-40Z`, '#D8F2FF', 3) +
       edged(`M740 ${h * 0.44}h120v90h-120Z`, '#2A3444', 4) +
@@ -218,7 +218,7 @@ const rooms = {
       shell(h / 1000, { wall: '#7A7A80', floor: '#5A5A62' }) +
       times(8, i => `<path d="M160 ${h * (0.18 + i * 0.06)}H840" stroke="#4A4A54" stroke-width="4"/>`) +
       pane(560, h * 0.2, 110, h * 0.1, p, '#3A3A44') +
-      put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k) +
+      (p.isBedless ? '' : put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k)) +
       times(
         9,
         i =>

@@ -22,7 +22,7 @@ const ADDED = new RegExp(
 );
 /** "From the shore": whoever looks on stands there. */
 const POINT =
-  /,? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
+  /(?<!tracking),? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
 
 /** "While it pours": nobody does that but the weather. */
 const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard| outside)?/gi;

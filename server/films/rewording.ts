@@ -212,8 +212,10 @@ export const reworded = (wish: string) =>
         ? `three ${who.trim()}s race`
         : all,
     )
-    .replace(LOOKING, (all, _between, falls: string, _at, whole: string) =>
-      ABOARD.test(whole) ? all : `on a windowsill, ${falls.toLowerCase()} falling outside`,
+    .replace(LOOKING, (all, between: string, falls: string, _at, whole: string) =>
+      ABOARD.test(whole)
+        ? all
+        : `sits on a windowsill${/^ (?:with|beside) [^,.;]{2,30}/.exec(between)?.[0] ?? ''}, ${falls.toLowerCase()} falling outside`,
     )
     .replace(SUFFERED, (all, who: string, done: string, by: string) => {
       const verb = verbOf(done);

@@ -1,3 +1,4 @@
+import { isFollowing } from './scenes/following';
 import { isRound } from './scenes/orbit';
 import type { Script } from './scenes/script';
 
@@ -17,7 +18,7 @@ const SIDE =
 const GOAL =
   /\b(?:to|onto|on|at|towards?|into) (?:the|an?|his|her|its|their) (?:[\w-]{1,20} ){0,2}?([\w-]{2,20})(?=$| (?:and|as|while|in|on|of|behind|above|at|with|then|until)\b)/i;
 const PART =
-  /^(?:face|faces|fangs|teeth|wings?|hair|fingers?|sword|weapon|eyes?|hands?|head|feet|mouth|lips|smile|back|left|right|side|top|bottom|end|ground|floor|sky|moon|stars|sun|scene|distance|horizon|background|action|characters?|couple|pair|two|man|woman|boy|girl|viewer|camera|room)$/;
+  /^(?:face|faces|fangs|teeth|wings?|hair|fingers?|sword|weapon|eyes?|hands?|head|feet|mouth|lips|smile|back|left|right|side|top|bottom|end|ground|floor|sky|clouds?|air|space|moon|stars|sun|scene|distance|horizon|background|action|characters?|couple|pair|two|man|woman|boy|girl|viewer|camera|room)$/;
 
 /** Where it is to look, and whether that is there. */
 function asideIn(told: string, scripts: readonly Script[]): string | undefined {
@@ -38,6 +39,7 @@ export function unturnedIn(wish: string, scripts: readonly Script[]): string[] {
   return [
     ...[...wish.matchAll(MOVES)].map(([, move = '']) => `the camera ${move.trim()}`),
     ...[...wish.matchAll(ANGLES)].map(([angle]) => angle),
+    ...(isFollowing(wish) && !scripts.some(({ followed }) => followed !== undefined) ? ['the camera following'] : []),
     ...(isRound(wish) && !isOrbited ? ['the camera going round'] : []),
     ...told.flatMap(one => (isRound(one) ? [] : (asideIn(one, scripts) ?? []))),
   ];

@@ -37,11 +37,15 @@ interface Place {
   hand?: PoseName;
 }
 
+/** Whoever is drawn the other way round keeps their scar where it is. */
+const turned = (face: Face): Face =>
+  face.markSide ? { ...face, markSide: face.markSide === 'left' ? 'right' : 'left' } : face;
+
 /** Somebody to the waist as they stand in a picture. `x` is the middle of the head, `size` its width. */
 export function atWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(face, { hand, turn })}</g>`;
+  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(flip ? turned(face) : face, { hand, turn })}</g>`;
 }
 
 /** Puts somebody into a picture, lit by what is there. */
@@ -90,7 +94,7 @@ export function standWhole(
   }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(
     canvas,
     drawing,

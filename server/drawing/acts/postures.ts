@@ -1,4 +1,4 @@
-import { type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
+import { isShort, type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
 import type { Face } from '../../../assets/src/world/people';
 
 type Limb = readonly [Point, Point];
@@ -228,7 +228,7 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
 };
 
-export const isSmall = ({ build }: Face) => build === 'child';
+export const isSmall = ({ build }: Face) => isShort(build);
 
 /** Where the near shoulder is. */
 export const shoulderOf = (posture: Posture, isChild: boolean): Point => {

@@ -415,7 +415,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
-      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: pair === 'shoulder' ? 2.1 : 1.6, wide: 1.25 }),
+      ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
+        high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
+        wide: 1.25,
+      }),
       where: 'ground',
       name: 'person',
       loose: [],
@@ -430,6 +433,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),
+            toolOf: sketch.toolOf,
           },
           { x, foot, scale, phase },
           scene.lit,

@@ -3,7 +3,7 @@ import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, feelings, moodWords, places, skins } from '../words';
-import { isMended } from './looks';
+import { isMended, isOwn } from './looks';
 import type { Part, Taken } from './parts';
 import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
@@ -73,7 +73,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
   return [...text.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
     if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
-    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness)) return [];
+    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness) || isOwn(word, witness))
+      return [];
     // Names are nobody's look.
     if (/^\p{Lu}/u.test(found) && index > 0) return [];
     const part = parts.find(one => one.from <= index && index < one.to);

@@ -118,7 +118,9 @@ export class Witness {
 
   private hasPerson(wanted: Somebody) {
     const { people, crowd = [] } = this.sketch;
-    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || one[kind] === wanted[kind]));
+    const is = (one: Somebody, kind: (typeof KINDS)[number]) =>
+      kind === 'beast' ? one.beast === wanted.beast : Boolean(one[kind] || (kind === 'isGhost' && one.isSpectral));
+    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || is(one, kind)));
   }
 
   /** Whether fewer of them are there than were asked for. */
@@ -157,6 +159,7 @@ export class Witness {
     )
       return true;
     if (/^(?:soup|stew|porridge|rice|broth)$/.test(head) && this.sketch.together === 'spoon') return true;
+    if (/^(?:statue|sculpture|monument|marble|bronze|stone)s?$/.test(head) && people.some(one => one.hewn)) return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))

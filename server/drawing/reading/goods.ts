@@ -128,6 +128,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       !name ||
       !isMeant(tokens, i) ||
       (isWearing && (isWorn(token) || fineries.has(token))) ||
+      (hasPeople && lookUp(words.wears, token) && opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
       BODY.test(token) ||
       kindIn([token])
     )

@@ -4,6 +4,7 @@ import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
 import type { Land } from '../land/parts';
+import type { Material } from '../materials';
 import type { Outlook } from '../outlook';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
@@ -107,6 +108,8 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** What the swords and the like are made of that they have for it. */
+  toolOf?: Material;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
   /** What the others do meanwhile. */

@@ -170,6 +170,10 @@ const inOrder = (text: string) =>
       /\b(an?|the) ([a-z]+) (empty|abandoned|dark|lonely|frozen|ancient|huge|giant|burning)(?=$|[,.;]| (?:and|in|on|at|while|with)\b)/g,
       '$1 $3 $2',
     )
+    .replace(/\b([a-z]{3,}s) (she|he)\b(?=$|[.,;]| (?:and|in|on|at|with)\b)/g, (all, does: string, who: string) =>
+      forms.get(does)?.kind === 'one' ? `${does} ${who === 'she' ? 'her' : 'him'}` : all,
+    )
+    .replace(/\b(sun|moon|earth|planet|fog|mist|storm|smoke) stands? up\b/g, '$1 rises')
     .replace(/\ba (?=[aeiou])/g, 'an ')
     .replace(TURNED, (all, before: string, where: string | undefined, does: string, who: string) =>
       // "And falls on the floor": somebody has been named before.

@@ -14,7 +14,10 @@ drone flight over|drohnenflug über,kameraflug über|vuelo de dron sobre,dron so
 drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
-follows|schwenkt mit,schwenkt|||
+the camera follows|die kamera schwenkt mit,kamera schwenkt mit|la cámara acompaña|la caméra accompagne|
+the camera tilts up|die kamera schwenkt nach oben,kamera schwenkt nach oben,die kamera schwenkt hoch,kamera schwenkt hoch,die kamera neigt sich nach oben|la cámara se inclina hacia arriba,la cámara sube|la caméra monte,la caméra s'incline vers le haut|
+the camera tilts down|die kamera schwenkt nach unten,kamera schwenkt nach unten,die kamera schwenkt runter|la cámara se inclina hacia abajo,la cámara baja|la caméra descend|
+the camera pans|die kamera schwenkt,kamera schwenkt|la cámara gira hacia,la cámara hace un paneo|la caméra panote,la caméra pivote|
 zooms in|fährt auf ihn zu,fährt langsam auf ihn zu,fährt auf sie zu,fährt langsam auf sie zu,fährt näher heran,zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
 zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
 out|heraus,hinaus,raus|fuera|dehors|外へ
@@ -27,6 +30,24 @@ harbour|hafen|puerto|port|港
 the door|die tür|la puerta|la porte|ドア
 a door|eine tür|una puerta|une porte|
 broom|besen|escoba|balai|ほうき
+ball|ball|pelota,balón|ballon,balle|
+balloon|luftballon|globo|ballon rouge,ballon bleu,ballon jaune,ballon de baudruche|
+boat|boot|bote,barca|barque,canot|
+earth|erde|tierra|terre|
+courtyard|hof,innenhof,burghof,schlosshof|patio|cour|
+girlfriend|freundin|novia|petite amie,copine|
+boyfriend|||petit ami,copain|
+in front of a|vor einem,vor einer|delante de un,delante de una,frente a un,frente a una|devant un,devant une|
+air|luft||airs|
+in the air|in der luft,in die luft|en el aire,al aire|en l'air,dans les airs|
+paris||parís||
+out of his hat|aus seinem hut|de su sombrero|de son chapeau|
+chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,perseguidas por|poursuivi par,poursuivie par,poursuivis par,poursuivies par,pourchassé par,pourchassée par|
+through the forest|durch den wald|por el bosque|à travers la forêt|
+through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
+through a|durch einen,durch eine,durch ein||à travers un,à travers une|
+at night||por la noche||
+alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
 high|hohe,hohen|alto,alta|haut,haute|高い
 steam train|dampflok,dampfzug|tren de vapor|train à vapeur|蒸気機関車
@@ -190,7 +211,7 @@ puts on|setzt~auf,zieht~an|se pone el,se pone la|met son,met sa|かぶる
 rescues|rettet|rescata,salva|sauve|助ける,救う
 picks up|hebt~auf|recoge|ramasse|拾う
 takes down|holt~herunter,nimmt~herunter,bringt~herunter|||
-pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す
+pulls out|zieht~heraus,holt~heraus|saca||取り出す
 comes in|tritt ein,kommt herein,kommt rein|entra|entre|入ってくる
 comes out|kommt heraus|sale|sort|出てくる
 goes out|geht aus,erlischt|se apaga|s'éteint|消える
@@ -280,8 +301,23 @@ feeds|füttert|da de comer a,alimenta|donne à manger à,donne à manger aux,nou
 pets|streichelt|acaricia|caresse|撫でる
 hugs|umarmt|abraza|serre dans ses bras,étreint|抱きしめる,抱く
 hug|umarmen sich,fallen sich in die arme|se abrazan|s'enlacent,se serrent dans les bras|抱き合う
-kisses|küsst|besa|embrasse|キスをする
+kisses|küsst|besa,se besa|embrasse|キスをする
 kiss|küssen sich|se besan|s'embrassent|
+waves from the balcony|winkt vom balkon,winkt von ihrem balkon,winkt von seinem balkon|saluda desde el balcón|salue depuis le balcon,salue du balcon,fait signe depuis le balcon|
+the people cheer|jubeln die leute,jubelt die menge,jubeln die menschen,jubelt das volk|la gente vitorea,la multitud vitorea|la foule acclame,les gens acclament|
+flies over|fliegt über,fliegt~über|vuela sobre|vole au-dessus de,survole|
+arrives|fährt~ein|||
+pulls a|||sort un,sort une|
+waters flowers|gießt blumen,gießt die blumen,gießt ihre blumen|riega las flores,riega flores|arrose les fleurs,arrose des fleurs|
+waters|||arrose les|
+buries|vergräbt,begräbt|entierra|enterre|
+gets into a taxi|steigt in ein taxi|sube a un taxi,se sube a un taxi|monte dans un taxi|
+gets into a car|steigt in ein auto|sube a un coche|monte dans une voiture|
+casts a spell on|verzaubert,verhext|lanza un hechizo a,lanza un hechizo sobre,hechiza a|lance un sort sur,lance un sort à,jette un sort sur,jette un sort à,ensorcelle|
+casts a spell|spricht einen zauber,spricht einen zauberspruch|lanza un hechizo|lance un sort,jette un sort|
+catches it|fängt sie wieder auf,fängt sie auf,fängt ihn wieder auf,fängt ihn auf,fängt es auf|la atrapa,lo atrapa|la rattrape,le rattrape|
+cheers|jubelt|vitorea,celebra|acclame|
+rows|rudert|rema|rame|漕ぐ
 waves to|winkt~zu,winkt ihr,winkt ihm|saluda a,saluda al,se despide de|fait signe à,salue|手を振る
 waves|winkt|saluda,se despide|fait signe,fait un signe de la main|手を振る
 fights|kämpft,kämpft gegen|lucha,pelea,lucha contra|combat,se bat,se bat contre|戦う,闘う
@@ -341,6 +377,7 @@ carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す
 makes~appear|lässt~erscheinen|hace aparecer|fait apparaître|
 makes~explode|lässt~explodieren|hace explotar|fait exploser|
+swings|schwingt,schwenkt|blande,ondea,agita|agite,brandit|
 waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている

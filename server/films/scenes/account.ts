@@ -1,14 +1,18 @@
+import type { PlaceName } from '../../drawing/places';
 import { read } from '../../drawing/reading';
 import { places } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { singular } from './nouns';
-import type { Script } from './script';
+import { setOut } from './placing';
+import type { Beat, Ground, Script } from './script';
+import { worldAt } from './staging';
 
 /** What a wish names, and nothing on the stage shows: counted on what stands there, and not on what was read. */
 
 /** These are seen with that, or are built before it. */
 const SHOWN = table<Readonly<Record<string, RegExp>>>({
   burningvillage: /^(?:village|city|street)$/,
+  mountains: /^(?:hilltop|clifftop|overlook|alp)$/,
   village: /^(?:street|meadow)$/,
   city: /^(?:street|road)$/,
   street: /^(?:city|road|village)$/,
@@ -17,7 +21,8 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   harbour: /^(?:sea|beach|lake)$/,
   hall: /^(?:castle|ballroom|chamber|corridor)$/,
   chamber: /^(?:castle|hall)$/,
-  castle: /^(?:hall|mountains)$/,
+  castle: /^(?:hall|mountains|courtyard)$/,
+  courtyard: /^(?:castle|hall)$/,
   ballroom: /^(?:stage|hall)$/,
   bamboo: /^(?:forest|jungle)$/,
   jungle: /^forest$/,
@@ -25,6 +30,15 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   snowfield: /^(?:mountains|meadow|lake)$/,
   wheatfield: /^meadow$/,
 });
+/** What the film builds shows these. */
+const BUILT: Partial<Record<Ground, RegExp>> = {
+  bank: /^(?:river|lake|pond|sea|ocean|water|stream|brook|creek|canal|lagoon|beach|shore|bank|riverbank)$/,
+  water: /^(?:river|lake|pond|sea|ocean|water|stream|canal|lagoon|harbour|bay)$/,
+  bridge: /^(?:river|lake|water|stream|valley|canal|bridge)$/,
+  gorge: /^(?:river|stream|canyon|chasm|gorge|ravine|abyss|brook|creek)$/,
+  deck: /^(?:sea|ocean|water|ship|deck)$/,
+  below: /^(?:sea|ocean|water|reef|seabed)$/,
+};
 /** The stage itself is that, or it is only said where in a room or above the land. */
 const ANYWAY = /^(?:clouds|shipdeck|starship|rooftop|wall|livingroom|room|tabletop|studio)$/;
 
@@ -33,8 +47,14 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
   return lands.filter(told => {
     const head = singular(told.split(' ').at(-1)!);
     const place = places.get(head);
-    if (!place || place === drawn || read(head).place === drawn || ANYWAY.test(place) || SHOWN[drawn]?.test(place))
+    if (
+      !place ||
+      [place, read(head).place, read(told).place].includes(drawn as PlaceName) ||
+      ANYWAY.test(place) ||
+      SHOWN[drawn]?.test(place)
+    )
       return false;
+    if (BUILT[ground]?.test(head)) return false;
     if (/^(?:cliff|hill)$/.test(head) && ground !== 'flat') return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });
@@ -50,11 +70,40 @@ const unusedIn = ({ roles, beats }: Script): string[] =>
       : [],
   );
 
+/** Somewhere in the middle of a deed, and near its end. */
+const MOMENTS = [0.2, 0.45, 0.7, 0.95];
+
+/** Whoever does it, what it is done to and what flies there, as it is seen at a moment. */
+function seenOf(script: Script, start: ReturnType<typeof setOut>, { by, to = [], what }: Beat, time: number) {
+  const { bodies, effects, gap } = worldAt(script, start, time, SECONDS, 2);
+  const own = [...by, ...to, ...(what === undefined ? [] : [what])].map(id => {
+    const { x, y, z: _, turn, ...body } = bodies[id]!;
+    return [Math.round(x * 12), Math.round(y * 12), Math.round(turn / 4), body];
+  });
+  return JSON.stringify([own, effects.map(({ kind }) => kind), gap !== undefined]);
+}
+const SECONDS = 5;
+
+/** Deeds without which the film would be the same: nobody sees them done. */
+export function unplayedIn(script: Script): string[] {
+  const start = setOut(script, SECONDS);
+  return script.beats.flatMap(beat => {
+    // Whoever looks on is there.
+    if (!beat.told || beat.deed === 'look') return [];
+    const without = { ...script, beats: script.beats.filter(one => one !== beat) };
+    const isSeen = MOMENTS.some(share => {
+      const time = (beat.from + (beat.till - beat.from) * share) * SECONDS;
+      return seenOf(script, start, beat, time) !== seenOf(without, start, beat, time);
+    });
+    return isSeen ? [] : beat.told;
+  });
+}
+
 export function unshownIn(scripts: readonly Script[]): string[] {
   const places = scripts.map(unplacedIn);
   // What one picture lacks, another may show.
   const missing = places.flatMap((own, i) =>
     own.filter(told => scripts.every((other, at) => at === i || !other.setting.includes(told))),
   );
-  return [...new Set([...missing, ...scripts.flatMap(unusedIn)])];
+  return [...new Set([...missing, ...scripts.flatMap(unusedIn), ...scripts.flatMap(unplayedIn)])];
 }

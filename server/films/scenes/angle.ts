@@ -1,8 +1,10 @@
+import { isAlive } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
+import { isUnderway, partOf } from './rounds';
 import type { Script } from './script';
 import { worldAt } from './staging';
-import { type Body, isAnimal, isPerson, widthOf } from './world';
+import { type Body, EDGE, isAnimal, isPerson, isRailed, widthOf } from './world';
 
 /** Where the camera stands: nobody of whom the film tells leaves its picture, unless they mean to. */
 
@@ -58,14 +60,24 @@ export function angleFor(
   if (!seen.length) return { unit: 0.4, base, half: ratio / 0.8, from: 0, path: [{ x: 0, y: 0, zoom: 1, row: 0.5 }] };
   const whole = seen.reduce(joined);
   const room = base - ABOVE;
-  const most = Math.min(LARGEST, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
+  // A rail is no higher than whoever stands at it.
+  // Nor does a child fill a street.
+  const isStreet = script.ground === 'flat' && /\b(?:city|town|street|alley)\b/.test(script.setting);
+  const largest = isRailed(script.ground) || isStreet ? 0.5 : LARGEST;
+  const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
+  // There has to be some land before and behind whoever is followed.
+  const side = script.followed === undefined && !script.stride ? SIDE : 0.46;
   const fitting = ({ left, right, top, low }: Box, from: number) =>
-    Math.min(most, room / Math.max(0.6, top - from, from - low), (ratio * SIDE) / Math.max(0.6, right - left));
+    Math.min(most, room / Math.max(0.6, top - from, from - low), (ratio * side) / Math.max(0.6, right - left));
   // All of it in one picture, or else the camera goes with them.
   const alone = Math.min(...seen.map(box => fitting(box, Math.max(0, box.low))));
   const all = fitting(whole, 0);
   // A room ends at its walls.
-  const isStill = script.isIndoors || script.ground === 'gorge' || all >= Math.max(SMALLEST, alone * 0.62);
+  const isAlong = Boolean(script.stride) || (script.followed !== undefined && !script.isIndoors);
+  const isStill =
+    !isAlong && (script.isIndoors || script.ground === 'gorge' || all >= Math.max(SMALLEST, alone * 0.62));
+  // In a loop it comes back.
+  const partAt = (i: number) => (script.stride ? 0 : partOf(script, i / SAMPLES));
   const unit = Math.max(SMALLEST, (isStill ? all : alone) / (camera === 'in' || camera === 'out' ? 1 + ZOOM * 0.6 : 1));
   const half = ratio / 2 / unit;
   const middleOf = ({ left, right }: Box) => (left + right) / 2;
@@ -86,8 +98,10 @@ export function angleFor(
   const raw = boxes.map((box, i) => {
     last = box ?? last;
     const high = Math.max(0, last.top - room / unit);
-    const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last), y: high };
-    return turned(camera, seen, { part: i / SAMPLES, far: 1 / unit, ratio, aim: aims[i] });
+    // Whoever is followed has more before them than behind them.
+    const ahead = script.followed === undefined ? 0 : 0.26 * half * start[script.followed]!.side;
+    const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last) + ahead, y: high };
+    return turned(camera, seen, { part: partAt(i), far: 1 / unit, ratio, aim: aims[i] });
   });
   const smooth = (i: number, key: 'x' | 'y') => {
     const reach = Math.min(4, i, raw.length - 1 - i);
@@ -96,7 +110,11 @@ export function angleFor(
   };
   /** How near it may come to those of whom something is told just then. */
   const owns =
-    isStill && camera === 'drift' ? boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true)) : [];
+    camera !== 'drift' || script.stride
+      ? []
+      : !isStill
+        ? boxes
+        : boxes.map((_, i) => boxAt(script, start, (i / SAMPLES) * total, total, true));
   const nearness = boxes.map((_, i) => {
     const now = owns.slice(Math.max(0, i - 8), i + 9).flatMap(box => box ?? []);
     if (!now.length) return { near: 1, x: undefined };
@@ -116,9 +134,9 @@ export function angleFor(
     const wanted = around.reduce((sum, one) => sum + (one.x ?? own.x), 0) / around.length;
     // At the edges of a wide picture there is nothing more to see.
     const x = own.x + (wanted - own.x) * Math.min(1, (near - 1) * 3);
-    const zoom = zoomed(camera, i / SAMPLES) * near * closeness;
+    const zoom = zoomed(camera, partAt(i)) * near * closeness;
     if (isTilt) {
-      const way = camera === 'up' ? eased(i / SAMPLES) : 1 - eased(i / SAMPLES);
+      const way = camera === 'up' ? eased(partAt(i)) : 1 - eased(partAt(i));
       const near = Math.max(1.2, Math.min(2.3, 1.25 / Math.max(0.2, whole.top * unit)));
       const [low, high] = [
         Math.min(1, base + 0.14) - 0.5 / near,
@@ -137,7 +155,11 @@ export function angleFor(
       row: zoom > 1 ? Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, row)) : 0.5,
     };
   });
-  return { unit, base, half, from, path };
+  if (!script.stride) return { unit, base, half, from, path };
+  // On and on at one pace, so that the end is the beginning.
+  const goer = script.roles.findIndex((_, id) => isUnderway(script, id));
+  const far = script.stride * start[goer]!.side;
+  return { unit, base, half, from, path: path.map((look, i) => ({ ...look, x: from + (far * i) / SAMPLES })) };
 }
 
 /** Where the camera looks that tilts or pans; up to whatever flies away there. */
@@ -174,7 +196,10 @@ const NEAR = 1.6;
 /** All those of whom something is told, and what they do it to; or only those who are at it just then. */
 function boxAt(script: Script, start: readonly Body[], time: number, total: number, isNow = false): Box | undefined {
   const { bodies, roles, drop } = worldAt(script, start, time, total, 2);
-  const isOnTheWay = script.beats.some(({ deed, way }) => (deed === 'go' && way !== 'past') || deed === 'chase');
+  const { followed } = script;
+  const isOnTheWay =
+    followed !== undefined ||
+    script.beats.some(({ deed, way }) => (deed === 'go' && way !== 'past') || deed === 'chase');
   const part = time / total;
   // Whoever is left behind on the way isn't waited for.
   const current = isNow ? script.beats.filter(({ from }) => from <= part + 0.04) : [];
@@ -199,6 +224,7 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     const role = roles[id]!;
     if (isStoodAt(id) && body.seen > 0 && !role.isHidden && !role.isBackdrop && body.held === undefined)
       return {
+        id,
         isOver: false,
         left: body.x - widthOf(role) / 2,
         right: body.x + widthOf(role) / 2,
@@ -223,6 +249,7 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     const high = role.high * body.high + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
     const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
     return {
+      id,
       isOver: isOver(id),
       left: body.x - half,
       right: body.x + half,
@@ -231,6 +258,16 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       tall: role.isBackdrop ? 0 : high,
     };
   });
+  // Whoever is followed is in the middle, and with them whoever is near.
+  const lead = told.find(({ id }) => id === followed);
+  if (lead)
+    return told
+      .filter(({ id, left, right }) => isAlive(roles[id]!.name) && left < lead.right + NEAR && right > lead.left - NEAR)
+      .reduce<Box>(joined, lead);
+  // The water into which something is thrown is seen from the beginning.
+  const isWet = script.ground === 'bank' && part < 0.6 && script.beats.some(({ way }) => way === 'water');
+  if (isWet && told[0])
+    told.push({ ...told[0], isOver: false, left: EDGE, right: EDGE + 1.5, top: 0, low: 0, tall: 0 });
   const ahead = told.filter(one => !one.isOver);
   if (!ahead.length) return told.length ? told.reduce<Box>(joined, told[0]!) : undefined;
   const box = ahead.reduce<Box>(joined, ahead[0]!);

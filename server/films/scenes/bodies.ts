@@ -38,6 +38,9 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     const isOnSeat = isSitting && role.on !== undefined;
     body.look.pose = isOnSeat ? 'sit' : isAsleep ? 'lie' : isSitting ? 'rest' : 'stand';
     if (isAsleep) body.look.feel = 'asleep';
+    // "The cheering crowd"
+    if (/\b(?:cheering|celebrating|applauding|clapping)\b/.test(role.told))
+      Object.assign(body, { look: { pose: /cheer|celebr/.test(role.told) ? 'up' : 'clap', feel: 'laugh' }, pace: 1.3 });
   } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
   if (role.isFloating) return { ...body, y: 0.72, z: 1 };
   if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.4;

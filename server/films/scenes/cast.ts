@@ -48,6 +48,13 @@ const isWhole = (words: readonly string[]) => {
 };
 /** Something stands or lies on these. */
 export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/;
+/** Whoever goes to one of these comes to its door. */
+const HOUSES =
+  /^(?:castle|palace|fortress|church|lighthouse|cottage|mansion|cabin|hut|temple|tower|inn|tavern|barn|house)$/;
+const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
+const BEAST =
+  /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour)$/;
+const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
 
@@ -59,7 +66,7 @@ export function createCast(seed: number) {
 
   const land = (words: string): Referent => {
     if (
-      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion)$/.test(
+      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion|life|death|end)$/.test(
         words,
       )
     )
@@ -250,7 +257,9 @@ export function createCast(seed: number) {
       );
     if (
       /^(?:ship|galleon|boat)$/.test(one) &&
-      (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') || (lead === 'on' && one !== 'boat'))
+      (/^(?:bow|stern|helm|deck)$/.test(spot ?? '') ||
+        // Whoever is in the water sees all of the ship.
+        (lead === 'on' && one !== 'boat' && !roles.some(role => SWIMS.test(role.noun))))
     )
       return land('shipdeck');
     if (one === 'fire' && (article || /^(?:by|around|near|beside|into)$/.test(lead))) {
@@ -275,13 +284,19 @@ export function createCast(seed: number) {
       };
     if (isOfPerson && !told.flat().some(id => roles[id]!.noun === of.words.at(-1))) owner = of;
     // "The bedroom wall" is that of a place.
+    // Whoever stands on the wall of a castle stands on that.
+    const isRampart =
+      one === 'wall' &&
+      /^(?:on|atop|onto|from)$/.test(lead) &&
+      /^(?:castle|city|town|fortress|palace)$/.test(words.at(-2) ?? '');
+    if (isRampart) return add({ told: 'a wall', noun: 'wall' }, 1);
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
     }
     if (
       propFor(words.join(' ')) &&
-      (one === 'hoop' ||
+      (/^(?:hoop|palacebalcony)$/.test(one) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
@@ -328,7 +343,8 @@ export function createCast(seed: number) {
       drawnAs(one) !== undefined &&
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     // Somebody is on the way there.
-    if (isLand && /^(?:towards?|up to)$/.test(lead) && meantBy(`a ${one}`, seed))
+    const isAhead = /^(?:towards?|up to)$/.test(lead) || (lead === 'to' && HOUSES.test(one));
+    if (isLand && isAhead && meantBy(`a ${one}`, seed))
       return add(
         {
           told: `a ${one}`,
@@ -348,6 +364,9 @@ export function createCast(seed: number) {
         },
         1,
       );
+    // A messenger, an usher: whoever does it is somebody.
+    if (!isDrawn && !people.has(one) && lead === '' && !phrase.isObject && TRADE.test(one) && !BEAST.test(one))
+      return add({ told: 'a man', noun: one }, COUNTS[article] ?? 1);
     if (!isDrawn && !people.has(one)) return { roles: [], strange: words.join(' ') };
     if (CROWD.test(head) && (!COUNTS[article] || /^(?:many|hundreds|thousands|dozens)$/.test(article)))
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));

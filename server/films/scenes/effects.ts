@@ -2,7 +2,9 @@ import { explosion } from '../blasts';
 import { glow, scattered } from '../effects';
 import { flames } from '../happening';
 import type { Layer } from '../lens';
+import { ray } from './rays';
 import { ball, bolt, jet, magic, ring, streaks, wave } from './sparks';
+import { splash } from './spray';
 import type { Effect } from './world';
 
 /** What flies, flashes and splashes around those who do something. */
@@ -11,34 +13,22 @@ interface Scale {
   /** Pixels that a grown person is tall. */
   unit: number;
   acrossAt: (x: number) => number;
-  downAt: (y: number) => number;
+  downAt: (y: number, z?: number) => number;
   time: number;
 }
 
 export function drawEffect(
   layer: Layer,
-  { kind, x: wx, y: wy, to, size, part, hue }: Effect,
+  { kind, x: wx, y: wy, z, to, size, part, hue }: Effect,
   { unit, acrossAt, downAt, time }: Scale,
 ) {
-  const [x, y] = [acrossAt(wx), downAt(wy)];
-  const goal = to && { x: acrossAt(to.x), y: downAt(to.y) };
+  const [x, y] = [acrossAt(wx), downAt(wy, z)];
+  const goal = to && { x: acrossAt(to.x), y: downAt(to.y, to.z ?? z) };
   const large = unit * size;
   if (part <= 0) return;
   switch (kind) {
     case 'splash':
-      for (let i = 0; i < 110; i++) {
-        const [side, own] = [scattered(i) * 2 - 1, scattered(i * 4.7)];
-        const up = 4 * part * (1 - part) * (0.25 + own) * (1 - 0.6 * Math.abs(side));
-        glow(
-          layer,
-          x + side * large * (0.25 + 0.8 * part),
-          y - up * large,
-          unit * (0.025 + 0.04 * scattered(i * 9.1)),
-          [240, 250, 255],
-          0.85 * (1 - part ** 3),
-        );
-      }
-      return;
+      return splash(layer, { x, y }, large, part);
     case 'blast':
       return explosion(
         layer,
@@ -214,6 +204,8 @@ export function drawEffect(
         glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, hue ?? [112, 84, 52], 1);
       }
       return;
+    case 'ray':
+      return goal && ray(layer, { x, y }, goal, part, hue);
     case 'streaks':
       return streaks(layer, time);
     case 'ball':

@@ -10,7 +10,10 @@ import { type Angle, angleAt } from './angle';
 import { fallenAt } from './crumbling';
 import { isOwnPicture } from './deeds/grasp';
 import { drawEffect } from './effects';
+import { limbOf, turnedAbout } from './limbs';
+import { roundOf } from './panorama';
 import { backdropOf, type Plate } from './plate';
+import { isUnderway } from './rounds';
 import type { Script } from './script';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
@@ -43,13 +46,14 @@ export async function filmed(
     const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
     const rate = rateOf(script);
     const world = worldAt(script, start, time * rate, total * rate, angle.half);
-    const view = angleAt(angle, time / total);
+    // A loop looks at what comes after its end as at its beginning.
+    const view = angleAt(angle, world.isLoop ? time / total - Math.floor(time / total) : time / total);
     const unit = angle.unit * view.zoom * height;
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
-    // All round them, there are two pictures of the land.
-    const around = script.isOrbited ? (2 * (time / total) * width) / height / angle.unit : 0;
+    const lands = plate.others ? roundOf(1 + plate.others.length) : 2;
+    const around = script.isOrbited ? (lands * (time / total) * width) / height / angle.unit : 0;
     backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
     const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
     if (fire) ablaze(frame, width, height, { part: fire, time, total, isLoop: world.isLoop });
@@ -57,8 +61,11 @@ export async function filmed(
     let laid = 0;
     const layPieces = (till: number) => {
       for (; laid < pieces.length && pieces[laid]!.z < till; laid++) {
-        const { shape, x, y } = pieces[laid]!;
+        const { shape, x: own, y, every } = pieces[laid]!;
         const size = unit / shape.unit;
+        // As many of them as fit where a loop begins anew.
+        const stretch = every && script.stride ? script.stride / Math.round(script.stride / every) / every : 1;
+        const x = own * stretch;
         // A bridge breaks into small parts.
         const parts = world.gap ? 6 : 1;
         const wide = shape.width / shape.unit;
@@ -66,7 +73,7 @@ export async function filmed(
           stamp(frame, shape, {
             x: acrossAt(x),
             y: downAt(y - fallenAt(world, x + wide * ((i + 1) / parts - 0.5))),
-            wide: size,
+            wide: size * stretch,
             high: size,
             turn: 0,
             isMirrored: false,
@@ -75,8 +82,11 @@ export async function filmed(
           });
       }
     };
-    for (const { body, id } of order) {
-      layPieces(body.z);
+    for (const { body: one, id } of order) {
+      layPieces(one.z);
+      // Whoever they pass in a loop is passed again.
+      const far = script.stride && !isUnderway(script, id) ? script.stride : 0;
+      const body = far ? { ...one, x: one.x + far * Math.round((view.x - one.x) / far) } : one;
       drawBody(
         frame,
         world,
@@ -150,6 +160,8 @@ function drawBody(
         isMirrored: false,
         seen: owner.seen,
       });
+      if (body.shine > 0)
+        glow(frame, acrossAt(at.x), downAt(at.y + 0.1, owner.z), 0.4 * unit, [255, 220, 130], 0.6 * body.shine);
       return;
     }
     if (isPerson(holder) || !shape) return;
@@ -215,6 +227,13 @@ function drawBody(
   } else if (body.shed?.part) {
     stamp(frame, shape, { ...spot, without: body.shed.at });
     stamp(frame, shape, fallingOff(spot, shape, body.shed, unit));
+  } else if (body.limb && limbOf(role.name)) {
+    const { at, shoulder } = limbOf(role.name)!;
+    stamp(frame, shape, { ...spot, without: at });
+    stamp(frame, shape, {
+      ...turnedAbout(spot, shape, shoulder, body.limb * (spot.isMirrored ? 1 : -1)),
+      only: at,
+    });
   } else stamp(frame, shape, spot);
   if (wagon)
     for (let i = 0; i < 4; i++) {
@@ -262,19 +281,12 @@ function fallingOff(spot: Spot, shape: Shape, { at, part, isUp }: NonNullable<Bo
     };
   const [tip, down] = [eased(within(part, 0, 0.55)), within(part, 0.35, 1) ** 2];
   const turn = 100 * tip * side;
-  const middle = { x: spot.x, y: spot.y - (shape.y - shape.height / 2) * spot.high };
-  // Around the middle of its lower edge.
-  const foot = {
-    x: spot.x + side * (((at[0] + at[2]) / 2) * shape.width - shape.x) * spot.wide,
-    y: spot.y - (shape.y - at[3] * shape.height) * spot.high,
-  };
   // On the ground, or in the water.
   const lies = spot.lowest === undefined ? ((at[2] - at[0]) / 2) * shape.width * spot.wide : 0;
-  const angle = (turn * Math.PI) / 180;
-  const [dx, dy] = [middle.x - foot.x, middle.y - foot.y];
-  const x = foot.x + dx * Math.cos(angle) - dy * Math.sin(angle) + side * 0.35 * unit * down;
-  const y = foot.y + dx * Math.sin(angle) + dy * Math.cos(angle) + (spot.y - foot.y - lies) * down;
-  return { ...spot, x, y: y + (shape.y - shape.height / 2) * spot.high, turn: spot.turn + turn, only: at };
+  // Around the middle of its lower edge.
+  const tipped = turnedAbout(spot, shape, [(at[0] + at[2]) / 2, at[3]], turn);
+  const foot = spot.y - (shape.y - at[3] * shape.height) * spot.high;
+  return { ...tipped, x: tipped.x + side * 0.35 * unit * down, y: tipped.y + (spot.y - foot - lies) * down, only: at };
 }
 
 const copies = new WeakMap<object, { w: number; h: number; picture: Buffer }>();

@@ -1,20 +1,36 @@
-import type { Script } from './script';
+import type { Beat, Script } from './script';
 
-/** A camera that goes with whoever flies away. */
+/** A camera that goes with whoever is on the way. */
 
 const FOLLOWS =
-  /\b(?:camera|drone|shot|view)\b(?: (?:slowly|then|gently|closely))? (?:follow|track)(?:s|ing)? (?:after )?(?:(?:an?|the|his|her|its) )?((?:[\w-]{1,20} ){0,2}?[\w-]{1,20})(?=$|[.,;!]| (?:up|as|while|into|in|through|over|across|until|and|high|from|to)\b)/i;
+  /\b(?:camera|drone|shot|view)\b(?: (?:slowly|then|gently|closely))? (?:follow|track|accompan)(?:s|y|ies|ing)? (?:after )?(?:(?:an?|the|his|her|its) )?((?:[\w-]{1,20} ){0,2}?[\w-]{1,20})(?=$|[.,;!]| (?:up|as|while|into|in|through|over|across|until|and|high|from|to|at|along|closely|slowly|down|(?:\p{L}{2,14}ing))\b)/iu;
+/** Nobody says who: whoever is on the way. */
+const ALONG =
+  /\b(?:tracking|following|follow|dolly|travell?ing) shot\b|, tracking$|\b(?:camera|drone|shot|view)\b[^.,;]{0,24}? (?:along(?:side)?|beside|next to|with) (?:him|her|it|them|the|an?)\b|\b(?:camera|drone) (?:follows|following|tracks|tracking)(?=$|[.,;!]| (?:along|from|at)\b)/i;
+const ANYBODY =
+  /^(?:it|him|her|them|action|movement|scene|man|woman|figure|character|side|back|behind|front|rider|person|couple)$/;
+/** They are somewhere else after that. */
+const MOVING = /^(?:soar|leave|go|chase|approach|enter|arrive|climb)$/;
+
+export const isFollowing = (prompt: string) => FOLLOWS.test(prompt) || ALONG.test(prompt);
 
 export function followedIn(prompt: string, { roles, beats }: Script): Partial<Pick<Script, 'followed' | 'beats'>> {
   const [, who = ''] = FOLLOWS.exec(prompt) ?? [];
-  if (!who) return {};
+  if (!who && !ALONG.test(prompt)) return {};
   const noun = who.toLowerCase().split(' ').at(-1)!;
-  const flown = beats.findLast(({ deed }) => /^(?:soar|leave)$/.test(deed));
-  const id = flown?.by[0];
-  if (id === undefined || (roles[id]!.noun !== noun && !/^(?:it|him|her|them)$/.test(noun))) return {};
-  // Whoever is followed never gets away.
+  const isMeant = ({ deed, by }: Beat) =>
+    MOVING.test(deed) &&
+    by.some(id => !noun || ANYBODY.test(noun) || roles[id]!.noun === noun || (roles[id]!.mount ?? '').endsWith(noun));
+  const way = beats.findLast(beat => /^(?:soar|leave)$/.test(beat.deed) && isMeant(beat)) ?? beats.find(isMeant);
+  const id = way?.by[0];
+  if (id === undefined) return {};
+  // Whoever is followed never gets away, and passes whoever stands there.
   return {
     followed: id,
-    beats: beats.map(beat => (beat === flown && beat.deed === 'leave' ? { ...beat, deed: 'go' } : beat)),
+    beats: beats.map(beat =>
+      beat.by.includes(id) && (beat.deed === 'leave' || (beat.deed === 'go' && beat.way === 'past'))
+        ? { ...beat, deed: 'go', way: undefined }
+        : beat,
+    ),
   };
 }

@@ -58,6 +58,11 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
     for (const id of to)
       if (IN_HAND.test(roles[id]!.name) && roles[id]!.noun !== 'lamp' && roles[id]!.on === undefined)
         roles[id]!.heldBy ??= doer;
+  // Outside nobody has a table: a small box is opened in one's hand.
+  if (deed === 'open' && doer !== undefined && roles[doer]!.name === 'person' && !isInside)
+    for (const id of to)
+      if (roles[id]!.high < 0.4 && roles[id]!.on === undefined && roles[id]!.inside === undefined)
+        roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
   for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);

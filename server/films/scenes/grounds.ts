@@ -7,6 +7,7 @@ import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
+import { canFly } from './world';
 
 /** Where all of it happens, and what that is built as. */
 
@@ -20,6 +21,23 @@ const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s
 const GAP = /\b(?:river|stream|creek|brook|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
+
+const DRY = /(?:^| )(?:castle|fortress|palace|tower|meadow|field|road|street|house|garden|park|city|town|village)s?$/;
+/** Before a sea there is a beach; these are all built. */
+const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
+/** Places that are what the film builds itself: they would be there twice. */
+const BUILT_AS: Partial<Record<Ground, RegExp>> = {
+  bridge: /bridge/,
+  roof: /^(?:rooftop|terrace)$/,
+  gaps: /^(?:rooftop|terrace)$/,
+  deck: /^shipdeck$/,
+  balcony: /^(?:balcony|terrace)$/,
+  stairs: /^staircase$/,
+  cliff: /^(?:clifftop|overlook)$/,
+  bank: /^(?:lake|shore|riverbridge|waterfall|canaltown)$/,
+  water: /^shipdeck$/,
+  gorge: /^(?:canyonbed|riverbridge)$/,
+};
 
 const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
 
@@ -44,8 +62,18 @@ export function stageFor(
       !CLIFF.test(one) &&
       !ROOF.test(one) &&
       !BUILT.test(one) &&
-      !(ground === 'gorge' && GAP.test(one)),
+      !(ground === 'gorge' && GAP.test(one)) &&
+      !(ground === 'bank' && FRESH.test(one)) &&
+      // Ships swim.
+      !(ground === 'water' && DRY.test(one)),
   );
+  // Whoever is on a tower of a castle is seen from its courtyard.
+  const keep = told.findIndex(one => /(?:^| )(?:castle|fortress|palace)$/.test(one));
+  if (
+    keep >= 0 &&
+    (told.some(one => /courtyard$/.test(one)) || roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name)))
+  )
+    told.splice(keep, 1, ...(told.some(one => /courtyard$/.test(one)) ? [] : ['courtyard']));
   if (ground === 'bridge' && lands.some(one => CANYON.test(one))) told.push('canyonbed');
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
@@ -62,8 +90,10 @@ export function stageFor(
   const isSky = sketch.place === 'clouds' && lands.includes('sky');
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
+  const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
   // A land of several parts is named by them.
-  const place = isThing || isSky || isOutside || sketch.place === 'land' ? undefined : sketch.place;
+  const isNamed = isThing || isSky || isOutside || isBuilt || sketch.place === 'land';
+  const place = isNamed ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
@@ -72,7 +102,17 @@ export function stageFor(
   const home = hasPlace
     ? []
     : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
-  const hour = sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
+  // By day nobody sees a lamp.
+  const isLamplit =
+    !sketch.hour &&
+    doings.some(
+      ({ deed, by = [], to = [] }) =>
+        /^(?:glow|snuff|kindle)$/.test(deed) &&
+        [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
+    );
+  if (home[0] === 'castle' && roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name)))
+    home[0] = 'courtyard';
+  const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
@@ -99,9 +139,11 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   )
     return 'air';
   const isAloft = (role: Role) =>
-    FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || /broom/.test(role.mount ?? '');
+    FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || canFly(role);
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
   const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
+  const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
+  if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
@@ -118,6 +160,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
 }
 
 function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
+  // Nobody serves in a meadow.
+  const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife)$/.test(noun));
+  if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';
   if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';
@@ -129,6 +174,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   )
     return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
+  if (ground === 'bank') return 'meadow';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
   if (ground === 'bridge') return 'lake';

@@ -1,16 +1,19 @@
 import type { Artist } from '../../drawing/artist';
 import type { Look } from '../../drawing/puppets';
+import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
+import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
 import { propFor, propOf } from './props';
-import type { Ground, Script } from './script';
+import { inRound, isUnderway } from './rounds';
+import type { Ground, Role, Script } from './script';
 import { worldAt } from './staging';
-import { lookName } from './world';
+import { type Body, isPerson, lookName } from './world';
 
 /** Has everybody and the place drawn for a film. */
 
@@ -32,6 +35,10 @@ const BASES: Record<Ground, number> = {
   gorge: 0.66,
   slope: 0.9,
 };
+/** Rooms and stations have these already. */
+const OWN = /^(?:train|sofa|armchair|bed)$/;
+/** A building that somebody is on the way to is that high at most, by parts of the picture. */
+const FAR = 0.5;
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
@@ -43,6 +50,12 @@ interface Wanted {
   seed: number;
   camera: Camera;
   isClose: boolean;
+}
+
+/** How far somebody would get in that time who is on the way. */
+function farthest(script: Script, start: readonly Body[], seconds: number) {
+  const { bodies } = worldAt({ ...script, isLoop: false }, start, seconds, seconds, 2);
+  return Math.max(...bodies.map(({ x }, id) => (isUnderway(script, id) ? Math.abs(x - start[id]!.x) : 0)));
 }
 
 const scaled = ({ wide, high, ...size }: { wide: number; high: number }, scale = 1) => ({
@@ -63,13 +76,13 @@ export async function sceneFor(
     setting: told.setting,
     seed,
   });
-  const script: Script = {
+  const script = inRound({
     ...told,
     isIndoors,
     roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
-  };
+  });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
-  const start = setOut(script, seconds);
+  let start = setOut(script, seconds);
   // Whoever goes along with somebody pans by that.
   const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
   const isUp = script.followed !== undefined && script.beats.some(({ deed }) => deed === 'soar') && camera !== 'still';
@@ -77,7 +90,28 @@ export async function sceneFor(
   // Nobody falls: there is nothing to see below them.
   const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
   const base = isLevel ? 0.8 : BASES[script.ground];
-  const angle = angleFor(script, start, width / height, base, seconds, way, isClose);
+  const angled = () => angleFor(script, start, width / height, base, seconds, way, isClose);
+  let angle = angled();
+  // A building that somebody is on the way to is seen as a whole, from afar.
+  const sizeOf = ({ high, name, isBackdrop }: Role) =>
+    script.followed === undefined || high < 1.6 || isAlive(name) || isBackdrop
+      ? 1
+      : Math.min(1, Math.min(FAR, base - 0.08) / angle.unit / high);
+  if (script.roles.some(role => sizeOf(role) < 1)) {
+    script.roles = script.roles.map(role => {
+      const size = sizeOf(role);
+      return size < 1 ? { ...role, ...scaled(role, size), scale: (role.scale ?? 1) * size } : role;
+    });
+    start = setOut(script, seconds);
+    angle = angled();
+  }
+  if (script.isTreading) {
+    // Whole lands pass, so that the last one is the first.
+    const land = (roundOf(2) * width) / height / angle.unit;
+    const own = farthest(script, start, seconds);
+    script.stride = land * Math.max(1, Math.round(own / land));
+    angle = angled();
+  }
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -92,20 +126,26 @@ export async function sceneFor(
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
   // A street leads into the depth: whoever runs along passes its houses.
-  const isInTown = isGoing && /\b(?:city|town|street|alley)\b/.test(script.setting);
+  const isAlley = /\balley/.test(script.setting) && script.ground === 'flat';
+  const isInTown = isAlley || (isGoing && /\b(?:city|town|street)\b/.test(script.setting));
   const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
-  const [drawing, puppets, moon] = await Promise.all([
+  const plateFor = (further: number) =>
     artist.plate({
       setting,
       width,
       height,
       seed,
+      further,
       isStoodOn,
-      isMoonless: isGoing || hasMoon,
+      isMoonless: isGoing || hasMoon || script.roles.some(({ name }) => name === 'planet'),
       isAfloat: /^(?:water|cliff|bridge|deck)$/.test(script.ground),
-      things: script.roles.flatMap(({ name, isHidden }) => (name === 'train' && !isHidden ? name : [])),
-    }),
+      things: script.roles.flatMap(({ name, isHidden }) => (OWN.test(name) && !isHidden ? name : [])),
+    });
+  const isPassed = (isGoing || script.isOrbited) && !script.isIndoors;
+  const [drawing, more, puppets, moon] = await Promise.all([
+    plateFor(0),
+    isPassed ? plateFor(1) : undefined,
     Promise.all(
       script.roles.map(async ({ told, nth, name }, id) =>
         Object.keys(looks[id]!).length
@@ -128,9 +168,17 @@ export async function sceneFor(
     isNight,
     hasEdge: script.hasEdge ?? false,
     isHanging: script.isHanging,
-    isSnowy: /\b(?:snow|ice|icy)/.test(script.setting),
+    stride: script.stride,
+    isAlley,
+    isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
+  // Legs are hidden below a long dress, and its hem is near the ground.
+  for (const [id, puppet] of puppets.entries())
+    for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {
+      const gap = Math.min(...moments.map(({ y, height: tall }) => y - tall));
+      if (moments.length > 1 && gap > 2) for (const moment of moments) moment.y -= gap;
+    }
   const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);
   return {
     script,
@@ -139,6 +187,7 @@ export async function sceneFor(
     plate: {
       ...drawing,
       ...(isSnowy && { picture: await snowed(drawing.picture) }),
+      ...(more && { others: [isSnowy ? await snowed(more.picture) : more.picture] }),
       pieces,
       moon,
       wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,

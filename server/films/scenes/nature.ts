@@ -7,6 +7,9 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   const [shone] = named.flatMap(({ meant }) => meant.roles);
   if (
     /^waves?$/.test(nature) &&
+    // Others only roll in, as they do behind everybody.
+    (who.some(word => /^(?:huge|big|giant|monster|high|massive|tidal|enormous|tall|large)$/.test(word)) ||
+      /\b(?:him|her|them|over|into|onto|away)\b/.test(rest)) &&
     /^(?:crash|hit|break|rise|roll|sweep|tower|wash)$/.test(verb) &&
     roles.some(({ name }) => name === 'person')
   )

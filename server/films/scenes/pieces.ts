@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import type { Shape } from '../../drawing/puppets';
+import { frontOf, HIGH, WIDE } from './fronts';
 import type { Piece } from './plate';
 import type { Ground } from './script';
 import { EDGE, GAP } from './world';
@@ -33,14 +34,33 @@ const bridge = () =>
 const ropes = () =>
   `<path d="M-4 10Q110 58 224 10" stroke="#8A6A3C" stroke-width="5" fill="none"/>${[0, 1, 2, 3, 4, 5, 6].map(i => `<path d="M${14 + i * 32} ${22 + 21 * Math.sin((Math.PI * (14 + i * 32)) / 220)}V80" stroke="#8A6A3C" stroke-width="2.4"/>`).join('')}${[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map(i => `<path d="M${i * 22 + 2} 78h18v8h-18Z" fill="${i % 3 ? '#A87444' : '#946238'}"/>`).join('')}<path d="M-4 88H224" stroke="#8A6A3C" stroke-width="4" fill="none"/>`;
 
-const cliff = () =>
-  '<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="#7CB85E"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>';
+const cliff = (isSnowy = false) =>
+  `<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="${isSnowy ? '#EAF2FA' : '#7CB85E'}"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>`;
 const stream = () =>
   '<path d="M0 4C40 -2 80 10 130 4S230 -2 300 6V220H0Z" fill="#3E86C4" stroke="none"/><path d="M60 30h60M150 50h70M90 80h50M170 100h60" stroke="#BFE2FA" fill="none"/>';
 const house = () =>
   `<path d="M-10 10H692V262H-10Z" fill="#8C93A8"/>${Array.from({ length: 24 }, (_, i) => `<rect x="${620 - (i % 8) * 82}" y="${46 + Math.floor(i / 8) * 74}" width="44" height="40" fill="#FFE2A0"/>`).join('')}<path d="M-10 2H704V18H-10Z" fill="#C3C8D6"/>`;
-const bank = () =>
-  '<path d="M40 2C30 20 8 40 2 110H1200V2Z" fill="#3E86C4" stroke="none"/><path d="M40 2C30 20 8 40 2 110" fill="none" stroke="#5E4A34" stroke-width="5"/><path d="M90 20h70M220 40h90M140 66h80M360 24h70M470 52h90M620 30h80M740 62h70" stroke="#BFE2FA" fill="none"/>';
+/** Water that begins at their feet, with a shore on the other side of it. */
+const bank = () => {
+  const edge = 'C70 12 60 26 66 38C72 54 30 62 22 84C14 104 6 122 0 150';
+  const waves = Array.from({ length: 54 }, (_, i) => {
+    const near = ((i * 37) % 54) / 54;
+    const [x, y] = [110 + ((i * 211) % 1060) + 20 * near, 16 + 124 * near * near];
+    const half = 7 + 26 * near;
+    return `<path d="M${x - half} ${y}q${half} ${-1 - 3 * near} ${2 * half} 0" stroke="${i % 3 ? '#A8DCEC' : '#E4F6FA'}" stroke-width="${0.7 + 2 * near}" opacity="${0.35 + 0.4 * near}" fill="none"/>`;
+  }).join('');
+  const stones = [
+    [74, 40, 6],
+    [50, 62, 8],
+    [24, 92, 11],
+    [12, 126, 13],
+  ].map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r! * 0.55}" fill="#A8A29C" stroke-width="1.4"/>`);
+  const reeds = [86, 96, 104, 330, 342, 640, 652, 664, 900].map(
+    (x, i) =>
+      `<path d="M${x} 12q${i % 2 ? 4 : -3} -14 ${i % 2 ? 7 : -5} -${20 + (i % 3) * 5}" stroke="#4E7A3C" stroke-width="2.4" fill="none"/>`,
+  );
+  return `<defs><linearGradient id="w" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#A4D4DC"/><stop offset="0.3" stop-color="#5CA6C4"/><stop offset="1" stop-color="#2C74A0"/></linearGradient></defs><g stroke="none"><path d="M1210 8C900 2 700 14 480 8S180 4 92 6${edge}V160H1210Z" fill="#8C7650"/><path d="M1210 12C900 6 700 18 480 12S190 8 100 11C80 16 70 28 76 42C82 58 42 66 34 88C26 108 18 124 12 160H1210Z" fill="url(#w)"/></g>${waves}${reeds.join('')}${stones.join('')}`;
+};
 const roofs = (i: number) => {
   const colour = ['#B0483A', '#8A5A3C', '#A8643A', '#7A3E4A'][i % 4];
   const wall = ['#E8D8B8', '#D8C4A4', '#E4CCB4', '#CFC4B8'][i % 4];
@@ -78,20 +98,45 @@ export async function piecesFor(
     isRoad,
     isSnowy,
     isHanging,
-  }: { isNight: boolean; hasEdge: boolean; isRoad?: boolean; isSnowy?: boolean; isHanging?: boolean },
+    isAlley,
+    stride,
+  }: {
+    isNight: boolean;
+    hasEdge: boolean;
+    isRoad?: boolean;
+    isSnowy?: boolean;
+    isHanging?: boolean;
+    isAlley?: boolean;
+    stride?: number;
+  },
 ): Promise<Piece[]> {
   if (isRoad) {
     const shape = await shaped(3, 2, road(), [1.5, 0.34], isNight);
-    return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * 2.98, y: 0, z: -5 }));
+    const fronts = await Promise.all(
+      [0, 1, 2, 3, 4].map(i => shaped(WIDE, HIGH, frontOf(i, isAlley ?? false), [WIDE / 2, HIGH], isNight)),
+    );
+    // In a loop the last house is the first one.
+    const round = stride ? Math.round(stride / 2.98) : 26;
+    const along = (one: number) => ({ x: (one - 8) * 2.98, every: 2.98 });
+    return Array.from({ length: 26 }, (_, i) => i).flatMap(i => [
+      { shape, ...along(i), y: 0, z: -5 },
+      { shape: fronts[((i % round) * 2) % 5]!, ...along(i), y: 0.32, z: -4.9 },
+    ]);
   }
   if (ground === 'bridge') {
     const shape = isHanging
       ? await shaped(ARCH, 1, ropes(), [ARCH / 2, 0.78], isNight)
       : await shaped(ARCH, DEEP, bridge(), [ARCH / 2, 0.1], isNight);
-    return Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * (ARCH - 0.02), y: 0, z: -0.6 }));
+    return Array.from({ length: 26 }, (_, i) => ({
+      shape,
+      x: (i - 8) * (ARCH - 0.02),
+      y: 0,
+      z: -0.6,
+      every: ARCH - 0.02,
+    }));
   }
   if (ground === 'cliff' || ground === 'roof') {
-    const shape = await shaped(7.1, 2.6, ground === 'roof' ? house() : cliff(), [7, 0.1], isNight);
+    const shape = await shaped(7.1, 2.6, ground === 'roof' ? house() : cliff(isSnowy), [7, 0.1], isNight);
     // It only ends where somebody falls.
     return Array.from({ length: hasEdge ? 2 : 8 }, (_, i) => ({
       shape,
@@ -129,7 +174,7 @@ export async function piecesFor(
   if (ground === 'stairs')
     return [{ shape: await shaped(6.2, 2.6, stairs(), [0.1, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
   if (ground === 'bank')
-    return [{ shape: await shaped(12, 1.1, bank(), [0.4, 0.02], isNight), x: EDGE, y: -0.04, z: -0.6 }];
+    return [{ shape: await shaped(12, 1.6, bank(), [0.4, 0.36], isNight), x: EDGE, y: 0, z: -0.6 }];
   if (ground === 'roofs') {
     const shapes = await Promise.all([0, 1, 2, 3].map(i => shaped(1.6, 1.6, roofs(i), [0.8, 1.6], isNight)));
     return Array.from({ length: 30 }, (_, i) => ({

@@ -10,6 +10,7 @@ import {
   canFly,
   EDGE,
   FLIGHT,
+  GAP,
   isAnimal,
   isPerson,
   isSteep,
@@ -48,10 +49,15 @@ const GAPS: Partial<Record<Deed, number>> = {
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;
 
-export function setOut(script: Script, total = 5): Body[] {
+export function setOut(told: Script, total = 5): Body[] {
+  // What has been done by then, also where it is undone again.
+  const script = { ...told, isLoop: false };
   const isStation = /\b(?:station|platform)\b/.test(script.setting);
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
+  /** Whoever is followed has a long way to go. */
+  const gapFor = ({ deed, by }: Script['beats'][number]) =>
+    deed === 'approach' && by.includes(script.followed ?? -1) ? (roles[by[0]!]!.mount ? 7 : 3.6) : GAPS[deed];
   const placed = new Set<number>();
   const put = (id: number, x: number, side?: 1 | -1) => {
     if (placed.has(id)) return;
@@ -144,7 +150,7 @@ export function setOut(script: Script, total = 5): Body[] {
           isAlive(roles[near]!.name) ? -1 : 1,
         );
       const other = near ?? known;
-      const gap = (GAPS[beat.deed] ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
+      const gap = (gapFor(beat) ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const first = k ? bodies[beat.by[0]!]!.x : undefined;
       const apart = /^(?:go|chase|approach)$/.test(beat.deed)
         ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
@@ -174,7 +180,8 @@ export function setOut(script: Script, total = 5): Body[] {
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
       const isRaised =
         own !== undefined &&
-        own.y > (isPerson(role) ? 0.8 : 0.2) &&
+        // Whoever looks up at a dragon stands on the ground.
+        (isPerson(role) ? own.y > 0.8 && isPerson(roles[doer!]!) && !canFly(roles[doer!]!) : own.y > 0.2) &&
         (role.high < 0.5 || isPerson(role)) &&
         !canFly(role);
       const stood = doer === undefined ? undefined : roles[doer]!.on;
@@ -183,9 +190,11 @@ export function setOut(script: Script, total = 5): Body[] {
           ? 0
           : isRaised
             ? 0.42
-            : (role.isFloating ? 0.25 : (GAPS[beat.deed] ?? 0.5)) +
+            : (role.isFloating ? 0.25 : (gapFor(beat) ?? 0.5)) +
               reach(now, doer, id) +
-              (stood === undefined ? 0 : roles[stood]!.wide / 2);
+              (stood === undefined ? 0 : roles[stood]!.wide / 2) +
+              // From high up it goes further.
+              (/^(?:blaze|shoot|cast)$/.test(beat.deed) ? 0.7 * own!.y : 0);
       const base = baseOf(id);
       // Whoever sits at a desk has their knees below it.
       if (beat.pose === 'play') {
@@ -307,7 +316,8 @@ export function setOut(script: Script, total = 5): Body[] {
         Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.05 - 0.9 * role.high });
       if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
       // Their legs are behind the planks of a ship.
-      if (CARRIER.test(box.name) && isPerson(role)) bodies[id]!.under = bodies[id]!.y + 0.3;
+      if ((CARRIER.test(box.name) || box.name === 'palacebalcony') && isPerson(role))
+        bodies[id]!.under = bodies[id]!.y + 0.3;
     } else if (role.beside !== undefined && isPerson(role) && !isBusy(role.beside))
       bodies[id]!.side = bodies[role.beside]!.x >= bodies[id]!.x ? 1 : -1;
   }
@@ -354,6 +364,9 @@ export function setOut(script: Script, total = 5): Body[] {
           under: -9,
           z: 0,
         });
+  // Between two roofs there is nothing to stand on.
+  if (ground === 'gaps')
+    for (const [id, body] of bodies.entries()) if (!isAlive(roles[id]!.name)) body.x = GAP * Math.round(body.x / GAP);
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

@@ -3,6 +3,7 @@ import type { Shape } from '../../drawing/puppets';
 import { glow, scattered } from '../effects';
 import type { Layer } from '../lens';
 import type { Look } from './angle';
+import { panoramaOf } from './panorama';
 import { stamp } from './stamp';
 
 /** The place behind everybody: it goes on to both sides, and above it is more sky. */
@@ -12,10 +13,14 @@ export interface Piece {
   x: number;
   y: number;
   z: number;
+  /** From one of them to the next. */
+  every?: number;
 }
 
 export interface Plate {
   picture: Uint8Array;
+  /** More of the same place, where somebody passes it. */
+  others?: readonly Uint8Array[];
   /** What is built on it. */
   pieces: readonly Piece[];
   isIndoors: boolean;
@@ -47,14 +52,24 @@ export async function snowed(picture: Uint8Array): Promise<Uint8Array> {
 }
 
 const CLOUDS = 26;
+/** A little beyond its ends a picture goes on as it came. */
+const mirrored = (u: number) => {
+  const round = u - 2 * Math.floor(u / 2);
+  return round > 1 ? 2 - round : round;
+};
 
-export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate, width: number, height: number) {
-  const data = await sharp(picture)
-    .resize(width, height, { fit: 'cover' })
-    .removeAlpha()
-    .toColourspace('srgb')
-    .raw()
-    .toBuffer();
+export async function backdropOf(
+  { picture, others, isIndoors, isWet, moon, sky }: Plate,
+  width: number,
+  height: number,
+) {
+  const pixelsOf = (one: Uint8Array) =>
+    sharp(one).resize(width, height, { fit: 'cover' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
+  const land = others
+    ? panoramaOf(await Promise.all([picture, ...others].map(pixelsOf)), width, height)
+    : { data: await pixelsOf(picture), width, from: 0 };
+  const { data, width: whole } = land;
+  const isRound = others !== undefined;
   const ratio = width / height;
   const isBright = sky[0]! + sky[1]! + sky[2]! > 260;
 
@@ -81,13 +96,14 @@ export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate
       const y1 = Math.min(height - 1, y0 + 1);
       for (let column = 0, to = row * width * 3; column < width; column++, to += 3) {
         const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across;
-        const round = u + swell - 2 * Math.floor((u + swell) / 2);
-        const px = Math.min(width - 1.001, Math.max(0, (round > 1 ? 2 - round : round) * width - 0.5));
+        const at = isRound ? (u + swell) * width + land.from : mirrored(u + swell) * width;
+        const px = isRound ? at - whole * Math.floor(at / whole) : Math.min(width - 1.001, Math.max(0, at - 0.5));
         const [x0, fx] = [Math.floor(px), px - Math.floor(px)];
-        const [a, b] = [(y0 * width + x0) * 3, (y1 * width + x0) * 3];
+        const next = x0 + 1 < whole ? 3 : -3 * x0;
+        const [a, b] = [(y0 * whole + x0) * 3, (y1 * whole + x0) * 3];
         for (let c = 0; c < 3; c++) {
-          const upper = data[a + c]! + (data[a + 3 + c]! - data[a + c]!) * fx;
-          const lower = data[b + c]! + (data[b + 3 + c]! - data[b + c]!) * fx;
+          const upper = data[a + c]! + (data[a + next + c]! - data[a + c]!) * fx;
+          const lower = data[b + c]! + (data[b + next + c]! - data[b + c]!) * fx;
           const own = upper + (lower - upper) * fy;
           out[to + c] = above ? own + (colour[c]! - own) * above : own;
         }
@@ -95,7 +111,7 @@ export async function backdropOf({ picture, isIndoors, isWet, moon, sky }: Plate
     }
     if (moon) {
       const size = (0.3 * height) / moon.height;
-      const [x, y] = [width * 0.74, height * (0.23 + raised)];
+      const [x, y] = [width * (0.5 + 0.24 * zoom), height * (0.5 + (0.23 - view.row + raised) * zoom)];
       glow(frame, x, y, height * 0.4, [255, 246, 214], 0.45);
       stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
     }

@@ -39,6 +39,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.5,
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
   },
+  palacebalcony: {
+    told: /^(?:[\w-]+ )*palacebalcony$/,
+    wide: 2.6,
+    high: 2.5,
+    top: 0.5,
+    drawing: `<path d="M2 248V14H258V248Z" fill="#D8CBB8"/><path d="M-2 16V4H262V16Z" fill="#F0E6D6"/><path d="M86 125V66A44 44 0 0 1 174 66V125Z" fill="#F6E2A8"/><path d="M86 125V66A44 44 0 0 1 98 36V125ZM174 125V66A44 44 0 0 0 162 36V125Z" fill="#A83E4A"/>${[24, 206].map(x => `<path d="M${x} 112V58A15 15 0 0 1 ${x + 30} 58V112Z" fill="#8FA4C0"/>`).join('')}<path d="M50 125H210L196 148H64Z" fill="#B8A890"/><path d="M40 117H220V129H40Z" fill="#F0E6D6"/><path d="M40 88H220V96H40Z" fill="#F0E6D6"/>${[46, 66, 86, 106, 126, 146, 166, 186, 206].map(x => `<path d="M${x} 96q7 10 0 21h8q-7 -11 0 -21Z" fill="#F8F0E2"/>`).join('')}<path d="M104 248V190A26 26 0 0 1 156 190V248Z" fill="#7A4A2E"/>${[30, 196].map(x => `<path d="M${x} 220V172h34v48Z" fill="#6E7E9A"/>`).join('')}`,
+  },
   photo: {
     told: /^(?:[\w-]+ )*(?:photograph|photo)s?$/,
     wide: 0.17,

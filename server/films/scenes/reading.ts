@@ -13,11 +13,11 @@ import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { propFor } from './props';
-import { dressed, mounted, related, seated } from './relating';
+import { CARRIER, dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
 import { doingsOf, verbs } from './verbs';
-import type { Told } from './verbs/told';
+import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
@@ -99,8 +99,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let subject: readonly number[] = [];
   let ownPart: string | undefined;
   let next = 0;
-  /** Who was named last. */
+  /** Who was named last, and what. */
   let lately: readonly number[] = [];
+  let lastly: readonly number[] = [];
 
   /** Whoever is named before that place in the text. */
   const upTo = (end: number, by: readonly number[], verb = '', isAfter = false) => {
@@ -115,6 +116,20 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         undone ??= words;
         phrase.words = phrase.words.slice(0, tail);
       }
+      // "And frobs golden dust": that isn't where it is.
+      const [first = ''] = phrase.words;
+      if (
+        phrase.lead === '' &&
+        !phrase.article &&
+        phrase.words.length > 1 &&
+        by.length > 0 &&
+        /^\p{L}{3,}[^s]s$/u.test(first) &&
+        !isKnownWord(first) &&
+        !isKnown(singular(first))
+      ) {
+        omitted.push(phrase.words.join(' '));
+        continue;
+      }
       // "Throws a frog into it": not into the frog.
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
       // "The bridge explodes": it is a thing then, and no ground.
@@ -127,6 +142,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
       found.push({ ...phrase, meant });
+      if (meant.roles.length && !meant.part) lastly = meant.roles;
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
       const last = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles;
@@ -174,7 +190,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       !/[,;.]| and /.test(text.slice(clauses[i - 1]!.to, from)) &&
       !lately.some(id => subject.includes(id));
     const isTheirs = (clause.isWho || isSeen) && !doers && lately.length > 0;
-    const by = land && !doers ? [] : isTheirs ? lately : subject;
+    // "His ship, which takes off"
+    const isThat = /\b(?:which|that)\b/i.test(text.slice(Math.max(0, starts - 7), from));
+    const by = land && !doers ? [] : isTheirs ? (isThat && lastly.length ? lastly : lately) : subject;
     // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
     const later = clauses[i + 1];
     const isSame =
@@ -209,18 +227,27 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       isNobody ||
       named.some(({ lead, meant, from: at }) => lead === '' && meant.strange !== undefined && at < own);
     const partly = partlyDone(told);
-    const found = partly
-      ? partly.isUnseen
-        ? undefined
-        : partly.doings
-      : isUnknown
-        ? undefined
-        : told.nature !== undefined &&
-            verb !== 'lurk' &&
-            (told.nature !== 'lightning' ||
-              !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
-          ? happening(told)
-          : doingsOf(told);
+    // "Walks through the fog holding a lantern": all the time.
+    const carried =
+      /^(?:holding|carrying|clutching|gripping)$/i.test(text.slice(from, to)) && doings.length > 0
+        ? object(told)
+        : undefined;
+    const isHeld = carried?.every(id => roles[id]!.high < 0.76 && !isAlive(roles[id]!.name)) ?? false;
+    for (const id of (isHeld && carried) || []) roles[id]!.heldBy ??= by[0];
+    const found = isHeld
+      ? []
+      : partly
+        ? partly.isUnseen
+          ? undefined
+          : partly.doings
+        : isUnknown
+          ? undefined
+          : told.nature !== undefined &&
+              verb !== 'lurk' &&
+              (told.nature !== 'lightning' ||
+                !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
+            ? happening(told)
+            : doingsOf(told);
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
     if (!found && !clause.isWho) {
@@ -243,6 +270,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const tool = named.find(({ lead, meant }) => lead === 'with' && meant.roles.some(id => roles[id]!.isTool))?.meant
         .roles[0];
       const own = {
+        told: words,
         ...(tool !== undefined && { tool: roles[tool]!.name }),
         ...(manner in FEELINGS && { feel: FEELINGS[manner] }),
         ...doing,
@@ -275,8 +303,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         base !== undefined &&
         !isSeat &&
         own.way !== 'onto' &&
-        STAYING.test(own.deed) &&
-        BROAD.test(roles[base]!.name)
+        (roles[base]!.name === 'palacebalcony' || (STAYING.test(own.deed) && BROAD.test(roles[base]!.name)))
       )
         for (const id of own.by) if (id !== base) roles[id]!.on ??= base;
       if (own.deed === 'stay' && posture)
@@ -310,14 +337,19 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
+  const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   // Nobody stands on the sea.
   for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {
     const isStanding = done.every(({ by, deed }) => !by.includes(id) || ON_LAND.test(deed));
     if (role.name !== 'person' || role.mount || role.on !== undefined || role.isCrowd || role.inside !== undefined)
       continue;
     if (isStanding && !role.isBuried && !role.isAsleep && !/mermaid|merman|swimmer|diver/.test(role.noun))
-      role.on = cast.add({ told: 'a rock', noun: 'rock' }, 1).roles[0];
+      role.on = aboard >= 0 ? aboard : cast.add({ told: 'a rock', noun: 'rock' }, 1).roles[0];
   }
+  // Whoever is on a ship goes along with it.
+  const isAboard = (id: number) => id === aboard || roles[id]!.on === aboard || !isAlive(roles[id]!.name);
+  if (ground === 'water' && aboard >= 0 && roles.every((_, id) => isAboard(id)))
+    for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting)) for (const role of roles) if (role.name === 'window') role.isHidden = true;
   const hasEdge =

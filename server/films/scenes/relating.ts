@@ -22,6 +22,9 @@ const SPOTS = table<Readonly<Record<string, readonly [number, number]>>>({
 export const spotOf = (part = '') => SPOTS[part.replace(/s$/, '')];
 /** Whoever is said to be in or on these sits there. */
 export const SEATS = /^(?:wheelchair|throne|chair|armchair|sofa|bench|stool|rockingchair|hammock|stump)$/;
+/** Somebody may be up there all the time. */
+const STOOD_ON = /^(?:wall|palacebalcony|castletower|lighthouse|rock|stump|table|truck)$/;
+const LARGE = /^(?:ship|longship|steamship)$/;
 /** There is room for more than one. */
 export const CARRIER = /^(?:ship|longship|sailboat|rowboat|steamship|canoe|truck|airballoon|carriage)$/;
 const RIDING =
@@ -130,6 +133,11 @@ export function related(
     for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
     return;
   }
+  // Nobody rides on a ship: they stand on its deck.
+  if (/^(?:on|in|aboard)$/.test(lead) && LARGE.test(role.name) && owner.name === 'person' && !isReached) {
+    for (const one of before) roles[one]!.on ??= id;
+    return;
+  }
   if (
     /^(?:on|in)$/.test(lead) &&
     article !== 'the' &&
@@ -156,6 +164,7 @@ export function related(
     (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
   if (isOnIt && role.name !== 'person' && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
+  if (/^(?:on|atop)$/.test(lead) && STOOD_ON.test(role.name) && owner.name === 'person') owner.on ??= id;
   // "A desk next to an open book": that lies on it.
   if (/^(?:beside|by)$/.test(lead) && role.high < 0.4 && /^(?:desk|table)$/.test(owner.name)) {
     role.on ??= other;
@@ -192,6 +201,8 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
   if (rider === undefined || isLater) return undefined;
   const own = roles[rider]!;
   const isOnFoot = !named.some(({ meant }) => meant.roles.some(id => isRidden(roles[id]!)));
+  // A witch has her broom.
+  if (/^(?:fly|soar|swoop|glide)$/.test(verb) && own.noun === 'witch' && !own.mount && isOnFoot) own.mount = 'a broom';
   if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
     for (const one of by) roles[one]!.mount = 'a horse';
   for (const { lead, meant } of named) {

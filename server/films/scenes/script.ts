@@ -174,6 +174,8 @@ export type Region = readonly [left: number, top: number, right: number, low: nu
 /** Something that is done, by whom, to what, and when. */
 export interface Beat {
   deed: Deed;
+  /** In the words of the wish. */
+  told?: string;
   by: readonly number[];
   /** Whom or what it is done to, or where it leads. */
   to?: readonly number[];
@@ -233,6 +235,8 @@ export interface Script {
   /** The first deed among that. */
   undone?: string;
   isLoop?: boolean;
+  /** In a loop: how far those get who are on the way all the time, in grown people. */
+  stride?: number;
   /** All of it happens half as fast. */
   isSlow?: boolean;
   /** Somebody falls or jumps from where the ground ends. */

@@ -1,3 +1,4 @@
+import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
@@ -51,6 +52,12 @@ function foundIn(doing: Done, before: readonly Done[], { roles }: Cast, touched:
   if (doing.deed === 'take') doing.to = [box];
 }
 
+/** Where somebody can lie. */
+const bedIn = (roles: Cast['roles']) => {
+  const found = roles.findIndex(({ name }) => /^(?:bed|sofa|coffin|hammock)$/.test(name));
+  return found < 0 ? undefined : found;
+};
+
 export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean): Done[] {
   const { roles, add, lands } = cast;
   const doings = untangled(told);
@@ -60,6 +67,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const [doer] = by;
     const [earlier, last, later] = [doings.slice(0, i), doings[i - 1], doings.slice(i + 1)];
     foundIn(doing, earlier, cast, touched);
+    // "Jumps onto the table and knocks over a vase": that one stands there.
+    const perch = earlier.findLast(one => one.deed === 'hop' && one.way === 'onto' && one.by[0] === doer)?.to?.[0];
+    const [tipped] = deed === 'tip' ? (doing.to ?? []) : [];
+    if (perch !== undefined && tipped !== undefined && tipped !== perch && !touched.has(tipped))
+      roles[tipped]!.on = perch;
     if (
       what !== undefined &&
       doer !== undefined &&
@@ -71,6 +83,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
     // A cat eats from the floor.
     if (deed === 'eat' && what !== undefined && doer !== undefined && roles[doer]!.name !== 'person')
+      roles[what]!.heldBy = undefined;
+    if (deed === 'juggle' && doer !== undefined)
+      for (const id of doing.to ?? []) {
+        roles[id]!.heldBy ??= doer;
+        touched.add(id);
+      }
+    // Nobody has what they take first.
+    if (deed === 'take' && what !== undefined && !touched.has(what) && roles[what]!.heldBy === doer)
       roles[what]!.heldBy = undefined;
     if (what !== undefined) touched.add(what);
     furnished(doing, cast, isInside);
@@ -95,6 +115,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
       if (tall >= 0) doing.to = [tall];
     }
+    // "Walks down an alley, stops under a lamp": that is as far as they go.
+    if (deed === 'approach' && last?.deed === 'go' && last.way === undefined && last.by[0] === doer) last.deed = 'stay';
+    // Whoever is startled out of a chair stands beside it then.
+    if (deed === 'hop' && !doing.to?.length && !doing.way && doer !== undefined && roles[doer]!.isSitting)
+      Object.assign(doing, { deed: 'stand', feel: 'surprise' });
     // Whoever shoots at nobody shoots at whoever is there.
     if (deed === 'shoot' && !doing.to?.length) {
       const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
@@ -347,6 +372,18 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const seat = seatIn(roles) ?? add(isInside ? ARMCHAIR : { told: 'a stump', noun: 'stump' }, 1).roles[0];
       Object.assign(roles[on]!, { on: seat, isSitting: true });
     }
+  // Whoever sleeps in a room does so in a bed.
+  const isAtHome = isInside || !lands.some(one => one.split(' ').some(word => places.has(word)));
+  if (isAtHome)
+    for (const role of [...roles])
+      if (
+        role.isAsleep &&
+        role.name === 'person' &&
+        role.on === undefined &&
+        role.inside === undefined &&
+        !role.isCrowd
+      )
+        role.on = bedIn(roles) ?? add({ told: 'a bed', noun: 'bed' }, 1).roles[0];
   if (isInside) tidied(cast);
   // Whoever sits up is awake already.
   return doings.filter(

@@ -6,7 +6,9 @@ import { plays } from './deeds';
 import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
+import { partOf, roundAt } from './rounds';
 import type { Deed, Script } from './script';
+import { STEP, striding } from './striding';
 import { watching } from './watching';
 import { type Body, levelAt, type World } from './world';
 
@@ -31,7 +33,31 @@ function carried({ roles, bodies }: World, play: () => void) {
     }
 }
 
+/** Where everybody is then; whoever is on the way by then moves their legs, whatever their hands do. */
 export function worldAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
+  const world = playedAt(script, start, time, total, half);
+  const isFirst = time < STEP && !script.isLoop;
+  striding(world, playedAt(script, start, isFirst ? time + STEP : time - STEP, total, half), isFirst ? -STEP : STEP);
+  const part = partOf(script, time / total);
+  watching(world, script.beats, part);
+  if (script.isOrbited) orbited(world, part);
+  for (const [id, body] of world.bodies.entries()) {
+    body.y += levelAt(script.ground, body.x);
+    if (script.roles[id]!.isFloating && body.held === undefined)
+      body.y += 0.05 * Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
+    // Whoever has something in their hand shows it.
+    const { holds, pose } = body.look;
+    if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
+      body.look = {
+        ...body.look,
+        pose:
+          raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds) ? 'reach' : 'hold',
+      };
+  }
+  return world;
+}
+
+function playedAt(script: Script, start: readonly Body[], time: number, total: number, half: number): World {
   const { roles, beats, ground, isLoop = false, isIndoors = false } = script;
   const world: World = {
     roles,
@@ -40,37 +66,44 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     total,
     half,
     isLoop,
+    stride: script.stride,
     isIndoors,
     drop: DROPS[ground] ?? 0,
     effects: [],
     bodies: start.map(body => ({ ...body, look: { ...body.look } })),
   };
-  const part = time / total;
+  const part = partOf(script, time / total);
   const begun = new Set<number>();
+  const played: (() => void)[] = [];
   for (const beat of beats) {
-    // What goes round has begun before, and goes on.
-    const isEndless = isLoop && beat.from === 0 && beat.till === 1;
-    const own = isEndless ? part || 0.0001 : within(part, beat.from, beat.till);
+    const { own, isReturning } = isLoop
+      ? roundAt(beat, time / total)
+      : { own: within(part, beat.from, beat.till), isReturning: false };
     // What was in something is seen as soon as it does anything.
     if (own > 0)
       for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
     const isToThing = /^(?:become|kindle|work|close)$/.test(beat.deed);
     const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
-    if (
-      own > 0 ||
-      isEndless ||
-      (isFirst &&
-        ENTERING.has(beat.deed) &&
-        (beat.deed !== 'work' || beat.way === 'up') &&
-        (beat.deed !== 'haul' || beat.what !== undefined) &&
-        (beat.deed !== 'climb' || beat.way === 'down') &&
-        (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
-        (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
-        (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto'))
-    )
+    const play = () => {
+      world.isReturning = isReturning;
       carried(world, () => plays[beat.deed]?.(world, beat, own));
+    };
+    if (own > 0) played.push(play);
+    // How it is before that has no say in what is done by then.
+    else if (
+      isFirst &&
+      ENTERING.has(beat.deed) &&
+      (beat.deed !== 'work' || beat.way === 'up') &&
+      (beat.deed !== 'haul' || beat.what !== undefined) &&
+      (beat.deed !== 'climb' || beat.way === 'down') &&
+      (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
+      (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
+      (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto')
+    )
+      play();
     for (const id of beat.by) begun.add(id);
   }
+  for (const play of played) play();
   for (const [id, { tether }] of roles.entries()) {
     if (tether === undefined) continue;
     const body = world.bodies[id]!;
@@ -99,20 +132,5 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
         pace: 0,
       });
     }
-  watching(world, beats, part);
-  if (script.isOrbited) orbited(world, part);
-  for (const [id, body] of world.bodies.entries()) {
-    body.y += levelAt(ground, body.x);
-    if (roles[id]!.isFloating && body.held === undefined)
-      body.y += 0.05 * Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
-    // Whoever has something in their hand shows it.
-    const { holds, pose } = body.look;
-    if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
-      body.look = {
-        ...body.look,
-        pose:
-          raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds) ? 'reach' : 'hold',
-      };
-  }
   return world;
 }

@@ -1,6 +1,7 @@
 import { modelOf } from '../../drawing/models';
 import { blank, isNoun, read } from '../../drawing/reading';
 import { colours, dresses, people, places, wears } from '../../drawing/words';
+import { table } from '../../kit/table';
 import { set } from '../clauses';
 import { singular } from './nouns';
 import { propFor } from './props';
@@ -18,6 +19,43 @@ const FELT =
   final special normal medieval magical mystical tropical`);
 /** "Bloody", "cracked", "glowing", "wooden" */
 const LOOKS = /(?:.{3}y|.{2}ed|.{3}ing|.{3}en|.{3}al)$|^(?:torn|worn|wet|bald|bare|naked|pregnant|blind|drunk)$/;
+
+/** What these are by nature is seen, though it needs no word. */
+const NATURAL = table<Readonly<Record<string, RegExp>>>({
+  wooden:
+    /^(?:cabin|hut|barn|boat|rowboat|canoe|ship|longship|sailboat|raft|bridge|table|desk|chair|stool|bench|door|gate|chest|treasure|box|barrel|fence|cart|wagon|carriage|ladder|bed|shelf|bookshelf|wardrobe|cupboard|sign|spoon|staff|crate|bow|bucket|cross|floor|house|cottage|wheel|mast|deck|dock|pier|sword|horse)$/,
+  golden:
+    /^(?:crown|tiara|treasure|coins?|ring|key|trophy|throne|chalice|goblet|lamp|bell|locket|medal|wheat|retriever)$/,
+  ringed: /^(?:planet|saturn)$/,
+  sunken: /^(?:ship|galleon|city|town|treasure|temple|ruins|wreck)$/,
+  leafy: /^(?:tree|forest|oak|bush|wood|woods)$/,
+  grassy: /^(?:meadow|hill|field|hills|plain|valley)$/,
+  sandy: /^(?:beach|desert|dune|dunes|shore)$/,
+  rocky: /^(?:cliff|mountain|mountains|coast|shore|canyon|peak)$/,
+  winged: /^(?:dragon|angel|fairy|pegasus|griffin|demon|bat)$/,
+  horned: /^(?:demon|devil|bull|minotaur|viking|unicorn|goat)$/,
+  hooded: /^(?:monk|reaper|assassin|cultist)$/,
+  bearded: /^(?:wizard|dwarf|viking|santa)$/,
+  armored: /^(?:knight|paladin|crusader|soldier|robot|tank)$/,
+  armoured: /^(?:knight|paladin|crusader|soldier|robot|tank)$/,
+  pointed: /^(?:hat|ears|tower)$/,
+  pointy: /^(?:hat|ears)$/,
+  hairy: /^(?:werewolf|yeti|bear|ape|gorilla|monkey|spider|troll)$/,
+  furry: /^(?:cat|dog|bear|rabbit|fox|wolf|kitten|puppy|squirrel|hamster|yeti|monster)$/,
+  feathered: /^(?:bird|owl|eagle|griffin|phoenix|parrot)$/,
+  scaly: /^(?:dragon|snake|fish|lizard|crocodile)$/,
+  metallic: /^(?:robot|android|spaceship|rocket|car|door)$/,
+  curly: /^(?:sheep|lamb|poodle)$/,
+  steaming: /^(?:cup|soup|coffee|tea|cauldron|train)$/,
+  crashing: /^waves?$/,
+  bubbling: /^(?:cauldron|potion|swamp)$/,
+  glowing: /^(?:lantern|lamp|candle|fire|embers|moon|stars|fireflies|lava|window|windows)$/,
+  burning: /^(?:candle|fire|torch|campfire|fireplace)$/,
+  flaming: /^(?:torch|phoenix|fire)$/,
+  rolling: /^(?:hills|waves)$/,
+  stony: /^(?:bridge|path|castle)$/,
+  shiny: /^(?:armou?r|coin|coins|car|crown|sword|ring|knight)$/,
+});
 
 /** Words of such a text that could as well be missing. */
 function idle(told: string, isTold: (word: string) => boolean, pictureOf: (told: string) => string) {
@@ -41,6 +79,7 @@ function idle(told: string, isTold: (word: string) => boolean, pictureOf: (told:
     const rest = words.slice(at + 1);
     const end = rest.findIndex(other => SMALL.has(other));
     const [what] = (end < 0 ? rest : rest.slice(0, end)).slice(-1);
+    if (what && NATURAL[one]?.test(what.toLowerCase())) return [];
     return [what ? `${one} (the ${what})` : one];
   });
 }

@@ -262,7 +262,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bstrikes? (?:midnight|noon|twelve|one|three|six)\b/gi, 'shakes at night'],
   [/\b(?:gutter|puddle)\b/gi, 'stream'],
   [
-    /\b(?:outside|around|past|near|in front of) (?:an?|the) (?:[\w-]{1,20} )?(?:space ?station|spaceship)\b/gi,
+    /\b(?:outside|around|past|near|in front of|(?:away )?from|towards?) (?:an?|the|his|her|their) (?:[\w-]{1,20} )?(?:space ?station|spaceship)\b/gi,
     'beside a satellite in space',
   ],
   [/\bspace ?station\b/gi, 'spacestation'],
@@ -290,6 +290,22 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
+  [/\b(?:grave|head)stone(s?)\b/gi, 'tombstone$1'],
+  [/\bbring(?:s|ing)? ((?:an?|the|his|her|their) (?:[\w-]{2,14} ){0,2}?[\w-]{2,14}) (?:back )?to life\b/gi, 'wakes $1'],
+  [/\bcom(?:es?|ing) (?:back )?(?:to life|alive)\b/gi, 'dances'],
+  [/\b(an?|the) ((?:[\w-]{2,14} )?)giant(?=$|[,.;]| (?:and|who|in|on|at|with|\w{2,12}s)\b)/gi, '$1 $2giant man'],
+  [/\b(?:an?|the) (?:elevator|lift)(?: doors?)? opens\b/gi, 'a door opens'],
+  [
+    /(?<=\b\w{3,14} )(?<!\b(?:his|her|their|my|the|two|both|old|with|clasped|of) )hands (?=(?:an?|the|him|her|his|them|over) )/gi,
+    'gives ',
+  ],
+  [/\bteach(?:es|ing)? (his|her|their|an?|the) (\w{2,16}) (?:how )?to (?=\w)/gi, 'watches $1 $2 '],
+  // Whoever is seen by people below is seen with them, from outside.
+  [
+    /\b(?:from|on|at|onto|of) (?:(?:an?|the|his|her|their) )?(?:[\w-]{1,16} )?balcony\b(?=[^.]{0,80}\b(?:below|beneath|crowds?|people|subjects|villagers|citizens|fans)\b)/gi,
+    'on a palacebalcony',
+  ],
+  [/\b(?:below|under|beneath) (?:an?|the|his|her) (?:[\w-]{1,16} )?balcony\b/gi, 'before a palacebalcony'],
 ];
 
 export const inOwnWords = (told: string) =>

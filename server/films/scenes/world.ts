@@ -35,6 +35,8 @@ export interface Body {
   open: number;
   /** What has come off, and how far it has fallen; the rest stays whole. */
   shed?: { at: Region; part: number; isUp?: boolean };
+  /** How far the arm of somebody who is no person is raised, in degrees. */
+  limb?: number;
   /** Only that burns. */
   aflame?: Region;
   smoke: number;
@@ -74,11 +76,14 @@ export interface Effect {
     | 'bubbles'
     | 'streaks'
     | 'cloud'
-    | 'shade';
+    | 'shade'
+    | 'ray';
   x: number;
   y: number;
+  /** As of a body: what happens behind the others is further up. */
+  z?: number;
   /** Where it leads to. */
-  to?: { x: number; y: number };
+  to?: { x: number; y: number; z?: number };
   size: number;
   part: number;
   hue?: readonly [number, number, number];
@@ -96,6 +101,10 @@ export interface World {
   time: number;
   total: number;
   isLoop: boolean;
+  /** What was done is undone just now: whoever went there comes back. */
+  isReturning?: boolean;
+  /** How far whoever goes on and on gets in a film that goes round. */
+  stride?: number;
   isIndoors: boolean;
   /** Up to there the bridge has broken, since so many seconds. */
   gap?: { x: number; since: number };
@@ -105,6 +114,7 @@ export const isPerson = ({ name }: Role) => name === 'person';
 export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
+  /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 
 export const right = (world: World, id: number) => world.bodies[id]!;
@@ -117,7 +127,12 @@ export const widthOf = (role: Role) =>
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
-  if (isPerson(role) && !body.look.mount) {
+  if (world.isReturning) body.side = body.side > 0 ? -1 : 1;
+  if (isPerson(role) && !body.look.mount && canFly(role) && body.y > 0.3) {
+    // Stretched out, as heroes fly.
+    body.look = { ...body.look, pose: 'dive' };
+    Object.assign(body, { turn: 24 * body.side, pace: 0.8 });
+  } else if (isPerson(role) && !body.look.mount) {
     body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
     body.pace = isFast ? 1.7 : 1.05;
   } else {
@@ -135,11 +150,6 @@ export function goTo(world: World, id: number, x: number, part: number, isFast =
   const from = body.x;
   if (Math.abs(x - from) < 0.04 || body.isSeated) return;
   body.side = x > from ? 1 : -1;
-  // What goes round has begun: they are there already.
-  if (world.isLoop) {
-    body.x = x;
-    return;
-  }
   body.x = between(from, x, eased(part));
   if (part < 1) onTheWay(world, id, isFast);
 }

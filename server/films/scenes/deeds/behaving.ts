@@ -1,6 +1,7 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { MOVED } from '../../roles';
+import { limbOf } from '../limbs';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { hold, letGo, near, SIT } from './grasp';
@@ -143,7 +144,12 @@ export const behaving: Partial<Record<Deed, Play>> = {
         );
       else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
         right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
-      else right(world, id).turn += 6 * Math.sin(world.time * 7);
+      else if (limbOf(role.name))
+        right(world, id).limb =
+          (34 + (pose === 'wave' ? 26 * Math.sin(world.time * whole(1.4, world) * 2 * Math.PI) : 0)) *
+          within(part, 0.08, 0.2);
+      // A dog has no hand to wave with, and leaps for joy.
+      else if (/^(?:up|clap|dance)$/.test(pose)) right(world, id).y += 0.14 * Math.abs(Math.sin(world.time * 6));
     }
   },
 
@@ -203,6 +209,18 @@ export const behaving: Partial<Record<Deed, Play>> = {
         continue;
       }
       if (tool) body.look = { ...body.look, holds: tool };
+      if (tool === 'wateringcan' && goal !== undefined && part > 0.25 && part < 1) {
+        const hand = handOf(world, id);
+        world.effects.push({
+          kind: 'drops',
+          x: hand.x + 0.16 * body.side,
+          y: hand.y,
+          to: { x: right(world, goal).x, y: 0.5 * topOf(world, goal) },
+          size: 0.3,
+          part: 1,
+          hue: [120, 190, 240],
+        });
+      }
       const other = goal === undefined ? undefined : world.roles[goal]!;
       // Cows are milked where they have milk.
       if (goal !== undefined && pose === 'work' && isAnimal(other!)) {

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
+import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
 import { endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
@@ -8,7 +9,21 @@ import { drinkOf } from './handling';
 
 /** What happens to things and to whoever is changed: it lasts. */
 
+/** So long a flash of lightning is seen, by parts of the storm. */
+const BOLT = 0.26;
+
 const DRINK = /^(?:cup|wine|milk|glass|bottle|potion|beer|teapot|bowl|vase|bucket)$/;
+/** The light of a lighthouse goes round, over the sea and back. */
+function beamed(world: World, id: number, strength: number) {
+  const [{ x, y }, { high }] = [right(world, id), world.roles[id]!];
+  const turn = world.time * whole(0.25, world) * 2 * Math.PI + 0.6;
+  const lamp = { x, y: y + 0.86 * high };
+  for (const side of [0, Math.PI]) {
+    const to = { x: x + 7 * Math.cos(turn + side), y: lamp.y + 0.7 * Math.sin(turn + side) };
+    world.effects.push({ kind: 'ray', ...lamp, to, size: 1, part: 0.9 * strength });
+  }
+}
+
 /** No larger than there is room for. */
 const fitting = ({ roles }: World, id: number, box: number) => {
   const size = Math.min(1, (0.85 * roles[box]!.wide) / roles[id]!.wide);
@@ -25,6 +40,14 @@ function swung(isOpening: boolean): Play {
       if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
     }
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
+    const owner = right(world, goal).held;
+    if (owner !== undefined) {
+      // What is in it is in their hand then.
+      const found = world.roles.findIndex(({ inside }) => inside === goal);
+      posed(world, owner, right(world, owner).look.pose === 'kneel' ? 'kneel' : 'offer', 'smile');
+      if (isOpening && way > 0.5 && found >= 0)
+        right(world, owner).look = { ...right(world, owner).look, holds: world.roles[found]!.name };
+    }
     const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
     thing.open = open;
     // Light falls out of a ship that has no door of its own.
@@ -51,12 +74,24 @@ export const changing: Partial<Record<Deed, Play>> = {
   close: swung(false),
 
   kindle(world, beat, part) {
-    const [goal] = beat.to ?? [];
+    const [goal, ...others] = beat.to ?? [];
     for (const id of beat.by) {
-      if (goal !== undefined && right(world, goal).held !== id) near(world, id, goal, within(part, 0, 0.4));
-      if (part > 0.35 && part < 0.9) posed(world, id, 'reach');
+      if (goal !== undefined && right(world, goal).held !== id) near(world, id, goal, within(part, 0, 0.3));
+      if (part > 0.25 && part < 0.9) posed(world, id, 'reach');
     }
-    const lit = eased(within(part, 0.5, 0.75));
+    const lit = eased(within(part, 0.35, 0.55));
+    // One after the other.
+    for (const [i, id] of others.entries()) {
+      const own = within(
+        part,
+        0.35 + (0.5 * (i + 1)) / (others.length + 1),
+        0.5 + (0.5 * (i + 1)) / (others.length + 1),
+      );
+      if (BURNS.test(world.roles[id]!.name)) {
+        if (own < 0.5) right(world, id).look = { ...right(world, id).look, less: ['flame'] };
+        else right(world, id).shine = 0.4 * own;
+      } else right(world, id).shine = own;
+    }
     // Rooms are dark without their lamps.
     if (world.isIndoors && (goal === undefined || LAMPS.test(world.roles[goal]!.name)))
       world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
@@ -97,6 +132,7 @@ export const changing: Partial<Record<Deed, Play>> = {
       world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: out });
     for (const id of targets) {
       const thing = right(world, id);
+      if (world.roles[id]!.name === 'lighthouse' && out < 1) beamed(world, id, 1 - out);
       const owner = thing.held;
       if (owner !== undefined && out > 0.5)
         right(world, owner).look = { ...right(world, owner).look, holds: `${world.roles[id]!.name}!` };
@@ -170,7 +206,11 @@ export const changing: Partial<Record<Deed, Play>> = {
   },
 
   struck(world, beat, part) {
-    const strike = [0.12, 0.42, 0.7].find(from => part >= from && part < from + 0.2);
+    // Again and again, out of a dark sky.
+    const strike = [0.08, 0.38, 0.68].find(from => part >= from && part < from + BOLT);
+    const isOver = part >= 1 && beat.till < 1;
+    if (part > 0 && !isOver)
+      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 0.45 * within(part, 0, 0.08) });
     const [id] = beat.by;
     const role = id === undefined ? undefined : world.roles[id]!;
     const body = id === undefined ? undefined : right(world, id);
@@ -182,10 +222,11 @@ export const changing: Partial<Record<Deed, Play>> = {
         // Behind them all, and not among them.
         y: end?.y ?? (body && role ? body.y + role.high * 0.95 : 1.25),
         size: 1,
-        part: within(part, strike, strike + 0.2),
+        part: within(part, strike, strike + BOLT),
       });
-    if (body && role && !beat.at && !/lighthouse|castle|tower|skyscraper/.test(role.name))
-      body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
+    if (body && role && !beat.at && /lighthouse|castle|tower|skyscraper/.test(role.name))
+      body.smoke = Math.max(body.smoke, within(part, 0.3, 0.6));
+    else if (body && role && !beat.at) body.flames = Math.max(body.flames, eased(within(part, 0.5, 0.9)));
   },
 
   shed(world, beat, part) {
@@ -207,7 +248,8 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (goal === undefined) return;
     for (const id of beat.by) {
       near(world, id, goal, within(part, 0, 0.4));
-      if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
+      if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
+      if (part > 0.28 && part < 0.7) posed(world, id, part < 0.45 ? 'lift' : 'punch', 'anger');
     }
     const thing = right(world, goal);
     thing.broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
@@ -325,7 +367,10 @@ export const changing: Partial<Record<Deed, Play>> = {
     const shine = world.isLoop
       ? 0.6 + 0.2 * Math.sin((2 * Math.PI * 2 * world.time) / world.total)
       : eased(within(part, 0.05, 0.5));
-    for (const id of [...beat.by, ...(beat.to ?? [])]) right(world, id).shine = shine;
+    for (const id of [...beat.by, ...(beat.to ?? [])]) {
+      right(world, id).shine = shine;
+      if (world.roles[id]!.name === 'lighthouse') beamed(world, id, shine);
+    }
   },
 
   surge(world, _, part) {

@@ -117,6 +117,20 @@ export const flying: Partial<Record<Deed, Play>> = {
         posed(world, owner, 'offer', 'surprise');
       }
       const turn = (2 * Math.PI * Math.max(1, Math.round(world.total / 4)) * world.time) / world.total + i;
+      const [goal] = beat.to ?? [];
+      if (goal !== undefined) {
+        // Round and round them, before and behind.
+        const other = right(world, goal);
+        const wide = 0.5 + 0.5 * Math.max(world.roles[goal]!.wide, other.look.pose === 'lie' ? 1 : 0);
+        Object.assign(body, {
+          x: other.x + wide * Math.cos(turn),
+          y: other.y + 0.75 + 0.12 * Math.sin(2 * turn),
+          z: other.z + (Math.sin(turn) > 0 ? -0.5 : 0.5),
+          side: Math.sin(turn) > 0 ? -1 : 1,
+        });
+        onTheWay(world, id, true);
+        continue;
+      }
       body.y += (0.3 + 0.12 * Math.sin(turn)) * (world.isLoop ? 1 : eased(within(part, 0, 0.35)));
       body.x += 0.1 * Math.cos(turn);
       body.turn += 5 * Math.sin(turn + 1);

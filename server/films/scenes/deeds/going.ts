@@ -34,6 +34,8 @@ const seconds = (world: World, { from, till }: { from: number; till: number }) =
 
 /** Where nobody is whom they leave behind. */
 function awayFrom(world: World, ids: readonly number[]) {
+  // Nobody walks on water.
+  if (world.ground === 'bank') return -1;
   const own = right(world, ids[0]!);
   if (!isAlive(world.roles[ids[0]!]!.name)) return own.side;
   const [nearest] = world.bodies
@@ -99,9 +101,15 @@ export const going: Partial<Record<Deed, Play>> = {
         (body, id) => isAlive(world.roles[id]!.name) && !beat.by.includes(id) && !body.isGone && body.seen > 0,
       );
       const middle = others.length ? others.reduce((sum, { x }) => sum + x, 0) / others.length : 0;
+      // In a loop nobody is seen as it begins anew.
+      const tail = widthOf(world.roles[beat.by[0]!]!) * (world.roles[beat.by[0]!]!.name === 'train' ? 8 : 1);
+      const wide = world.isLoop ? Math.max(5.6, 2.2 * world.half + tail + 0.7 * beat.by.length) : 5.6;
+      // Nobody looks at a land in which nothing is to be seen yet.
+      const isAlone = !others.length && !world.isLoop;
+      const far = isAlone ? between(-0.45 * world.half, world.half + tail, part) : wide * (part - 0.5);
       for (const [i, id] of beat.by.entries()) {
         const body = right(world, id);
-        body.x = middle + body.side * (5.6 * (part - 0.5) - 0.7 * i);
+        body.x = middle + body.side * (far - 0.7 * i);
         body.isGone = true;
         // "Passes behind her"
         if (world.roles[id]!.behind !== undefined) Object.assign(body, { z: -3, wide: 0.7, high: 0.7 });
@@ -122,8 +130,9 @@ export const going: Partial<Record<Deed, Play>> = {
       }
       return;
     }
-    const whole = speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
+    const whole = world.stride ?? speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
     const isCrawling = beat.pose === 'crawl';
+    if (world.ground === 'bank') for (const id of beat.by) right(world, id).side = -1;
     travel(
       world,
       beat.by,
@@ -140,12 +149,12 @@ export const going: Partial<Record<Deed, Play>> = {
 
   chase(world, beat, part) {
     const { to = [], by } = beat;
-    const whole = speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
+    const whole = world.stride ?? speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
     const far = (world.isIndoors ? Math.min(2.2, whole) : whole) * part;
     for (const id of [...by, ...to]) right(world, id).side = 1;
     travel(world, to, far, true, part < 1 || beat.till >= 1);
     // They come nearer, and don't get them yet.
-    travel(world, by, far + 0.3 * part, true, part < 1 || beat.till >= 1);
+    travel(world, by, far + (world.stride ? 0 : 0.3 * part), true, part < 1 || beat.till >= 1);
     for (const id of to) posed(world, id, 'run', 'fear', 1.7);
   },
 

@@ -24,6 +24,8 @@ export const HEADWEAR = table<Readonly<Record<string, 'crown' | 'tophat' | 'helm
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   isProp(roles[what]!.name) ||
   roles[what]!.name === 'parachute' ||
+  // What was just caught stays what it was.
+  /^(?:fish|lobster|crab)$/.test(roles[what]!.name) ||
   (/^(?:necklace|spectacles)$/.test(roles[what]!.name) && roles[what]!.wornBy !== undefined);
 export const letGo = (world: World, what: number) => {
   const thing = right(world, what);

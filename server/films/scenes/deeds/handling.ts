@@ -1,6 +1,7 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
+  EDGE,
   type Effect,
   face,
   handOf,
@@ -63,6 +64,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const thing = right(world, what);
     if (thing.held !== id && part < 0.3) hold(world, id, what);
     if (goal !== undefined) face(world, id, goal);
+    else if (way === 'water' && world.ground === 'bank') right(world, id).side = 1;
     if (part < 0.4) {
       posed(world, id, part < 0.2 ? 'offer' : 'lift');
       return;
@@ -82,18 +84,23 @@ export const handling: Partial<Record<Deed, Play>> = {
               world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
         }
       : {
-          x: from.x + side * 2.1,
-          y: way === 'water' ? -world.drop - (FLOATS.test(world.roles[what]!.name) ? 0.03 : 0.3) : 0,
+          // There it has to be seen as it falls.
+          x: way === 'water' && world.ground === 'bank' ? Math.max(from.x + 0.5, EDGE + 0.6) : from.x + side * 2.1,
+          y: way === 'water' ? -world.drop - 0.03 : 0,
         };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
     // As small as it was in their hand.
     const size = Math.min(1, 0.3 / world.roles[what]!.high);
-    Object.assign(thing, { z: 2, turn: 320 * air * side, wide: size, high: size });
+    // As far back as that stands which it is thrown at.
+    const depth = target && target.z < 0 ? between(0, target.z + 0.1, air) : 2;
+    Object.assign(thing, { z: depth, turn: 320 * air * side, wide: size, high: size });
     if (way === 'water') {
       thing.under = -world.drop;
+      // It sinks where it fell.
+      if (air >= 1 && !FLOATS.test(world.roles[what]!.name)) thing.y -= 0.4 * within(part, 0.78, 0.9);
       if (air >= 1)
-        world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.4, part: within(part, 0.78, 1) });
+        world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.6, part: within(part, 0.78, 1) });
     }
     if (air < 1) return;
     if (goal !== undefined && beat.isAimed) {
@@ -101,7 +108,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       const down = within(part, 0.78, 0.92) ** 2;
       Object.assign(thing, { x: end.x - side * 0.3 * (0.4 + down), y: end.y * (1 - down) });
       if (isPerson(world.roles[goal]!) && part < 1) posed(world, goal, 'recoil', 'surprise');
-      if (down < 0.2) world.effects.push({ kind: 'dust', ...end, size: 0.2, part: 0.5 });
+      if (down < 0.2) world.effects.push({ kind: 'dust', ...end, z: target!.z, size: 0.2, part: 0.5 });
       return;
     }
     if (goal !== undefined && isCaught) hold(world, goal, what);
@@ -109,7 +116,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       // What falls into a fire is gone.
       thing.seen = 1 - within(part, 0.8, 0.96);
       target!.high *= 1 + 0.35 * Math.sin(within(part, 0.78, 1) * Math.PI);
-      if (part < 1) world.effects.push({ kind: 'fire', x: end.x, y: end.y, size: 0.35, part: within(part, 0.78, 1) });
+      if (part < 1) world.effects.push({ kind: 'fire', ...end, z: target!.z, size: 0.35, part: within(part, 0.78, 1) });
     } else if (
       goal !== undefined &&
       /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name)

@@ -8,10 +8,16 @@ import { near } from './grasp';
 
 /** What somebody does with others, or to them. */
 
-type Point = Record<'x' | 'y', number>;
+type Point = Record<'x' | 'y', number> & { z?: number };
 /** So far up whoever it is meant for; where that is nobody, it goes beyond. */
 const aimedAt = (world: World, goal: number | undefined, part: number, beyond: Point): Point =>
-  goal === undefined ? beyond : { x: right(world, goal).x, y: right(world, goal).y + part * world.roles[goal]!.high };
+  goal === undefined
+    ? beyond
+    : {
+        x: right(world, goal).x,
+        y: right(world, goal).y + part * world.roles[goal]!.high * right(world, goal).high,
+        z: right(world, goal).z,
+      };
 
 const BALLS = table<Readonly<Record<string, readonly [number, number, number]>>>({
   fire: [255, 120, 30],
@@ -108,7 +114,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
           ? { x: from.x + body.side * 2.4, y: from.y + 2.6 }
           : { x: from.x + body.side * 4, y: from.y + 0.1 };
       const target = aimedAt(world, to[0], 0.6, far);
-      const till = beat.way === 'up' ? 1 : 0.8;
+      const till = beat.way === 'up' ? 1 : 0.7;
       if (part > 0.35 && part < till)
         world.effects.push({
           kind: 'shot',
@@ -119,6 +125,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
           part: within(part, 0.35, till),
           ...(beat.pose === 'fire' && { hue: [255, 150, 50] as const }),
         });
+      // What a burning arrow has hit burns.
+      const [hit] = to;
+      if (beat.pose === 'fire' && hit !== undefined && !isPerson(world.roles[hit]!))
+        right(world, hit).flames = Math.max(right(world, hit).flames, 0.8 * within(part, till - 0.05, 1));
     }
   },
 
@@ -180,6 +190,17 @@ export const meeting: Partial<Record<Deed, Play>> = {
     const [one, other] = all;
     if (one === undefined || other === undefined) return;
     const side = right(world, other).x > right(world, one).x ? 1 : -1;
+    // On a bench they only lean over.
+    if (right(world, one).isSeated) {
+      const near = eased(within(part, 0.1, 0.5));
+      const apart = Math.abs(right(world, other).x - right(world, one).x);
+      right(world, one).x += side * Math.max(0, apart - 0.3) * near;
+      right(world, one).turn += 9 * side * near;
+      for (const id of [one, other]) posed(world, id, 'ease', 'smile');
+      if (part > 0.4 && part < 1)
+        world.effects.push({ kind: 'hearts', x: right(world, one).x, y: 1.1, size: 0.3, part: within(part, 0.4, 1) });
+      return;
+    }
     const gap = isPerson(world.roles[other]!) ? 0.3 : reach(world, one, other) * 0.7;
     goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
     face(world, one, other);

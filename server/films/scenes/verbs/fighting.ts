@@ -82,7 +82,10 @@ export const fighting: readonly Row[] = [
         ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
         : {
             deed: 'shoot',
-            to: (object(told) ?? rolesAt(told, 'at', 'into') ?? []).filter(id => !told.roles[id]!.isTool),
+            // "Shoots an arrow at a wolf": at the wolf.
+            to: [object(told), rolesAt(told, 'at', 'into')]
+              .map(ids => (ids ?? []).filter(id => !told.roles[id]!.isTool))
+              .find(ids => ids.length),
             ...(SKY.test(landAt(told, 'into', 'at', 'in', 'up into', 'towards') ?? '') && { way: 'up' as const }),
             ...(/\b(?:burning|flaming|fiery|fire) arrows?\b/.test(told.rest) && { pose: 'fire' }),
             tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
@@ -131,7 +134,8 @@ export const fighting: readonly Row[] = [
     told => {
       if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
       // Whoever breaks out or breaks free stays whole.
-      if (!object(told) && told.by.length && isSomebody(told, told.by))
+      const isOut = at(told, 'out of', 'out', 'free') !== undefined;
+      if (!object(told) && told.by.length && (isOut || isSomebody(told, told.by)))
         return at(told, 'out of', 'out', 'from', 'through', 'away') ? go(true)(told) : { deed: 'feel', feel: 'crying' };
       const way = rolesAt(told, 'down', 'through', 'in', 'open');
       if (way && /^(?:door|window|wall)$/.test(nameOf(told, way)) && told.by.length)
@@ -157,6 +161,10 @@ export const fighting: readonly Row[] = [
         ];
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;
+      // "Pushes a wheelchair down a corridor": along with it.
+      const isAlong =
+        /\b(?:down|along|through|across|up) (?:an?|the) (?:[\w-]{1,16} ){0,2}(?:corridor|hallway|hall|street|road|path|aisle|alley|hill|snow|park|city|forest|desert|beach)\b/;
+      if (/^(?:push|shove)$/.test(told.verb) && isAlong.test(told.rest)) return { deed: 'push', to: what };
       // "Off the balcony": and down they go.
       const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
       const isWater = WATER.test(edge);

@@ -120,7 +120,8 @@ export const go =
     if (isAlone(told, 'out')) return { deed: 'exit', ...pace };
     const isOff = told.named.some(({ lead }) => /^away (?:on|in|with|together)$/.test(lead));
     if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
-    if (isAlone(told, 'in', 'by', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
+    if (isAlone(told, 'by', 'past') && !at(told, '')) return { deed: 'go', way: 'past', ...pace };
+    if (isAlone(told, 'in', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
     if (at(told, 'past') && canFly(told.roles[told.by[0] ?? 0]!)) return { deed: 'go', ...pace };
     const goal = rolesAt(
       told,
@@ -184,13 +185,16 @@ export const going: readonly Row[] = [
       // The wind has it.
       told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
         ? { deed: 'soar', way: 'past' }
-        : object(told) && !told.roles[object(told)![0]!]!.mount && tethered(told, object(told)!)
-          ? // A kite is flown from the ground.
-            [
-              { deed: 'pose', pose: 'reach', to: object(told) },
-              { deed: 'hover', by: object(told), isMeanwhile: true },
-            ]
-          : aloft(told, go(true)(told) as Doing),
+        : // "Flies around him": and stays there.
+          rolesAt(told, 'around', 'round') && told.by.some(id => canFly(told.roles[id]!))
+          ? { deed: 'hover', to: rolesAt(told, 'around', 'round') }
+          : object(told) && !told.roles[object(told)![0]!]!.mount && tethered(told, object(told)!)
+            ? // A kite is flown from the ground.
+              [
+                { deed: 'pose', pose: 'reach', to: object(told) },
+                { deed: 'hover', by: object(told), isMeanwhile: true },
+              ]
+            : aloft(told, go(true)(told) as Doing),
   ],
   [
     'chase pursue hunt follow',
@@ -322,6 +326,13 @@ export const going: readonly Row[] = [
         for (const id of told.by) Object.assign(told.roles[id]!, { on: bed[0], isAsleep: true });
         return { deed: 'feel', feel: 'asleep' };
       }
+      // With their head on what they have read.
+      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at') ?? []) : [];
+      if (/^(?:logbook|bookstack|closedbook|desk|laptop|computer|table|letter|typewriter)$/.test(nameOf(told, desk)))
+        return [
+          { deed: 'work', pose: 'play', to: desk },
+          { deed: 'feel', feel: 'asleep' },
+        ];
       if (/^ asleep/.test(told.rest))
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))

@@ -17,6 +17,7 @@ import {
   object,
   type Row,
   rolesAt,
+  SKY,
   type Told,
   underneath,
   VEHICLE,
@@ -59,6 +60,9 @@ export const hands: readonly Row[] = [
       const bolt = boltIn(told);
       if (bolt) return bolt;
       const own = handing(told);
+      // Up, and down again into their hands.
+      if (own && SKY.test(landAt(told, 'into', 'in', 'up into', 'up in') ?? '') && told.roles[own.what]!.high < 0.6)
+        return { deed: 'juggle', to: [own.what] };
       const goal = rolesAt(
         told,
         'into',
@@ -112,6 +116,11 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
+      const friend = rolesAt(told, 'to');
+      if (/^(?:bring|fetch|carry)$/.test(verb) && friend && isSomebody(told, friend) && object(told))
+        return told.roles[object(told)![0]!]!.high < 0.6
+          ? { deed: 'give', what: object(told)![0]!, to: friend }
+          : undefined;
       const isFlier = told.by.some(id => canFly(told.roles[id]!));
       if (verb === 'take' && isAlone(told, 'off') && isFlier) return { deed: 'soar' };
       if (verb === 'take' && /^ off\b/.test(rest)) {
@@ -149,7 +158,9 @@ export const hands: readonly Row[] = [
         return { deed: 'greet', to: hand.meant.roles };
       const what = object(told) ?? rolesAt(told, 'up', 'off', 'out', 'down');
       // "Raises skeletons from the ground"
-      const isOutOfEarth = EARTH.test(landAt(told, 'from', 'out of') ?? '') || / from the (?:dead|grave)\b/.test(rest);
+      const isOutOfEarth =
+        EARTH.test(landAt(told, 'from', 'out of') ?? '') ||
+        / from (?:the|his|her|its|their|an?) (?:dead|graves?|tombs?)\b/.test(rest);
       if (what && isOutOfEarth && isSomebody(told, what))
         return [{ deed: 'cast' }, { deed: 'emerge', by: what, way: 'ground' }];
       // Up to where there is air.
@@ -246,6 +257,16 @@ export const hands: readonly Row[] = [
   [
     'put place lay set hide slide',
     told => {
+      // "Puts her head on his shoulder"
+      const leaned = told.named.find(
+        ({ lead, meant }) => lead === '' && /^(?:head|arms?|hands?)$/.test(meant.part ?? ''),
+      );
+      const beside = told.named.find(({ lead, meant }) => /^(?:on|around|onto|in)$/.test(lead) && meant.part)?.meant
+        .roles;
+      if (leaned && !object(told))
+        return beside?.some(id => !told.by.includes(id))
+          ? { deed: 'hug', to: beside.filter(id => !told.by.includes(id)) }
+          : [];
       // "Puts the crown on her head"
       const head = told.named.find(({ lead, meant }) => /^(?:on|onto|upon)$/.test(lead) && meant.part === 'head')?.meant
         .roles;
@@ -365,6 +386,9 @@ export const hands: readonly Row[] = [
       const isShut = told.by.length > 0 && /wand|staff|key/.test(nameOf(told, told.by));
       const shut = isShut ? told.roles.findLastIndex(({ name }) => name === 'door' || HOLLOW.test(name)) : -1;
       if (!what && shut >= 0) return { deed: 'open', by: [], to: [shut] };
+      // "Somebody knocks, and an old woman opens": the door.
+      const knocked = told.roles.findLastIndex(({ name }) => name === 'door');
+      if (!what && knocked >= 0 && nameOf(told, told.by) === 'person') return { deed: 'open', to: [knocked] };
       return what
         ? { deed: 'open', to: what }
         : told.by.length && nameOf(told, told.by) !== 'person'

@@ -1,11 +1,12 @@
 import { fighting } from './fighting';
 import { going } from './going';
 import { hands } from './hands';
+import { manners } from './manners';
 import { others } from './others';
 import type { Doing, Reading, Told } from './told';
 
 const table = new Map<string, Reading>(
-  [...going, ...hands, ...fighting, ...others].flatMap(([verbs, reading]) =>
+  [...manners, ...going, ...hands, ...fighting, ...others].flatMap(([verbs, reading]) =>
     verbs.split(' ').map(verb => [verb, reading] as const),
   ),
 );

@@ -13,6 +13,7 @@ import {
   type Told,
   underneath,
   VEHICLE,
+  weaponOf,
 } from './told';
 
 /** Verbs for what people do with each other and by themselves, and for what happens to things. */
@@ -214,7 +215,9 @@ export const others: readonly Row[] = [
   [
     'wake awake awaken',
     told => {
-      const sleeper = object(told);
+      const sleeper = object(told) ?? rolesAt(told, 'up');
+      for (const id of sleeper ?? []) told.roles[id]!.isAsleep = true;
+      if (sleeper && !told.by.length) return { deed: 'wake', by: sleeper };
       if (sleeper)
         return [
           { deed: 'pose', pose: 'kneel', to: sleeper },
@@ -238,7 +241,10 @@ export const others: readonly Row[] = [
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
   ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
   ['cheer celebrate rejoice win', () => ({ deed: 'pose', pose: 'up', feel: 'laugh' })],
-  ['howl roar bark meow growl hiss neigh screech', told => ({ deed: 'howl', to: rolesAt(told, 'at') })],
+  [
+    'howl roar bark meow growl hiss neigh screech caw chirp hoot croak squawk tweet bleat moo quack cluck',
+    told => ({ deed: 'howl', to: rolesAt(told, 'at') }),
+  ],
   [
     'eat drink lick sip devour taste smell sniff',
     told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
@@ -343,9 +349,27 @@ export const others: readonly Row[] = [
   ],
   ['warm', told => ({ deed: 'work', pose: 'offer', to: warmth(told) })],
   ['ennoble', told => ({ deed: 'work', pose: 'reach', tool: 'sword', to: object(told) })],
-  ['sweep mop', work('broom')],
+  [
+    'sweep mop',
+    told =>
+      /^(?:lighthouse|flashlight)$/.test(nameOf(told, told.by)) ? { deed: 'glow', pose: 'beam' } : work('broom')(told),
+  ],
   ['hammer forge', work('hammer')],
-  ['chop cut', work('axe')],
+  [
+    'chop cut slice',
+    told => {
+      const what = object(told);
+      const isApart = /\b(?:in (?:two|half|pieces|halves)|through|apart|off|open)\b/.test(told.rest);
+      if (what && isApart) return { deed: 'break', to: what, tool: weaponOf(told) ?? 'axe' };
+      // What is cut down falls.
+      if (what && /\bdown\b/.test(told.rest))
+        return [
+          { deed: 'work', tool: 'axe', to: what },
+          { deed: 'fall', by: what, way: 'down' },
+        ];
+      return work('axe')(told);
+    },
+  ],
   ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
   ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
@@ -371,5 +395,13 @@ export const others: readonly Row[] = [
     },
   ],
   ['use have be', rest],
-  ['stop halt pause', told => ({ deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' })],
+  [
+    'stop halt pause',
+    told => {
+      // "Stops under a lamp": up to that.
+      const goal = rolesAt(told, 'under', 'at', 'by', 'beside', 'near', 'before', 'below');
+      if (goal) return { deed: 'approach', to: goal };
+      return { deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' };
+    },
+  ],
 ];

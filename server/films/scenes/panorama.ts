@@ -1,0 +1,79 @@
+/** Pictures of one place side by side, as one that goes round: whoever walks on and on passes no mirror. */
+
+/** So much of each picture lies over the next one, by parts of its width. */
+const OVER = 0.2;
+/** Both are seen there at once, by parts of the width: clouds go over into others, and trees have a seam. */
+const [SKY, LAND] = [0.07, 0.012];
+/** So many widths of one picture pass before the first of so many is seen again. */
+export const roundOf = (count: number) => count * (1 - OVER);
+
+export interface Panorama {
+  /** Three bytes a pixel. */
+  data: Uint8Array;
+  width: number;
+  /** The column at which the first picture begins. */
+  from: number;
+}
+
+export function panoramaOf(pictures: readonly Uint8Array[], width: number, height: number): Panorama {
+  const over = Math.round(width * OVER);
+  const own = width - over;
+  const whole = own * pictures.length;
+  const data = new Uint8Array(whole * height * 3);
+  for (const [i, picture] of pictures.entries()) {
+    const next = pictures[(i + 1) % pictures.length]!;
+    const seam = seamOf(picture, next, { width, height, over });
+    for (let row = 0; row < height; row++) {
+      const soft = (row < height * 0.45 ? SKY : LAND) * width;
+      const middle = Math.min(over - soft, Math.max(soft, seam[row]!));
+      for (let column = over; column < width; column++) {
+        const into = column - own;
+        const share = into < 0 ? 0 : Math.min(1, Math.max(0, 0.5 + (into - middle) / (2 * soft)));
+        const [from, other, to] = [
+          (row * width + column) * 3,
+          (row * width + into) * 3,
+          (row * whole + i * own + column - over) * 3,
+        ];
+        for (let c = 0; c < 3; c++)
+          data[to + c] = share ? picture[from + c]! * (1 - share) + next[other + c]! * share : picture[from + c]!;
+      }
+    }
+  }
+  return { data, width: whole, from: whole - over };
+}
+
+/** From above to below where the two are most alike: for each row, so far into the part that both have. */
+function seamOf(
+  one: Uint8Array,
+  other: Uint8Array,
+  { width, height, over }: { width: number; height: number; over: number },
+): Int32Array {
+  const costs = new Float32Array(over * height);
+  for (let row = 0; row < height; row++)
+    for (let column = 0; column < over; column++) {
+      const [a, b] = [(row * width + width - over + column) * 3, (row * width + column) * 3];
+      const apart =
+        Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
+      const at = row * over + column;
+      if (!row) costs[at] = apart;
+      else {
+        const above = at - over;
+        const left = column ? costs[above - 1]! : Number.POSITIVE_INFINITY;
+        const right = column < over - 1 ? costs[above + 1]! : Number.POSITIVE_INFINITY;
+        costs[at] = apart + Math.min(costs[above]!, left + 2, right + 2);
+      }
+    }
+  const seam = new Int32Array(height);
+  const lowest = (row: number, from: number, to: number) => {
+    let best = from;
+    for (let column = from; column <= to; column++)
+      if (costs[row * over + column]! < costs[row * over + best]!) best = column;
+    return best;
+  };
+  seam[height - 1] = lowest(height - 1, 0, over - 1);
+  for (let row = height - 2; row >= 0; row--) {
+    const last = seam[row + 1]!;
+    seam[row] = lowest(row, Math.max(0, last - 1), Math.min(over - 1, last + 1));
+  }
+  return seam;
+}

@@ -1,0 +1,85 @@
+import type { Feeling } from '../../../../assets/src/world/feelings';
+import { go } from './going';
+import { work } from './others';
+import { type Doing, nameOf, object, type Reading, type Row, rolesAt, weaponOf } from './told';
+
+/** Finer words for what people do: each is one of the plainer deeds, in the way that belongs to it. */
+
+const whom = (told: Parameters<Reading>[0]) =>
+  object(told) ?? rolesAt(told, 'at', 'to', 'with', 'against', 'on', 'over');
+const feel =
+  (feeling: Feeling): Reading =>
+  told => ({ deed: 'feel', feel: feeling, to: rolesAt(told, 'at', 'to', 'over') });
+const pose =
+  (name: string, feeling?: Feeling): Reading =>
+  told => ({ deed: 'pose', pose: name, to: whom(told), ...(feeling && { feel: feeling }) });
+
+export const manners: readonly Row[] = [
+  [
+    'stomp lumber saunter strut stagger waddle shuffle plod trample totter teeter meander amble wobble linger toddle parade',
+    go(false),
+  ],
+  ['dart scramble swerve scamper scuttle hasten thunder careen zip', go(true)],
+  ['retreat withdraw', () => ({ deed: 'leave' })],
+  [
+    'slither wriggle',
+    told => {
+      const plain = go(false)(told) as Doing;
+      return plain.deed === 'go' && nameOf(told, told.by) === 'person' ? { ...plain, pose: 'crawl' } : plain;
+    },
+  ],
+  [
+    'escort lead guide accompany',
+    told => {
+      const guest = object(told);
+      return guest ? [{ deed: 'go', by: [...told.by, ...guest] }] : go(false)(told);
+    },
+  ],
+  ['lunge', told => ({ deed: 'strike', to: whom(told), tool: weaponOf(told) })],
+  ['strangle choke tackle maul', told => ({ deed: 'fight', to: whom(told) ?? [] })],
+  ['thrust pinch peck', told => whom(told) && { deed: 'strike', to: whom(told), tool: weaponOf(told) }],
+  [
+    'comfort console cling huddle cuddle embrace snuggle',
+    told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) }),
+  ],
+  ['seize yank pluck grasp retrieve swipe', told => object(told) && { deed: 'take', what: object(told)![0] }],
+  ['unfold unroll unlatch', told => object(told) && { deed: 'open', to: object(told) }],
+  ['tug heave strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
+  [
+    'munch chew gnaw gulp dine feast nibble slurp swallow',
+    told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
+  ],
+  [
+    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke examine inspect study operate adjust assemble tinker harvest',
+    work(),
+  ],
+  [
+    'bury',
+    told => {
+      const what = object(told);
+      return what
+        ? [
+            { deed: 'work', tool: 'shovel' },
+            { deed: 'sink', by: what },
+          ]
+        : work('shovel')(told);
+    },
+  ],
+  ['strum', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'guitar' })],
+  ['whistle chant', feel('sing')],
+  ['scan survey glimpse behold eye', told => ({ deed: 'look', to: whom(told) })],
+  ['sigh groan mourn grieve sulk', feel('worry')],
+  ['smirk chortle snicker', feel('grin')],
+  ['snarl sneer scoff seethe', feel('anger')],
+  ['shudder wince flinch quiver hesitate', feel('fear')],
+  ['yawn', feel('tired')],
+  ['cough sneeze belch hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
+  ['shrug gesture beckon', pose('offer')],
+  ['signal hitchhike', pose('wave')],
+  ['surrender', pose('up', 'fear')],
+  ['flex stretch', pose('up')],
+  ['beg plead curtsy squat stoop', pose('kneel')],
+  ['bless heal sprinkle scatter strew hypnotize hypnotise bewitch', told => ({ deed: 'cast', to: whom(told) })],
+  ['writhe flail struggle convulse thrash', () => ({ deed: 'shake' })],
+  ['practise practice', told => ({ deed: 'fight', to: [], tool: weaponOf(told) })],
+];

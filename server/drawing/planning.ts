@@ -29,6 +29,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   room: ['dusk', 'night'],
   library: ['night'],
   cave: ['night'],
+  trench: ['grey', 'dawn'],
   space: ['night', 'dusk'],
   clouds: ['day', 'dawn'],
   tabletop: ['day', 'dusk'],

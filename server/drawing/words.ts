@@ -496,7 +496,7 @@ export const places = meaning<PlaceName>({
   jungle: 'jungle rainforest',
   mountains:
     'landscape scenery panorama vista mountain mountains peak peaks alps cliff valley highlands summit hills hill',
-  sea: 'seas oceans sea ocean island coast shore wave waves bay coastal seaside',
+  sea: 'fjord fjords seas oceans sea ocean island coast shore wave waves bay coastal seaside',
   harbour: 'harbour harbor marina quay pier jetty docks seaport',
   rooftop: 'rooftop balcony terrace',
   forestpath: 'path footpath trail',
@@ -510,6 +510,7 @@ export const places = meaning<PlaceName>({
   lake: 'canal lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis wasteland',
   canyon: 'canyon gorge ravine canyonbed',
+  trench: 'trench trenches',
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',
   snowfield: 'snowfield iceberg arctic antarctic antarctica tundra glacier northpole',

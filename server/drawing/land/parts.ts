@@ -6,10 +6,12 @@ export interface Land {
   isBetween?: true;
   water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
   growth?: 'forest' | 'jungle' | 'palms';
-  built?: 'village' | 'farm' | 'camp' | 'graveyard';
+  built?: 'city' | 'village' | 'farm' | 'camp' | 'graveyard';
   /** What buildings stand on, where that is not the ground of whoever is there. */
   site?: 'cliff' | 'hill' | 'isle';
   isFrozen?: true;
+  /** A way leads over it, to what stands there. */
+  hasPath?: true;
   /** What buildings stand on is bare rock. */
   isCraggy?: true;
   /** A castle stands there. */
@@ -30,8 +32,10 @@ const PARTS = {
   cliff: said(
     'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?ridges?|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
   ),
-  gorge: said('(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|deep (?:[\\w-]{2,12} )?valleys?'),
-  valley: said('valleys?|vales?|glens?|dales?'),
+  gorge: said(
+    '(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|(?<=\\b(?:over|above|across|spanning) (?:an?|the) )deep (?:[\\w-]{2,12} )?valleys?',
+  ),
+  valley: said('fjords?|valleys?|vales?|glens?|dales?'),
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
   hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
   volcano: said('volcano(?:es)?'),
@@ -50,10 +54,12 @@ const PARTS = {
   forest: said('forests?|woods|woodlands?|(?:pine|fir|birch|oak) ?trees|pines|firs'),
   meadow: said('meadows?|pastures?|fields?|plains?|prairies?|grasslands?'),
   corn: said('corn ?fields?|maize fields?|fields? of (?:corn|maize)'),
-  village: said('villages?|hamlets?|settlements?|fishing town|harbou?r town'),
+  village: said('villages?|hamlets?|settlements?|towns?'),
+  city: said('(?<!\\bharbou?r )cit(?:y|ies)|skylines?|metropolis'),
   farm: said('farm ?yards?|barn ?yards?|farms?|ranch'),
   graveyard: said('grave ?yards?|cemeter(?:y|ies)'),
   camp: said('camps?|encampments?|camp ?sites?|tents'),
+  path: said('paths?|roads?|trails?|footpaths?|lanes?|streets?'),
   bridge: said('bridges?'),
 } as const;
 type Part = keyof typeof PARTS;
@@ -70,6 +76,11 @@ const LEADS =
   /\b(?:(foot|base|edge|top|side|end|middle) of|on|atop|upon|below|under|beneath|in|into|inside|through|across|deep|between|among|amid|by|at|near|beside|along|above|over|behind|from|of|with|and)\b/g;
 const BUILT_BY = new RegExp(
   `\\b(?:${BUILDING})s?\\b(?: \\w{2,12}){0,2} (?:by|at|near|on|beside|in|above|over) |\\b(?:isles?|islands?|islet) with (?:an? )?(?:[\\w-]{2,12} )?(?:${BUILDING})`,
+);
+
+/** "A house at the end of the street" */
+export const AT_END = new RegExp(
+  `\\b(?:${BUILDING})s? at the end of (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:street|road|path|lane|trail)\\b`,
 );
 
 /** What was said last before it: "at the foot of", "between", "through". */
@@ -118,11 +129,13 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   // A field of corn is no meadow.
   if (has('corn')) leads.delete('meadow');
   const site = SITED.exec(text)?.[1];
-  const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
+  const parts = [...leads.keys()].filter(one => one !== 'bridge' && one !== 'path').toSorted();
   // "A mill by the river": one of the two alone is no land yet.
   const isBuiltBy =
     BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
+  const isAtEnd = AT_END.test(text);
   const isWhole =
+    isAtEnd ||
     isBuiltBy ||
     (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
     parts.some(one => ALONE.test(one)) ||
@@ -200,7 +213,10 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
           ? { built: 'graveyard' as const }
           : has('village')
             ? { built: 'village' as const }
-            : {}),
+            : has('city')
+              ? { built: 'city' as const }
+              : {}),
+    ...(has('path') && ground !== 'water' && { hasPath: true as const }),
     ...(stand && { site: stand }),
     ...(stand === 'hill' &&
       (/^mountain/.test(site ?? '') || /\b(?:rocky|craggy) hill/.test(text)) && { isCraggy: true as const }),
@@ -228,11 +244,13 @@ const isPainted = (land: Land, part: Part) => {
     forest: growth === 'forest',
     meadow: ground === 'grass' || ground === 'corn',
     corn: ground === 'corn',
+    city: built === 'city',
     village: built === 'village',
     farm: built === 'farm',
     camp: built === 'camp',
     graveyard: built === 'graveyard',
     bridge: ground === 'bridge',
+    path: Boolean(land.hasPath),
   };
   return isOn[part as keyof typeof isOn];
 };

@@ -1,8 +1,9 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
-import { landIn } from '../land/parts';
-import { type Outlook, outlookIn } from '../outlook';
+import { AT_END, landIn } from '../land/parts';
+import { besideIn, type Outlook, outlookIn } from '../outlook';
 import type { PlaceName } from '../places';
+import { painted as rooms } from '../rooms';
 import type { Thing as Drawn } from '../things';
 import type { Sketch } from './sketch';
 
@@ -54,6 +55,7 @@ const OWNED: [RegExp, RegExp][] = [
   [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
   [/^camp$/, /^(?:tent|armytent|campfire)$/],
   [/^graveyard$/, /^tombstone$/],
+  [/^city$/, /^(?:skyscraper|house)$/],
   [/^village$/, /^(?:house|cottage|well)$/],
   [/^palms$/, /^(?:palm|island|isle)$/],
   [/^forest$/, /^(?:fir|oak|branch)$/],
@@ -87,7 +89,8 @@ const SEEN: Record<string, PlaceName[]> = {
   waterfall: ['waterfall'],
   forest: ['forest'],
   jungle: ['jungle', 'forest'],
-  village: ['village', 'fishingvillage'],
+  city: ['city', 'street', 'village'],
+  village: ['village', 'fishingvillage', 'city'],
   camp: ['village'],
   graveyard: ['ruins'],
   farm: ['village', 'meadow'],
@@ -110,7 +113,8 @@ const BEHIND: Record<Outlook, PlaceName[]> = {
 
 /** Whoever looks out of a window is in a room, and what they look at is behind the panes. */
 function settleWindow(sketch: Sketch, text: string): boolean {
-  const outlook = outlookIn(text);
+  const isInside = !OPEN.has(sketch.place) && Object.hasOwn(rooms, sketch.place ?? '');
+  const outlook = outlookIn(text) ?? (isInside ? besideIn(text) : undefined);
   if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
   sketch.outlook = outlook;
   sketch.sights = BEHIND[outlook];
@@ -150,7 +154,8 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.sights = ['castle'];
     sketch.things = sketch.things.filter(({ name }) => name !== 'castle');
   }
-  if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || sketch.isNear) return;
+  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && AT_END.test(text);
+  if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
   if (state?.isLofty && !isOnPeak) return;
   // An inn in the wood stands between its trees, and in no street.
@@ -192,6 +197,7 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.seat = undefined;
     if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
   }
+  if (isRoad && !sketch.things.some(({ name }) => tallOf(name) >= 1.7)) sketch.things.push({ name: 'house' });
   const built = BUILT.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
   // A castle that nothing else is said of is the land's own.

@@ -245,7 +245,7 @@ export class Witness {
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
     const inLand = this.sketch.land && landShows(this.sketch.land, head);
-    if (inLand) return true;
+    if (inLand || (!isLess && places.get(head) === this.place)) return true;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;

@@ -100,7 +100,12 @@ export function acrossWater(view: View, land: Land, horizon: number) {
   distance(view, land, horizon);
   if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
   if (land.growth) pines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
-  if (land.built === 'village')
+  if (land.site === 'cliff') {
+    headland(view, horizon, false);
+    if (land.built === 'village') terraces(view);
+    if (land.hasKeep) keep(view, land);
+  } else if (land.built === 'city') skyline(view, horizon);
+  else if (land.built === 'village')
     hamlet(view, [
       { y: () => h * (horizon + 0.004), size: 34, at: Array.from({ length: 12 }, (_, i) => (i + 0.5) / 12) },
     ]);

@@ -30,7 +30,7 @@ const PARTS = {
     'mountain ?tops?|(?:top|tip) of (?:an?|the|some) (?:[\\w-]{2,12} ){0,2}(?:mountains?|rock)|(?<=\\b(?:on|atop|upon) (?:an?|the) (?:[\\w-]{2,12} ){0,2})(?:peak|summit)',
   ),
   cliff: said(
-    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?ridges?|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
+    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?(?:ridges?|ledges?)|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
   ),
   gorge: said(
     '(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|(?<=\\b(?:over|above|across|spanning) (?:an?|the) )deep (?:[\\w-]{2,12} )?valleys?',

@@ -105,6 +105,17 @@ const SAYINGS: [RegExp, string][] = [
     'jung ',
   ],
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
+  // Where in a place somebody is.
+  [
+    /\b(?:am (?:anderen |hinteren |fernen )?ende (?:der|des|einer|eines)|al (?:final|fondo) del?(?: (?:la|un|una))?|au (?:bout|fond) d(?:[eu]|')(?: ?(?:la|une?|l'))?)(?= |(?<='))/gi,
+    '=at =the =end =of =a',
+  ],
+  [/\b(?:mitten (?=[ai]|über))/gi, ''],
+  [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
+  [
+    /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
+    '=in =the =distance',
+  ],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
@@ -145,7 +156,7 @@ export function inEnglish(said: string, language?: Language): string {
   );
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   if (language && language !== 'ja') return fromEurope(text, language);
-  const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
   const scores = (['de', 'es', 'fr'] as const).map(language => {
     const known = tokens.filter(word => lookUp(language, word));

@@ -246,7 +246,7 @@ const SIGNS: [RegExp, string][] = [
     '$3 $4 with $1 headborne $2',
   ],
   [
-    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
+    /(?:\b(an?|the|his|her) |(?<=[,;] ))((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
     '$1 perching $2',
   ],
   [

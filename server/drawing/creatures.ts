@@ -122,7 +122,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
     '$1 beside ',
   ],
   [
-    /\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
+    /(?<=\b(?:birds?|swallows?|robins?|owls?|eagles?|ducks?|swans?|hens?|chickens?|storks?|penguins?|sparrows?|blackbirds?|pelicans?|geese|goose|hawks?|falcons?|parrots?)\b[^.;]{0,40})\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
     'with two chicks',
   ],
   [

@@ -72,11 +72,11 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -238,6 +238,16 @@ const tops: Partial<Record<ThingName, number>> = {
 
 /** Where birds and cats sit in a tree, from the highest branch down. */
 export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+  scarecrow: [
+    [-120, -36],
+    [120, -36],
+    [0, -150],
+  ],
+  palm: [
+    [44, -74],
+    [90, -56],
+    [0, -50],
+  ],
   baretree: [
     [84, -62],
     [-84, -104],

@@ -7,7 +7,7 @@ import { flutes, kneeling } from './drape';
 import { type Fabric, onBody, onLimb } from './fabric';
 import { garment } from './garments';
 import { gazing } from './gaze';
-import { type Grasp, grasping, handsFor, type Touch } from './grasp';
+import { type Grasp, grasping, handsFor, longest, type Touch } from './grasp';
 import { along, angle, band, bent, cloth, flat, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import {
   type Build,
@@ -33,6 +33,8 @@ export interface Person extends Stance {
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
   slung?: string;
+  /** On the knees of whoever sits, standing on 0, 0. */
+  lap?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
   /** What they have in their hands, by its grips; instead of `held`. */
@@ -46,6 +48,8 @@ export interface Person extends Stance {
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
   broad?: number;
   skull?: number;
+  /** Somebody else stands between their arms: only the far one is drawn, only the near one, or that alone. */
+  arms?: 'far' | 'near' | 'over';
 }
 
 /** Arms that are raised pass beside the face, however large it is. */
@@ -92,6 +96,32 @@ export function measured(build: Build) {
   return { tall, at, neckOf, head: isChild ? 0.4 : 0.335 * head };
 }
 
+/** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */
+function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
+  const { tall } = measured(build);
+  const { wide } = builds[build];
+  const isChild = build === 'child';
+  const isShe = Boolean(face.lashes) && !isChild;
+  const k = isChild ? 0.66 : 1;
+  const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
+  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
+  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
+  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
+  const sleeves: readonly [Point, Point] = [
+    [l[0] + 10 * girth, l[1] + 23 * k],
+    [r[0] - 10 * girth, r[1] + 23 * k],
+  ];
+  return { l, r, sleeves };
+}
+
+/** How far a hand would be from where it has to be, for somebody who stands like that. */
+export function missedBy(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
+  const build = face.build ?? 'slim';
+  const { tall, neckOf } = measured(build);
+  const [fx, fy] = shouldersAt(face, build, neckOf(pose), 0).sleeves[hand];
+  return Math.max(0, Math.hypot(x - fx, y - fy) - longest(build === 'child' ? 0.56 : tall));
+}
+
 function figure(face: Face, stance: Person): string {
   const {
     pose: name,
@@ -102,6 +132,7 @@ function figure(face: Face, stance: Person): string {
     perched = '',
     pendant = '',
     slung = '',
+    lap = '',
     isPair,
     grasps = [],
     isPosing,
@@ -109,6 +140,7 @@ function figure(face: Face, stance: Person): string {
     eyed,
     broad = 1,
     skull: headed = 1,
+    arms,
   } = stance;
   if (turn === 'side') return body(face, { ...stance, build }, held);
   const isAway = turn === 'behind';
@@ -146,26 +178,22 @@ function figure(face: Face, stance: Person): string {
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
   const k = isChild ? 0.66 : isShort(build) ? 0.84 : 1;
   const cut = cuts[dress];
-  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
   // The shoulder rises with the hand; who only stands there has one lower, too.
   const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
   const slope = (Math.abs(lifted) < 4 ? 8 : Math.max(-17, Math.min(17, lifted))) * k;
-  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
-  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
-  const shoulders: readonly [Point, Point] = [
-    [l[0] + 10 * girth, l[1] + 23 * k],
-    [r[0] - 10 * girth, r[1] + 23 * k],
-  ];
+  const { l, r, sleeves: shoulders } = shouldersAt(face, build, neck, slope);
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
   // A child's head is broad: whatever is raised beside it is further out.
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point => [
     neck[0] +
       (!isChild || isAtFace ? x : Math.abs(x) > 160 ? Math.sign(x) * Math.min(240, Math.abs(x) * 1.06) : x * 0.8),
-    neck[1] + y * (isChild && !isAtFace ? 0.5 : 1),
+    neck[1] + (y - (lap && !isAtFace ? 84 : 0)) * (isChild && !isAtFace ? 0.5 : 1),
   ];
   const holding = handsFor(grasps, heldAt, grip);
-  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1]];
+  // Whatever is in the lap has a hand on it.
+  const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
+  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1] ?? stroked];
   const pose = hands.some(Boolean)
     ? grasping(posture, {
         hands,
@@ -549,6 +577,7 @@ function figure(face: Face, stance: Person): string {
   ];
   /** The far arm comes round to what is before the body. */
   const isRound = Boolean(hands[0]) && (hands[0]![0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace));
+  if (arms === 'over' && (face.isBones || face.isGhost)) return '';
   if (isBare)
     return (
       behind +
@@ -565,9 +594,11 @@ function figure(face: Face, stance: Person): string {
       behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
     );
   const isUp = name === 'lift';
+  const [farArm, nearArm] = [() => (arms === 'near' ? '' : arm(0)), () => (arms === 'far' ? '' : arm(1) + plates(1))];
   const onBack =
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
+  const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
@@ -587,36 +618,42 @@ function figure(face: Face, stance: Person): string {
     skull +
     onBack +
     wings;
-  const drawn = isAway
-    ? away()
-    : wings +
-      onBack +
-      cape +
-      behind +
-      (isUp ? both() : '') +
-      (hasBed || isRound ? '' : arm(0)) +
-      (face.fin ? '' : leg(0) + leg(1) + skirt()) +
-      (isHooded ? '' : skull) +
-      torso +
-      (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
-      garment({ face, neck, hip, low, waist, hips: seat, k }) +
-      (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
-      (wear.includes('tattoo') && dress === 'bare' ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k) : '') +
-      plates(0) +
-      (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
-      apron +
-      (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
-      (isHooded ? skull : '') +
-      onHead(fallsOf(seen)) +
-      plaits +
-      onShoulder +
-      mantle +
-      scarf +
-      between +
-      (isRound ? arm(0) : '') +
-      arm(1) +
-      upon +
-      (isUp ? '' : both()) +
-      plates(1);
+  const drawn =
+    arms === 'over'
+      ? nearArm()
+      : isAway
+        ? away()
+        : wings +
+          onBack +
+          cape +
+          behind +
+          (isUp ? both() : '') +
+          (hasBed || isRound ? '' : farArm()) +
+          (face.fin ? '' : leg(0) + leg(1) + skirt()) +
+          (isHooded ? '' : skull) +
+          torso +
+          (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
+          garment({ face, neck, hip, low, waist, hips: seat, k }) +
+          (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
+          (wear.includes('tattoo') && dress === 'bare'
+            ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k)
+            : '') +
+          plates(0) +
+          (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+          apron +
+          (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
+          (isHooded ? skull : '') +
+          onHead(fallsOf(seen)) +
+          plaits +
+          onShoulder +
+          (inLap || '') +
+          mantle +
+          scarf +
+          between +
+          (isRound ? farArm() : '') +
+          nearArm() +
+          upon +
+          (isUp ? '' : both()) +
+          plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
 }

@@ -1,9 +1,9 @@
-import { body, type PoseName, type Stance } from './body';
+import { body, type Point, type PoseName, type Stance } from './body';
 import { formed } from './forming';
 import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import type { Face } from './people';
-import { person } from './person';
+import { type Person, person } from './person';
 import { sitter } from './sitter';
 import type { Turn } from './turns';
 
@@ -64,10 +64,14 @@ export interface Whole extends Stance {
   /** The same by its grips, and what else their hands are on. */
   grasps?: readonly Grasp[];
   touch?: Touch;
+  /** What they look at, and which of their arms are drawn. */
+  eyed?: Point;
+  arms?: Person['arms'];
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
   pendant?: string;
   slung?: string;
+  lap?: string;
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
   isBuilt?: boolean;
@@ -110,6 +114,7 @@ export function place(
   { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
   lit: Lit,
 ) {
+  if (canvas.isPlain) return canvas.shape(drawing);
   const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];

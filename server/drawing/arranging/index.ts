@@ -1,21 +1,28 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import { settled } from '../looking/settled';
 import type { Palette } from '../places';
 import type { Sketch } from '../reading';
 import { shade } from '../things';
 import { inPortrait } from './portrait';
-import { inRows } from './rows';
+import { groundOf, inRows } from './rows';
 import { throwShadow } from './shadow';
 import type { Placed, Scene, Sheet } from './unit';
 
 export { inRows } from './rows';
 export type { Placed, Scene, Sheet, View } from './unit';
 
+/** The same, as it is seen best. */
+export function inSight(sketch: Sketch, scene: Scene): Placed[] {
+  const placed = inRows(sketch, scene);
+  return scene.isCropped ? settled(placed, scene, groundOf(scene)) : placed;
+}
+
 /** Everybody and everything that stands before the place; the answer is where they are. */
 export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
   const masks =
     whole || !sketch.people.length
-      ? inRows(sketch, scene).flatMap(one => drawn(one, scene))
+      ? inSight(sketch, scene).flatMap(one => drawn(one, scene))
       : inPortrait(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
   for (const mask of masks)

@@ -47,6 +47,14 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   land: 0.885,
 };
 
+/** Where a ship lies that is seen from the shore. */
+const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
+
+/** Where the horizon is, and how large whatever stands there is at most. */
+const DISTANT = { tall: 0.16, foot: 0.635 };
+
+export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
+
 /** Above these hang lanterns and balloons. */
 const FESTIVE = new Set<PlaceName>([
   'market',
@@ -174,6 +182,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
+  for (const [i, one] of take(
+    one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
+    3,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], i % 2 === 0);
+    const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
+    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
+  }
+
   const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
   const mount = pair ? undefined : seated;
@@ -186,7 +203,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           ? 2
           : seats[mount.name] || /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
             ? 1
-            : 3,
+            : (sketch.seated ?? 3),
       )
     : [];
   const station = take(one => one.name === sketch.station, 1)[0];
@@ -200,6 +217,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     pair,
     mount,
     areHandsFree: scene.areHandsFree,
+    riders: riders.length,
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
@@ -245,7 +263,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
     all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
-  const ground = h * (GROUND[place] ?? 0.87);
+  const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
@@ -296,7 +314,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
       scale,
       isFar: true,
     });
@@ -353,7 +371,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
     const own =
       (coil && unitAround(base, coil, scene, power)) ??
-      unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+      unitOf(
+        base,
+        scene,
+        power,
+        above,
+        base === mount ? riders : [],
+        carried.map((one, i) => ({ ...one, ...worn[i] })),
+        looksBack,
+        sketch.gesture,
+      );
     // Whoever sits is no larger than those who stand beside.
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
     const unit = isBeside && own.rider ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
@@ -429,7 +456,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           {
             name: pair,
             faces: [people[0]!, people[1]!],
-            held: carried.map(({ held = '' }) => held),
+            held: carried,
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),
@@ -437,7 +464,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           },
           { x, foot, scale, phase },
           scene.lit,
-          at => stoolFor(canvas, at, foot, scale, scene),
+          (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
         ),
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.
@@ -446,14 +473,19 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      figures[i] = unitOf(mount, scene, power, [], [face]);
+      const own = unitOf(mount, scene, power, [], [face]);
+      // A queen is no smaller on her throne than the king on his.
+      figures[i] = own.rider && !mount.isGiant ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
-    const by = sketch.act!.by ?? others.length;
-    const rest = others.slice(by);
-    if (sketch.meanwhile && rest.length) figures.splice(by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+    // Two who do something with each other are one figure already.
+    const [from, at] = pair ? [2, 1] : [0, 0];
+    const actors = others.slice(from);
+    const by = sketch.act!.by ?? actors.length;
+    const rest = actors.slice(by);
+    if (sketch.meanwhile && rest.length) figures.splice(at + by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
+    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

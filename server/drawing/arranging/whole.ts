@@ -1,5 +1,6 @@
 import type { CompositionType } from '@/types/media';
 import { isShort } from '../../../assets/src/world/body';
+import { type Act, acts } from '../acts/acts';
 import { whereOf } from '../habits';
 import type { Sketch, Somebody } from '../reading';
 import { heightOf, isHandy } from './unit';
@@ -17,7 +18,10 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
+  (!isNear ||
+    (composition === 'illustration' &&
+      Boolean(people[0]!.isLively) &&
+      (things.some(isHandy) || (act !== undefined && Boolean((acts[act.name] as Act).isUpright))))) &&
   Boolean(
     pose ||
       act ||

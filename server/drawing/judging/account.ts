@@ -43,6 +43,12 @@ const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
 /** Manners that are not drawn here, named by one word. */
 const STYLED =
   /^(?:anime|ghibli|pixar|disney|chibi|cubis[mt]|surrealis[mt]|vaporwave|synthwave|low-?poly|isometric|rococo|baroque|hologra(?:m|phic)|graffiti)$/;
+/** How clothes of animals are drawn, whether that is said or not. */
+const OWN_COLOURS: [RegExp, RegExp][] = [
+  [/^(?:scarf|tie|bow ?tie)$/, /^red$/],
+  [/^crown$/, /^(?:gold|golden|yellow)$/],
+  [/^(?:hat|top ?hat|cap)$/, /^black$/],
+];
 const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
 const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
@@ -87,6 +93,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
     if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
+    // The scarf of an animal is red anyway.
+    if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
     // A bear is brown already: what counts is whether it could be of another colour.
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')

@@ -73,6 +73,7 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  balloons: 'balloon',
   ropebridge: 'bridge',
   viaduct: 'bridge',
   tomcat: 'cat',
@@ -129,6 +130,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   stage: /^(?:curtains?|spotlights?|lights?)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
   rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
+  windowsill: /^(?:windows?|window ?sills?|sills?|ledges?)$/,
   room: /^(?:bottles?|barrels?|lamps?)$/,
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
@@ -144,7 +146,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,
   inferno: /^(?:lava|fire|flames?|rocks?|volcano|ashes?|embers?)$/,
   moor: /^(?:fog|mist|reeds?|water|ponds?|grass|trees?)$/,
-  castle: /^(?:hills?|mountains?|cliff|windows?|lights?)$/,
+  castle: /^(?:gates?|doors?|towers?|walls?|hills?|mountains?|cliff|windows?|lights?)$/,
   meadow: /^(?:hills?|fields?|grass|garden|trees?|party)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   hut: /^(?:kitchens?|stoves?|tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
@@ -213,6 +215,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  stonewall: /^walls?$/,
   washtub: /^(?:bath|tubs?|bathtub|baby|water|foam|bubbles)$/,
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
@@ -279,4 +282,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;
+  /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

@@ -148,9 +148,12 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
-      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+      (this.sketch.act?.name === 'hurlFire' ||
+        this.sketch.together === 'burn' ||
+        things.some(({ isBurning }) => isBurning))
     )
       return true;
+    if (/^flowers?$/.test(head) && (this.names.has('daisy') || this.names.has('tulip'))) return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (
@@ -171,6 +174,7 @@ export class Witness {
     if (/^(?:fairy|string)? ?lights?$/.test(head) && this.sketch.state?.isFestive) return true;
     const tone = colours.get(head);
     if (tone && things.some(({ colour }) => colour === tone)) return true;
+    if (/^(?:roofs?|rooftops?)$/.test(head) && things.some(({ on }) => on && tallOf(on) >= 1.7)) return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -189,6 +193,8 @@ export class Witness {
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
     if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
+    // Its mother is the larger one.
+    if (/^(?:mother|father|parents?|mom|mum|dad)$/.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (YOUNG.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
       return true;
@@ -313,6 +319,9 @@ export class Witness {
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
+    // Ships lie where they are tied up.
+    if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => whereOf(one.name) === 'water'))
+      return undefined;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // Whoever is on a bridge crosses it.
     if (/^(?:cross|travers)/.test(head) && this.sketch.land?.ground === 'bridge') return true;
@@ -398,11 +407,14 @@ export class Witness {
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
     // A story that is read is in a book.
-    if (head === 'reading' && this.names.has('logbook')) return true;
+    if (/^read(?:s|ing)$/.test(head) && this.names.has('logbook')) return true;
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
-        things.some(({ name, on, how, isBeside }) => name === one.name && !isBeside && (!on || how === 'held')),
+        [...things, ...(act?.things ?? [])].some(
+          ({ name, on, how, isBeside }) =>
+            name === one.name && !isBeside && (!on || how === 'held' || on === this.sketch.station),
+        ),
       );
     return this.isEnacted(part, next);
   }
@@ -433,6 +445,8 @@ export class Witness {
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // A wave is a part of the sea.
+    if (this.sketch.isRough && /\bwaves?\b/i.test(this.text.slice(0, part.from))) return undefined;
     // Whoever looks into a mirror stands before it.
     if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(this.text))
       return undefined;
@@ -441,6 +455,7 @@ export class Witness {
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;
+    if (lead === 'between' && between === 'person') return true;
     if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;

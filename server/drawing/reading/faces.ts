@@ -81,7 +81,8 @@ export function readPerson(
     .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
     .map(token => words.builds.get(token))
     .find(Boolean);
-  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
+  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous', 'huge', 'towering', 'massive'))
+    change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
   if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
   const isBare = isPerson || !tokens.some(isNoun);

@@ -1,12 +1,14 @@
+import type { PoseName } from '../../../assets/src/world/body';
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
+import { type Act, acts } from '../acts/acts';
 import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { broad, tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
@@ -19,9 +21,10 @@ import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
+import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { layDown, leadBy } from './doers';
+import { layDown, leadBy, lightUp } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -73,10 +76,12 @@ const FACED =
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const sketch = readAs(wish, before, seed, areActing);
-  if (sketch.act && !before.people.length)
-    besides(sketch, wish, (clause, areActing) => readAs(clause, blank(), seed, areActing));
-  const met = sketch.act && !sketch.meanwhile && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
-  if (!met || sketch.people.length !== 2) return sketch;
+  const isNew = areActing && !before.people.length && sketch.people.length > 1;
+  // "A knight sleeping while a thief steals his sword"
+  const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
+  const met = isNew && !isAsleep ? meetingIn(inEnglish(wish)) : undefined;
+  if (isNew && !met) besides(sketch, wish, clause => readAs(clause, blank(), seed, true));
+  if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
@@ -400,6 +405,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
+  // "Punching his opponent": that is done to somebody.
+  const isMet =
+    done !== undefined &&
+    sketch.people.length === 2 &&
+    /^(?:punch|kick|fight)$/.test(done.act) &&
+    Boolean(togetherIn(scene));
   const kite =
     areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
   if (kite) {
@@ -407,18 +418,24 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
-  } else if (done && sketch.people.length) {
+  } else if (done && sketch.people.length && !isMet) {
     // "A witch and a knight. The knight is kneeling": only he does.
     const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
     const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(text));
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text));
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
-  if (isNew && areActing) layDown(sketch, text);
+  // Whoever flies with a child has it before the chest.
+  if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
+    sketch.pose = 'soar' as PoseName;
+  if (isNew && areActing) {
+    layDown(sketch, text);
+    lightUp(sketch, text);
+  }
   if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
@@ -455,10 +472,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
-  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;
+  const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
+  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
   return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);

@@ -43,6 +43,8 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** In the lap of whoever sits there. */
+  isOnLap?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** As small as what it is a toy of is large. */
@@ -56,6 +58,10 @@ export interface Thing extends Drawn {
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
+  /** At the horizon. */
+  isDistant?: boolean;
+  /** It can fly, and stands on the ground. */
+  isLanded?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -98,6 +104,8 @@ export interface Sketch {
   pose?: PoseName;
   /** What the first of them sits on. */
   seat?: Drawn['name'];
+  /** How many of them are on it, where others do something else. */
+  seated?: number;
   /** What they do with their hands while they sit. */
   gesture?: Posture;
   /** They do something, and are seen whole. */
@@ -155,6 +163,10 @@ export interface Sketch {
   isFlying?: boolean;
   /** Animals look at whoever is there. */
   isFacing?: boolean;
+  /** One beside the other, and none behind. */
+  isInRow?: boolean;
+  /** It stands large behind them. */
+  before?: 'moon' | 'sun';
   /** Around what a logo shows. */
   isRound?: boolean;
   /** What shines is seen again on the ground. */

@@ -28,7 +28,7 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   jungle: /^forest$/,
   clifftop: /^(?:mountains|sea|meadow)$/,
   snowfield: /^(?:mountains|meadow|lake)$/,
-  wheatfield: /^meadow$/,
+  wheatfield: /^(?:meadow|field|cornfield)$/,
 });
 /** What the film builds shows these. */
 const BUILT: Partial<Record<Ground, RegExp>> = {

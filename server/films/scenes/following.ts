@@ -21,7 +21,12 @@ export function followedIn(prompt: string, { roles, beats }: Script): Partial<Pi
   const isMeant = ({ deed, by }: Beat) =>
     MOVING.test(deed) &&
     by.some(id => !noun || ANYBODY.test(noun) || roles[id]!.noun === noun || (roles[id]!.mount ?? '').endsWith(noun));
-  const way = beats.findLast(beat => /^(?:soar|leave)$/.test(beat.deed) && isMeant(beat)) ?? beats.find(isMeant);
+  // "It" is whatever flew off last; he or she was there from the beginning.
+  const flown =
+    noun === 'it' || !ANYBODY.test(noun)
+      ? beats.findLast(beat => /^(?:soar|leave)$/.test(beat.deed) && isMeant(beat))
+      : undefined;
+  const way = flown ?? beats.find(isMeant);
   const id = way?.by[0];
   if (id === undefined) return {};
   // Whoever is followed never gets away, and passes whoever stands there.

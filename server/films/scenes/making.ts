@@ -1,5 +1,6 @@
 import type { Artist } from '../../drawing/artist';
 import type { Look } from '../../drawing/puppets';
+import { read } from '../../drawing/reading';
 import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
@@ -35,6 +36,8 @@ const BASES: Record<Ground, number> = {
   gorge: 0.66,
   slope: 0.9,
 };
+/** These end at their walls as rooms do. */
+const HALLS = /^(?:hall|ballroom|stage|chamber|dungeon|tombhall|trainhall|lobby|staircase|cave)$/;
 /** Rooms and stations have these already. */
 const OWN = /^(?:train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
@@ -78,7 +81,7 @@ export async function sceneFor(
   });
   const script = inRound({
     ...told,
-    isIndoors,
+    isIndoors: isIndoors || HALLS.test(read(told.setting).place ?? ''),
     roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
   });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));

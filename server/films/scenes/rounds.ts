@@ -9,7 +9,7 @@ const named = (deeds: string) => new Set(deeds.split(' ') as Deed[]);
 const TURNING = named('go chase pelt juggle spray shower toast leap');
 /** Whoever does this is at it all the time. */
 const LASTING = named(
-  'pose feel look perform dance hover work glow burn speak howl eat fight fume cradle shake flicker hide lurk wield hug turn greet kindle blow surge strike loom stay',
+  'pose feel look perform dance hover work glow burn speak howl eat fight fume cradle shake flicker hide lurk wield hug turn greet kindle blow surge strike loom hop stay',
 );
 /** There and back, with a rest between. */
 const [THERE, BACK] = [0.46, 0.56];

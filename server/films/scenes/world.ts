@@ -77,7 +77,8 @@ export interface Effect {
     | 'streaks'
     | 'cloud'
     | 'shade'
-    | 'ray';
+    | 'ray'
+    | 'pool';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */

@@ -76,6 +76,7 @@ export const hands: readonly Row[] = [
         'out of',
         'out through',
         'out',
+        'on',
       );
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);

@@ -67,6 +67,9 @@ export function stageFor(
       // Ships swim.
       !(ground === 'water' && DRY.test(one)),
   );
+  // Before the sea there is a beach.
+  if (ground === 'bank' && told.some(one => /(?:^| )(?:sea|ocean)$/.test(one)))
+    told.splice(0, told.length, 'beach', ...told.filter(one => !/(?:^| )(?:sea|ocean|beach|waves?)$/.test(one)));
   // Whoever is on a tower of a castle is seen from its courtyard.
   const keep = told.findIndex(one => /(?:^| )(?:castle|fortress|palace)$/.test(one));
   if (

@@ -173,6 +173,7 @@ export async function sceneFor(
     isHanging: script.isHanging,
     stride: script.stride,
     isAlley,
+    isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });

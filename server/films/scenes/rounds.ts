@@ -52,6 +52,12 @@ export function inRound(told: Script): Script & { isTreading: boolean } {
     ? { ...told, beats: told.beats.map(beat => (isAway(beat) ? { ...beat, deed: 'go', way: undefined } : beat)) }
     : told;
   const { isLoop, isIndoors, ground, beats, roles } = script;
+  // Along a fence one goes there and back.
+  const isLedge = ({ by }: Beat) =>
+    by.some(
+      id => roles[id]!.on !== undefined && !/boat|ship|canoe|carriage|truck|balloon/.test(roles[roles[id]!.on!]!.name),
+    );
+  if (isLoop && beats.some(beat => isWay(beat) && isLedge(beat))) return { ...script, isTreading: false };
   const goers = new Set(beats.filter(isWay).flatMap(({ by, to = [] }) => [...by, ...to]));
   const isOpen = !isIndoors && !/^(?:gorge|stairs|slope|gaps|roofs|deck|balcony|bank)$/.test(ground);
   const isTreading =

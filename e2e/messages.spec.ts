@@ -57,12 +57,17 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   const last = words(lines.at(-1));
   // The words arrived long ago; they appear one by one, or a line at a tap.
   await expect(last).toBeHidden();
+  // Nobody is invited to go on from half a sentence.
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await expect(goOn).toHaveCount(0);
   for (const _ of lines) await told.click({ force: true });
   await expect(last).toBeVisible();
-  // The last word may still be appearing: then the tap is for it.
+  await expect(goOn).toBeVisible();
+  const branch = page.getByRole('menuitem', { name: 'Branch' });
   await expect(async () => {
-    await told.click();
-    await expect(page.getByRole('menuitem', { name: 'Branch' })).toBeVisible({ timeout: 500 });
+    // The last of the taps may have opened it.
+    if (await branch.isHidden()) await told.click({ timeout: 2000 });
+    await expect(branch).toBeVisible({ timeout: 2000 });
   }).toPass();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('menuitem')).toHaveCount(0);

@@ -2,7 +2,9 @@ import { literally } from '@/helpers/text/literally';
 import { fold } from '../kit/words';
 import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
+import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
+import { FOLKLORE } from './folklore';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { STORIES } from './parlance';
@@ -14,7 +16,8 @@ export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split('\n')) {
+  const rows = [COUNTRYSIDE, ROWS, DEEDS, MORE, STORIES, FOLKLORE].flatMap(table => table.trim().split('\n'));
+  for (const row of rows) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -102,6 +105,17 @@ const SAYINGS: [RegExp, string][] = [
     'jung ',
   ],
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
+  // Where in a place somebody is.
+  [
+    /\b(?:am (?:anderen |hinteren |fernen )?ende (?:der|des|einer|eines)|al (?:final|fondo) del?(?: (?:la|un|una))?|au (?:bout|fond) d(?:[eu]|')(?: ?(?:la|une?|l'))?)(?= |(?<='))/gi,
+    '=at =the =end =of =a',
+  ],
+  [/\b(?:mitten (?=[ai]|über))/gi, ''],
+  [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
+  [
+    /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
+    '=in =the =distance',
+  ],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
@@ -112,6 +126,7 @@ const SAYINGS: [RegExp, string][] = [
     /\bporte(?:nt)? (?=(?:son|sa|leur|une?) (?:petite? )?(?:fils|fille|enfant|bébé|femme|frère|s(?:œ|oe)ur|mari|copine)\b)/gi,
     'transporte ',
   ],
+  [/\bde (?=noche\b|día\b|madrugada\b)/gi, 'en '],
   // A bride is no brewer.
   [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
   [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
@@ -141,7 +156,7 @@ export function inEnglish(said: string, language?: Language): string {
   );
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   if (language && language !== 'ja') return fromEurope(text, language);
-  const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
   const scores = (['de', 'es', 'fr'] as const).map(language => {
     const known = tokens.filter(word => lookUp(language, word));

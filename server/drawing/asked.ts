@@ -93,6 +93,42 @@ const SIGNS: [RegExp, string][] = [
     '$1 a book',
   ],
   [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
+  // To the ground, however short the word is.
+  [/\bwedding dress(?:es)?\b/gi, 'white gown'],
+  [
+    /\b(?:evening|ball|prom|cocktail|floor-length|long|flowing|elegant|medieval|royal|velvet|silk|silken|satin) ((?:(?!(?:and|with|in|hair|haired)\b)[\w-]{2,12} ){0,2})dress(?:es)?\b/gi,
+    '$1gown',
+  ],
+  [
+    /\b(troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops) (?:baby|toddler|child|kid|infant)\b|\bbaby (?=(?:troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops)\b)/gi,
+    'little $1',
+  ],
+  [/\b(?:an? |the )?angel of death\b/gi, 'an angel with black wings in a black robe'],
+  [/\b(?:little )?red riding hood\b/gi, 'little girl in a red hood'],
+  [
+    /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:leaves|laurel|ivy|branches|twigs)\b|\blaurel (?:crown|wreath)\b/gi,
+    'green crown',
+  ],
+  [
+    /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:flowers|roses|daisies|blossoms)\b|\bflower (?:crown|wreath)\b/gi,
+    'pink crown',
+  ],
+  [/\broman (?:soldier|warrior|guard|officer)(s?)\b/gi, 'legionary$1'],
+  [
+    /\b(?:closed|full|great|full-face) helm(?:et)?\b|\bhelm(?:et)? (?:is )?closed\b|\bvisor (?:down|closed)\b/gi,
+    'visor',
+  ],
+  [/\b(?:with )?(?:\w{3,9} )?snakes (?:for|as|instead of|in her) hair\b|\bhair (?:of|made of) snakes\b/gi, ''],
+  [/\beye[- ]?patch(es)?\b/gi, 'eyepatch$1'],
+  [/\b(?:burning|fiery|flaming|blazing) eyes\b/gi, 'orange eyes'],
+  [/\b(?:an? )?(?:full )?(?:suit of|plate|plated|full plate) (armou?r|mail)\b/gi, '$1'],
+  // Of whom a ghost is left, is one.
+  [
+    /\b(ghost|spirit|phantom|skeleton|corpse|zombie) of (an?|the|his|her) ((?:[\w-]{2,12} ){0,2})(?=(?:bride|groom|king|queen|knight|pirate|soldier|sailor|girl|boy|child|woman|man|princess|prince|nun|monk|captain|lady|samurai|witch|wizard|warrior|nurse|dancer|miner|servant|maid|bishop|viking)\b)/gi,
+    '$3$1 ',
+  ],
+  [/\b(?:peg ?leg|leg (?:made )?(?:out )?of wood)\b/gi, 'wooden leg'],
+  [/\b(?:hook (?:hand|for a hand|instead of (?:a|his|her) hand)|hand with a hook)\b/gi, 'hookhand'],
   [/\b(?:beating|pounding|thumping) (?:on )?(?:his|its|her|their) chest\b/gi, ''],
   [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
   [/\bhaunting\b/gi, 'before'],
@@ -210,7 +246,7 @@ const SIGNS: [RegExp, string][] = [
     '$3 $4 with $1 headborne $2',
   ],
   [
-    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
+    /(?:\b(an?|the|his|her) |(?<=[,;] ))((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
     '$1 perching $2',
   ],
   [

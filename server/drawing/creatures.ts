@@ -1,9 +1,20 @@
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  // "A giant with a club" is somebody, "a giant octopus" is none.
+  [
+    /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,
+    'giantman$1',
+  ],
   [
     /\b(?:mother|mama|momma|father|papa) (?=(?:owl|bear|wolf|fox|cat|dog|duck|swan|goose|elephant|lion|lioness|tiger|deer|rabbit|bird|penguin|whale|monkey|horse|pig|cow|hen|chicken|dragon|panda|otter|seal|polar bear)s?\b)/gi,
     '',
   ],
+  // A nest has its eggs.
+  [
+    /\b(?:guarding|protecting|watching over|watching|hatching|defending) (?:her|his|its|the|their) (?:[\w-]{2,12} ){0,2}eggs?(?: in (?:an?|the|her|its|his) (?:\w{2,10} )?nest)?\b/gi,
+    'beside a nest',
+  ],
+  [/\b(?:[\w-]{2,12} )?eggs in (an?|the|her|its) ((?:\w{2,10} )?nest)\b/gi, '$1 $2'],
   [/\b(?:curled|rolled) (?:up )?in(?:to)? a (?:tight |little )?ball\b/gi, 'sleeping'],
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
   // "An elephant and its baby": it is of her kind, and so are cubs.
@@ -111,7 +122,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
     '$1 beside ',
   ],
   [
-    /\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
+    /(?<=\b(?:birds?|swallows?|robins?|owls?|eagles?|ducks?|swans?|hens?|chickens?|storks?|penguins?|sparrows?|blackbirds?|pelicans?|geese|goose|hawks?|falcons?|parrots?)\b[^.;]{0,40})\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
     'with two chicks',
   ],
   [

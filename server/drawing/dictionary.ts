@@ -171,7 +171,7 @@ judge|richter richterin|juez jueza|juge|裁判官
 lawyer|anwalt anwältin|abogado abogada|avocat avocate|弁護士
 thief|dieb diebin räuber|ladrón ladrona|voleur voleuse|泥棒
 gnome|gnom gartenzwerg|gnomo|gnome lutin|ノーム
-giant|riese|gigante_n|géant|巨人
+giantman|riese|gigante_n|géant|巨人
 hiker|wanderer wanderin|excursionista|randonneur randonneuse|ハイカー
 tourist|tourist touristin touristen|turista|touriste|観光客
 photographer|fotograf fotografin|fotógrafo fotógrafa|photographe|カメラマン 写真家

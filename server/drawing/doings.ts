@@ -1,5 +1,7 @@
 /** What people and animals do with a thing, and what is said of it in passing, in words that the reader knows. */
 export const DOINGS: [RegExp, string][] = [
+  // "Who knights him" speaks of no further knights.
+  [/\b(who|and|then|is|gently|solemnly) knight(?:s|ing) (him|her|them|an?|the)\b/gi, '$1 dubs $2'],
   // Birds carry in their claws what dogs have in their mouth.
   [
     /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
@@ -46,7 +48,7 @@ export const DOINGS: [RegExp, string][] = [
     'pointing ',
   ],
   [
-    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?hair\b/gi,
+    /\b(?:braiding|brushing|combing|cutting|trimming|washing|drying|styling|plaiting) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:[\w-]{2,12} )?hair\b/gi,
     'hairdressing $1',
   ],
   [/\b(?:bounty|wanted) posters?(?: of (?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})?\b/gi, 'wantedposter'],

@@ -19,7 +19,18 @@ const listed = <T>(rows: [T, Names][]) =>
   new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
 
 /** How tall people are, by their build. */
-export const statures: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
+export const statures: Record<Build, number> = {
+  slim: 1.02,
+  thin: 1.04,
+  strong: 1.05,
+  stout: 0.96,
+  old: 0.94,
+  hulk: 1,
+  dwarf: 0.76,
+  small: 0.74,
+  imp: 0.74,
+  child: 0.7,
+};
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
@@ -61,11 +72,11 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet bonethrone busstop monster trafficlight curtain swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'spiralstairs carousel armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -227,6 +238,16 @@ const tops: Partial<Record<ThingName, number>> = {
 
 /** Where birds and cats sit in a tree, from the highest branch down. */
 export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+  scarecrow: [
+    [-120, -36],
+    [120, -36],
+    [0, -150],
+  ],
+  palm: [
+    [44, -74],
+    [90, -56],
+    [0, -50],
+  ],
   baretree: [
     [84, -62],
     [-84, -104],

@@ -1,9 +1,11 @@
 import { tools } from './acts/tools';
+import { bolts } from './bolts';
 import { ball, box, INK, line, moved, plain, solid, times } from './kinds/strokes';
 import { drawingOf, heldIn } from './things';
 
 /** What somebody has in the hand who does something to another, in thousandths of a person: the hand is at 0, 0. */
 const handy = {
+  ...bolts,
   razor: moved(
     line('M0 6L58 -26', INK, 24) + line('M0 6L58 -26', '#8A4A2E', 13) + solid('M54 -48L76 -58L96 18L74 26Z', '#DDE4EE'),
     0,

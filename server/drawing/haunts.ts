@@ -63,6 +63,35 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
 ];
 
+/** What is done says where, if nobody else does: a robot that waters flowers is in a garden. */
+const DEEDS: [RegExp, PlaceName, HourName?][] = [
+  [
+    /\b(?:water(?:ing|s)|plant(?:ing|s)|prun(?:ing|es)|weeding|trimming|picking) (?:[\w-]{2,12} ){0,3}(?:flowers?|roses?|plants?|tulips?|garden|hedges?|bush(?:es)?|sunflowers?|seeds?|vegetables?)\b|\bgardening\b/,
+    'garden',
+    'day',
+  ],
+  [
+    /\b(?:feed(?:ing|s)|milk(?:ing|s)|herding) (?:[\w-]{2,12} ){0,3}(?:chickens?|hens?|pigs?|piglets?|cows?|geese|goats?|turkeys?|horses?|donkeys?|calf|lambs?)\b/,
+    'farmyard',
+    'day',
+  ],
+  [/\b(?:building|builds) (?:an? )?(?:[\w-]{2,12} )?sand ?castles?\b/, 'beach', 'day'],
+  [
+    /\b(?:chopping|splitting) (?:[\w-]{2,12} )?(?:wood|logs|firewood)\b|\b(?:flying|flies) (?:an? |his |her |their )?(?:[\w-]{2,12} )?kites?\b/,
+    'meadow',
+    'day',
+  ],
+  [
+    /\b(?:ironing|vacuuming|knitting|dusting|unwrapping|decorating (?:an?|the) (?:christmas )?tree|watching (?:tv|television)|playing (?:chess|cards|video games))\b/,
+    'livingroom',
+  ],
+  [
+    /\b(?:mother|father|mum|mom|dad|parents?|grand\w{3,8}|sister|brother|husband|wife|family)\b[^.;]{0,60}\b(?:hug|cuddl|comfort|consol|embrac|argu|quarrel|scold|sing|tickl)\w{1,4}\b/,
+    'livingroom',
+    'day',
+  ],
+];
+
 /** These say where they are, whoever is there. */
 const FIRM: typeof HAUNTS = [
   [/\b(?:cyberpunk|neon)\b/, 'neonstreet', 'night'],
@@ -78,7 +107,7 @@ export function hauntOf(
 ): Haunt | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
-  const firm = FIRM.find(([words]) => words.test(text));
+  const firm = [...FIRM, ...DEEDS].find(([words]) => words.test(text));
   const found = (firm ? [firm] : HAUNTS).map(([words, place, hour]) => ({
     at: words.exec(text)?.index ?? -1,
     place,
@@ -89,7 +118,7 @@ export function hauntOf(
   if (seat === 'bench' && !firm) return { place: 'meadow' };
   // Several people are somewhere, even if they are nobody in particular.
   if (!first && people.length > 1 && !act)
-    return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'street', hour: 'day' };
+    return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'meadow', hour: 'day' };
   if (!first) return undefined;
   return { place: first.place, ...(first.hour && { hour: first.hour }) };
 }

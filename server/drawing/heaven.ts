@@ -1,6 +1,8 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, noise, smoothstep } from '../../assets/src/world/light';
 import { type air, clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
+import type { Land } from './land/parts';
+import type { Outlook } from './outlook';
 import type { State } from './states';
 
 /** What has become of a place belongs to it. */
@@ -31,6 +33,8 @@ export interface Palette extends State {
   isLush?: boolean;
   /** Nothing stands in the sky. */
   isMoonless?: boolean;
+  /** The moon or the sun stands large behind whoever is there. */
+  isBehindAll?: boolean;
   /** No flowers grow. */
   isBare?: boolean;
   /** The leaves have turned. */
@@ -48,6 +52,10 @@ export interface Palette extends State {
   furniture?: string;
   /** What somebody said it should all look like. */
   accent?: string;
+  /** What the windows show. */
+  outlook?: Outlook;
+  /** The parts that the wish has put the land together from. */
+  land?: Land;
 }
 
 export const palettes = {
@@ -160,6 +168,9 @@ export function northernLights(c: Canvas, h: number, seed: number) {
     );
 }
 
+/** Where it is seen behind somebody, and how large. */
+const BEHIND = { y: 0.42, size: 0.34 };
+
 /** The sky with what stands in it, down to the horizon. */
 export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   sky(c, p.sky, h * horizon);
@@ -168,9 +179,10 @@ export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   const cover = (p.isRainy ? 0.6 : 0.32) + random() * 0.2;
   if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
   if (p.hasAurora) northernLights(c, h, seed);
-  const x = 0.2 + random() * 0.6;
-  const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
-  const size = (0.06 + random() * 0.05) * (p.isMoonlit && p.hasStars ? 2 : 1);
+  const spot = { x: 0.2 + random() * 0.6, up: random() * 0.1, size: 0.06 + random() * 0.05 };
+  const x = p.isBehindAll ? 0.5 : spot.x;
+  const y = h * (p.isBehindAll ? BEHIND.y : p.hasStars ? 0.16 + spot.up : horizon - 0.2 + spot.up);
+  const size = p.isBehindAll ? BEHIND.size : spot.size * (p.isMoonlit && p.hasStars ? 2 : 1);
   // Whoever stands in the rain sees no sun, and by day it stands too high.
   if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
   else if (!p.isRainy && !p.isMoonless)

@@ -3,8 +3,8 @@ import type { Point } from '../../assets/src/world/body';
 import type { Grasp } from '../../assets/src/world/grasp';
 import { finely } from '../../assets/src/world/limbs';
 import { gripOf, type Row, type Way, ways } from './grips';
-import { broad } from './habits';
-import { boxOf, drawingOf, type Thing, type ThingName } from './things';
+import { broad, tallOf } from './habits';
+import { boxOf, drawingOf, heldIn, type Thing, type ThingName } from './things';
 
 const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();
@@ -83,11 +83,29 @@ const STICKS = new Set<ThingName>(
   ) as ThingName[],
 );
 
+/** What has one end between the lips, and where the hand is on it. */
+const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: number; side: 1 | -1 }>> = {
+  cigarette: { mouth: [0.03, 0.94], hand: [0.66, 0.86], long: 150, side: 1 },
+  tobaccopipe: { mouth: [0.97, 0.22], hand: [0.14, 0.82], long: 170, side: -1 },
+};
+
 /** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */
 export function atMouth(thing: Thing): Grasp {
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam'] } : thing;
   const { width, height } = boxOf(given);
   const isDrink = DRINKS.has(thing.name);
+  const lips = AT_LIPS[thing.name];
+  if (lips) {
+    const { mouth, hand, long, side } = lips;
+    const scale = long / width;
+    return {
+      drawing: heldAt(thing, hand, 0, scale, { side, edge: Math.min(1, 0.7 / scale) }),
+      at: [MOUTH[0] + (hand[0] - mouth[0]) * width * scale * side, MOUTH[1] + (hand[1] - mouth[1]) * height * scale],
+      span: { left: -long, right: long, top: -long },
+      isAtFace: true,
+      isOpen: true,
+    };
+  }
   const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
   const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
   const scale = long / Math.max(width, height);
@@ -107,8 +125,8 @@ export function atMouth(thing: Thing): Grasp {
 export const inHair = (thing: Thing): Grasp => {
   const { width, height } = boxOf(thing);
   return {
-    drawing: heldAt(thing, [0.5, 0.2], 82, 130 / Math.max(width, height)),
-    at: [-104, -40],
+    drawing: heldAt(thing, [0.5, 0.2], -82, 130 / Math.max(width, height)),
+    at: [-122, -40],
     span: { left: 0, right: 0, top: 0 },
     isFar: true,
     isAtFace: true,
@@ -147,4 +165,18 @@ function tilted(grasp: Grasp, turn: number): Grasp {
     other: undefined,
     span: turn < 0 ? { left: -long, right: 90, top: -long * 0.7 } : { left: 0, right: long * 0.7, top: -long },
   };
+}
+
+/** On somebody's back: a pack is broader than whoever has it. */
+export const onBack = (one: Thing & { size?: number }) =>
+  /^(?:backpack|sack)$/.test(one.name) || tallOf(one.name) * (one.size ?? 1) >= 0.3
+    ? `<g transform="rotate(20) translate(-46 10) scale(${(/^(?:backpack|sack)$/.test(one.name) ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`
+    : heldIn(one);
+
+/** On its lower side, in the lap of somebody who sits. */
+export function inLap(one: Thing) {
+  const { x, y, width, height } = boxOf(one);
+  const scale = 280 / Math.max(width, height * 1.2);
+  // Its head is on the knees.
+  return `<g transform="scale(${-scale} ${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(one)}</g>`;
 }

@@ -27,7 +27,7 @@ test.each([
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
   // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
-  ['a teenage boy with headphones skateboarding in the city, anime style', ['anime style'], undefined],
+  ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['vaporwave style'], undefined],
   ['a mother carrying her sleeping baby through a wheat field', ['sleeping baby'], undefined],
   ['an old oak tree, a brown bear and a golden crown', [], undefined],
   ['a giraffe wearing sunglasses and a bow tie', [], undefined],
@@ -60,11 +60,8 @@ test.each([
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
   // What is there and looks otherwise is named, too.
   ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
-  [
-    'a girl with butterfly wings and a leather jacket in front of a burning village',
-    ['butterfly wings', 'leather jacket'],
-    undefined,
-  ],
+  ['a girl with butterfly wings and a leather jacket in front of a burning village', [], undefined],
+  ['a man in a woollen coat with a lace collar', ['lace collar', 'woollen coat'], undefined],
   ['a burning candle on a wooden table', [], undefined],
   ['a potion bottle with purple glowing liquid beside a treasure chest full of gold coins', [], undefined],
   ['a ruined castle overgrown with ivy', [], undefined],

@@ -64,6 +64,75 @@ const grassOf = (p: Palette) =>
 const tread = ({ c, p }: View, way: Mask) =>
   c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
 
+/** Towers of all heights on their rock, with the gate at `x` and `foot`; `u` is how large it is. */
+export function stronghold(
+  { p, seed }: Pick<View, 'p' | 'seed'>,
+  x: number,
+  foot: number,
+  u: number,
+  { hasRock = true, tone = '#C4B8AC' } = {},
+) {
+  const late = !isBright(p);
+  const pane = late ? '#FFD070' : '#4A4454';
+  const stone = mix(tone, p.sky.at(-1)!, 0.08);
+  const roofs = [
+    ['#4A5A8E', '#3E4E7E'],
+    ['#A8483E', '#96403A'],
+    ['#3E6E6E', '#34605E'],
+  ][seed % 3]!;
+  const tower = (at: number, low: number, wide: number, high: number, i: number) => {
+    const [a, b] = [x + at * u, foot - low * u];
+    const tone = mix(stone, p.sky.at(-1)!, low / 500);
+    const top = b - high * u;
+    return (
+      block(a, b, wide * u, high * u, tone) +
+      times(5, k =>
+        flat(
+          `M${a - wide * 0.42 * u + ((k * 37 + i * 13) % 60) * 0.01 * wide * u} ${b - ((k * 53 + i * 29) % 90) * 0.01 * high * u}h${wide * 0.2 * u}v${7 * u}h${-wide * 0.2 * u}Z`,
+          mix(tone, '#6A5E60', 0.3),
+        ),
+      ) +
+      block(a, top + 6 * u, wide * 1.24 * u, 26 * u, tone) +
+      cone(a, top - 18 * u, wide * 1.42 * u, wide * 1.9 * u, roofs[i % 2]!) +
+      `<path d="M${a} ${top - (18 + wide * 1.86) * u}v${-34 * u}" stroke="#5A4A44" stroke-width="${4 * u}"/>` +
+      flat(`M${a} ${top - (50 + wide * 1.86) * u}l${36 * u} ${10 * u}l${-36 * u} ${11 * u}Z`, '#E8B84A') +
+      arch(a - wide * 0.1 * u, top + 62 * u, 15 * u, 34 * u, pane) +
+      (high > 170 ? arch(a - wide * 0.1 * u, top + 128 * u, 15 * u, 34 * u, pane) : '')
+    );
+  };
+  const wall = (from: number, to: number, low: number, high: number) => {
+    const [a, b, y] = [x + from * u, x + to * u, foot - low * u];
+    return (
+      flat(`M${a} ${y}V${y - high * u}H${b}V${y}Z`, mix(stone, '#8A7E84', 0.18)) +
+      times(Math.floor((to - from) / 24), i =>
+        flat(`M${a + i * 24 * u} ${y - (high - 1) * u}v${-13 * u}h${14 * u}v${13 * u}Z`, mix(stone, '#8A7E84', 0.1)),
+      )
+    );
+  };
+  const rock = flat(
+    `M${x - 440 * u} ${foot + 70 * u}L${x - 360 * u} ${foot - 6}L${x - 300 * u} ${foot - 30 * u}H${x + 300 * u}L${x + 370 * u} ${foot + 4}L${x + 450 * u} ${foot + 70 * u}Z`,
+    mix('#8A8080', grassOf(p), 0.3),
+  );
+  return (
+    tower(-16, 150, 92, 330, 0) +
+    tower(-120, 130, 66, 250, 1) +
+    tower(96, 140, 72, 210, 1) +
+    wall(-190, 190, 90, 130) +
+    times(6, i => arch(x + (i * 58 - 145) * u, foot - 130 * u, 17 * u, 44 * u, pane)) +
+    tower(-214, 60, 74, 190, 0) +
+    tower(210, 60, 78, 230, 0) +
+    (hasRock ? rock : '') +
+    wall(-300, 300, 0, 84) +
+    tower(-298, -10, 84, 140, 1) +
+    tower(298, -10, 84, 150, 1) +
+    tower(-74, -10, 58, 150, 0) +
+    tower(74, -10, 58, 150, 0) +
+    block(x, foot + 10 * u, 104 * u, 118 * u, stone) +
+    arch(x, foot + 10 * u, 66 * u, 96 * u, '#4A342C') +
+    arch(x, foot + 10 * u, 46 * u, 76 * u, late ? '#D88A3E' : '#2E2220')
+  );
+}
+
 /** Where knights and kings are at home. */
 export const keeps = {
   /** On its rock, with towers of all heights; a way leads up to the gate. */
@@ -76,64 +145,7 @@ export const keeps = {
     grove(c, h * 0.69, mix(green, p.far, 0.3), { size: 0.06 * u, count: 24, seed, lit: p.key });
     const H = h * 1000;
     const late = !isBright(p);
-    const pane = late ? '#FFD070' : '#4A4454';
-    const stone = mix('#C4B8AC', p.sky.at(-1)!, 0.08);
-    const roofs = [
-      ['#4A5A8E', '#3E4E7E'],
-      ['#A8483E', '#96403A'],
-      ['#3E6E6E', '#34605E'],
-    ][seed % 3]!;
-    const [x, foot] = [500, H * 0.69];
-    const tower = (at: number, low: number, wide: number, high: number, i: number) => {
-      const [a, b] = [x + at * u, foot - low * u];
-      const tone = mix(stone, p.sky.at(-1)!, low / 500);
-      const top = b - high * u;
-      return (
-        block(a, b, wide * u, high * u, tone) +
-        times(5, k =>
-          flat(
-            `M${a - wide * 0.42 * u + ((k * 37 + i * 13) % 60) * 0.01 * wide * u} ${b - ((k * 53 + i * 29) % 90) * 0.01 * high * u}h${wide * 0.2 * u}v${7 * u}h${-wide * 0.2 * u}Z`,
-            mix(tone, '#6A5E60', 0.3),
-          ),
-        ) +
-        block(a, top + 6 * u, wide * 1.24 * u, 26 * u, tone) +
-        cone(a, top - 18 * u, wide * 1.42 * u, wide * 1.9 * u, roofs[i % 2]!) +
-        `<path d="M${a} ${top - (18 + wide * 1.86) * u}v${-34 * u}" stroke="#5A4A44" stroke-width="${4 * u}"/>` +
-        flat(`M${a} ${top - (50 + wide * 1.86) * u}l${36 * u} ${10 * u}l${-36 * u} ${11 * u}Z`, '#E8B84A') +
-        arch(a - wide * 0.1 * u, top + 62 * u, 15 * u, 34 * u, pane) +
-        (high > 170 ? arch(a - wide * 0.1 * u, top + 128 * u, 15 * u, 34 * u, pane) : '')
-      );
-    };
-    const wall = (from: number, to: number, low: number, high: number) => {
-      const [a, b, y] = [x + from * u, x + to * u, foot - low * u];
-      return (
-        flat(`M${a} ${y}V${y - high * u}H${b}V${y}Z`, mix(stone, '#8A7E84', 0.18)) +
-        times(Math.floor((to - from) / 24), i =>
-          flat(`M${a + i * 24 * u} ${y - (high - 1) * u}v${-13 * u}h${14 * u}v${13 * u}Z`, mix(stone, '#8A7E84', 0.1)),
-        )
-      );
-    };
-    const rock = flat(
-      `M${x - 440 * u} ${foot + 70 * u}L${x - 360 * u} ${foot - 6}L${x - 300 * u} ${foot - 30 * u}H${x + 300 * u}L${x + 370 * u} ${foot + 4}L${x + 450 * u} ${foot + 70 * u}Z`,
-      mix('#8A8080', green, 0.3),
-    );
-    const castle =
-      tower(-16, 150, 92, 330, 0) +
-      tower(-120, 130, 66, 250, 1) +
-      tower(96, 140, 72, 210, 1) +
-      wall(-190, 190, 90, 130) +
-      times(6, i => arch(x + (i * 58 - 145) * u, foot - 130 * u, 17 * u, 44 * u, pane)) +
-      tower(-214, 60, 74, 190, 0) +
-      tower(210, 60, 78, 230, 0) +
-      rock +
-      wall(-300, 300, 0, 84) +
-      tower(-298, -10, 84, 140, 1) +
-      tower(298, -10, 84, 150, 1) +
-      tower(-74, -10, 58, 150, 0) +
-      tower(74, -10, 58, 150, 0) +
-      block(x, foot + 10 * u, 104 * u, 118 * u, stone) +
-      arch(x, foot + 10 * u, 66 * u, 96 * u, '#4A342C') +
-      arch(x, foot + 10 * u, 46 * u, 76 * u, late ? '#D88A3E' : '#2E2220');
+    const castle = stronghold(view, 500, H * 0.69, u);
     board(c, castle, p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
     if (late)
       for (const [a, b] of [

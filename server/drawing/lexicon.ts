@@ -99,7 +99,7 @@ ninja|ninja|ninja|ninja|忍者
 elf|elfe elf elfin|elfo elfa|elfe|エルフ
 fairy|fee|hada|fée|妖精
 angel|engel|ángel|ange|天使
-demon|dämon teufel|demonio diablo|démon diable|悪魔 鬼
+demon|dämon teufel|demonio diablo|démon diable|悪魔
 vampire|vampir|vampiro|vampire|吸血鬼
 mermaid|meerjungfrau|sirena|sirène|人魚
 ghost|geist gespenst|fantasma|fantôme|幽霊
@@ -290,7 +290,8 @@ jungle|dschungel urwald|selva jungla|jungle|ジャングル
 mountain|berg berge gebirge bergen bergstraße|montaña montañas|montagne montagnes|山
 sea|meer ozean küste|mar océano costa|mer océan côte|海
 beach|strand|playa|plage|浜辺 ビーチ 砂浜
-lake|see fluss teich|lago río|lac rivière|湖 川 池
+river|fluss|río|rivière fleuve|川
+lake|see teich|lago|lac|湖 池
 desert|wüste|desierto|désert|砂漠
 city|stadt großstadt|ciudad|ville|都市 街 町
 street|straße gasse|calle|rue|駅前 通り 道路

@@ -14,6 +14,9 @@ const ramps = {
   lava: ['#4A1008', '#E0481A', '#FFD25A'],
   chocolate: ['#2A1208', '#5E3018', '#8A5230'],
   clay: ['#7A3A22', '#C4704A', '#EBB08E'],
+  velvet: ['#4A0A1E', '#A01C3A', '#E0607A'],
+  leather: ['#2E1A10', '#80502C', '#BC8850'],
+  bone: ['#8A7A5E', '#DCD0B0', '#FBF6E6'],
 } as const;
 export type Material = keyof typeof ramps;
 export const isPolished = (material: Material) => /^(?:gold|silver|bronze)$/.test(material);
@@ -30,11 +33,14 @@ const NAMES: [RegExp, Material][] = [
   [/^(?:lava|magma|fire|flames)$/, 'lava'],
   [/^chocolate$/, 'chocolate'],
   [/^(?:clay|terracotta)$/, 'clay'],
+  [/^velvet$/, 'velvet'],
+  [/^leather$/, 'leather'],
+  [/^(?:bone|ivory)$/, 'bone'],
 ];
 export const materialOf = (word: string) => NAMES.find(([names]) => names.test(word))?.[1];
 
 const WORDS =
-  'ice|icy|frozen|glass|crystal|diamond|marble|stone|granite|concrete|gold|golden|silver|steel|iron|chrome|metal|metallic|clockwork|mechanical|bronze|copper|brass|wood|wooden|lava|magma|fire|flames|chocolate|clay|terracotta';
+  'ice|icy|frozen|glass|crystal|diamond|marble|stone|granite|concrete|gold|golden|silver|steel|iron|chrome|metal|metallic|clockwork|mechanical|bronze|copper|brass|wood|wooden|lava|magma|fire|flames|chocolate|clay|terracotta|velvet|leather|bone|ivory';
 const OTHERWISE =
   /\b(?:ice(?:[- ]?(?:cream|skat\w*|hockey|rink|cubes?|floes?|age|fish\w*|bear))|fire[- ]?(?:trucks?|engines?|breath\w*|place|hydrants?|fight\w*|works?|wood|fl(?:y|ies)|m[ae]n|pit)|golden (?:retriever|hour|eagle|hamster|gate|age)|stone age|iron (?:tower|gate)|glass(?:es)? of)\b/g;
 const BEFORE = new RegExp(`\\b(${WORDS})[- ]((?:(?!(?:and|or|with|in|on|of|at)\\b)[\\w-]+ ?){1,3})`, 'g');

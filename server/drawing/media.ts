@@ -12,6 +12,7 @@ export type Medium =
   | 'clay'
   | 'poster'
   | 'comic'
+  | 'anime'
   | 'pixels'
   | 'photo';
 
@@ -376,6 +377,29 @@ async function comic(raster: Raster): Promise<Raster> {
   });
 }
 
+/** Clean tones in two steps, fine lines between them, and light that spills over what is bright. */
+async function anime(raster: Raster): Promise<Raster> {
+  const { width, height } = raster;
+  const soft = await filtered(raster, one => one.median(5).modulate({ saturation: 1.28 }));
+  const glow = await filtered(soft, one => one.blur(width / 26));
+  const high = height / width;
+  return mapped(soft, (i, _u, v) => {
+    const grey = Math.max(0.02, greyAt(soft.data, i));
+    const at = (j: number) => greyAt(soft.data, clamp(j, 0, soft.data.length - 3));
+    const edge = Math.abs(at(i + 3) - at(i - 3)) + Math.abs(at(i + width * 3) - at(i - width * 3));
+    const line = smoothstep(0.16, 0.42, edge) * 0.62;
+    // Shadows are one tone, and not a slope.
+    const step = (Math.floor(grey * 5) + smoothstep(0.35, 0.65, (grey * 5) % 1)) / 5;
+    const spill = smoothstep(0.55, 1, greyAt(glow.data, i)) * 0.1;
+    const air = (1 - v / high) * 0.05;
+    return [0, 1, 2].map(k => {
+      const own = (soft.data[i + k]! * (0.45 * grey + 0.55 * step)) / grey;
+      const cool = own + (1 - own) * [0.02, 0.03, 0.08][k]! * (1 - grey) + air * [0.1, 0.5, 1][k]!;
+      return clamp((cool + glow.data[i + k]! * spill) * 0.95 * (1 - line) + line * [0.16, 0.1, 0.16][k]!, 0, 1);
+    }) as unknown as Tone;
+  });
+}
+
 /** Edges of shadow instead of lines, everything rounded by the light, and the grain and the tones of film. */
 async function photographed(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
@@ -434,6 +458,7 @@ export async function madeWith(
     clay: () => clay(raster),
     poster: () => poster(raster),
     comic: () => comic(raster),
+    anime: () => anime(raster),
     photo: () => photographed(raster),
   };
   const made = await pictureOf(await ways[medium]())

@@ -1,7 +1,25 @@
 import type { TogetherName } from './together';
 
+/** Whoever is fed, read to or hidden behind: they are named without any help. */
+const WHO =
+  'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
+
 /** What is done to somebody, or with them, as people say it: it needs no help of those who read the rest. */
 const MEETINGS: [RegExp, TogetherName][] = [
+  [
+    /\b(?:cast|hurl|shoot|throw|launch|fling|blast|conjur|send|firing)\w{0,4} [^,.;]{0,24}\b(?:fire ?balls?|fire|flames?)\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b/,
+    'burn',
+  ],
+  [
+    /\b(?:cast|hurl|shoot|throw|launch|fling|conjur|send|strik)\w{0,4} [^,.;]{0,24}\blightning\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b/,
+    'strike',
+  ],
+  [
+    /\b(?:cast|hurl|shoot|throw|launch|fling|send|us|putt)\w{0,4} [^,.;]{0,24}\b(?:spells?|magic|curse|hex|ice|frost|energy)\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b|\b(?:enchant|bewitch|curs|hypnoti[sz])(?:es|ing|s) (?:an?|the|his|her)\b/,
+    'enchant',
+  ],
+  [/\b(?:cry|sob|weep)(?:s|ing|bing) (?:on|in|into) [^,.;]{2,30}\b(?:shoulders?|arms)\b/, 'hug'],
+  [/\bserenad(?:es|ing)\b/, 'serenade'],
   [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
   [
     /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
@@ -25,7 +43,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'haul',
   ],
   [
-    /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
+    /\bpour(?:s|ing) [^,.;]{2,30} (?:for|to|at) (?:an?|the|his|her|their)\b|\bpour(?:s|ing) (?:his|her|an?|the) \w{3,12} (?:some |a cup of )?(?:tea|coffee)\b/,
     'pour',
   ],
   [
@@ -37,7 +55,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'shoulder',
   ],
   [
-    /\bfeed(?:s|ing) (?:[^,.;]{2,30} to )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sister|brother|baby|son|daughter|mother|father|wife|husband|grand\w{2,8}|friend|child|boy|girl|patient|m[ae]n|wom[ae]n)\b/,
+    new RegExp(`\\bfeed(?:s|ing) (?:[^,.;]{2,30} to )?(?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}(?:${WHO})\\b`),
     'spoon',
   ],
   [/\b(?:interrogat|question)(?:es|ing|s) (?:an?|the|his|her)\b/, 'interrogate'],
@@ -99,7 +117,9 @@ const MEETINGS: [RegExp, TogetherName][] = [
 const DEEDS: [RegExp, TogetherName][] = [
   [/\bshouldering|piggy ?back/, 'shoulder'],
   [
-    /\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an? |the |his |her )(?:(?:wounded|dying|dead|unconscious|sleeping|injured|young|old|fallen|little) ){0,2}(?:soldier|knight|wom[ae]n|m[ae]n|girl|boy|bride|princess|prince|friend|brother|sister|warrior|queen|king|child|lover|wife|husband|comrade|elf)\b/,
+    new RegExp(
+      `\\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an?|the|his|her) (?:[\\w-]{2,12} ){0,3}(?:${WHO}|comrade)\\b(?!['’]s)`,
+    ),
     'bear',
   ],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
@@ -111,7 +131,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
     'tug',
   ],
-  [/\b(?:knight(?:s|ing|ed)|dubb(?:s|ing|ed)) (?:an?|the|his|her)\b/, 'dub'],
+  [/\b(?:knight(?:s|ing|ed)|dub(?:s|bing|bed)) (?:an?|the|his|him|her)\b/, 'dub'],
   [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b/, 'kneel'],
   [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
   [/\b(?:scar|frighten|terrif|haunt|spook)(?:y?ing|e?s|ies)\b/, 'scare'],
@@ -129,7 +149,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'drape',
   ],
   [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
-  [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
+  [/\b(?:hold\w* {1,2}(?:hands|(?:each other )?(?:at|by) the hands?)|hand in hand)\b/, 'hold'],
   [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
   [
     /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,

@@ -923,6 +923,7 @@ export const things = meaning<ThingName>({
   basketball: 'basketball',
   tennisracket: 'racket tennis badminton',
   teddybear: 'teddybear plushie toy',
+  robot: 'toyrobot',
   gift: 'gift present parcel package',
   backpack: 'backpack rucksack schoolbag',
   suitcase: 'suitcase luggage briefcase',

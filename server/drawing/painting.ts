@@ -7,7 +7,7 @@ import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/wo
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { hang, PRINT, seat } from '../../assets/src/world/portraits';
 import { air, fog } from '../../assets/src/world/scenery';
-import { arrange, inRows, type Scene } from './arranging';
+import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { tallOf, whereOf } from './habits';
@@ -76,11 +76,14 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isSnowy: sketch.weather === 'snow',
     hasPond: sketch.hasPond,
     isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
+    isBehindAll: sketch.before !== undefined,
     isAutumn: sketch.weather === 'leaves',
     ...sketch.state,
     isHaunted: sketch.state?.isHaunted || sketch.things.some(one => one.isHaunted),
     isFlooded: sketch.state?.isFlooded || sketch.things.some(one => one.isFlooded),
     wares: sketch.wares,
+    land: sketch.land,
+    outlook: sketch.outlook,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';
@@ -155,6 +158,7 @@ const LAMPLIT = new Set<PlaceName>(['library']);
 const WET: Partial<Record<PlaceName, number>> = {
   neonstreet: 0.7,
   street: 0.62,
+  alley: 0.62,
   cafefront: 0.66,
   gasstation: 0.66,
   storefront: 0.76,
@@ -236,8 +240,9 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   }
   if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
-  // Nothing falls from a ceiling.
-  const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];
+  // Nothing falls from a ceiling, but sparks fly in a smithy.
+  const isAired = !Object.hasOwn(rooms, plan.place) || /^(?:embers|fireflies|dust)$/.test(sketch.weather ?? '');
+  const drift = !isFilmed && sketch.weather && isAired && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
@@ -268,7 +273,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (!ground && !isSeated) canvas.bloom(isAlone ? 0.4 : 0.35);
   if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
   if (sketch.speech) {
-    const speaker = whole && inRows(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
+    const speaker = whole && inSight(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
     const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
     say(canvas, sketch.speech, head);
   }

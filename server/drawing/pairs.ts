@@ -1,16 +1,15 @@
-import { type Point, type PoseName, poses as postures } from '../../assets/src/world/body';
-import type { Touch } from '../../assets/src/world/grasp';
+import type { PoseName } from '../../assets/src/world/body';
 import type { Canvas, Mask } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
-import { measured } from '../../assets/src/world/person';
-import { type Lit, place, standWhole } from '../../assets/src/world/portrait';
+import { type Lit, place, standWhole, type Whole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
-import type { Posture } from './acts/postures';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
+import { cast, type Material } from './materials';
+import { areSeated, poised, type Seen, SITTING } from './poised';
 import { boxOf, lay, standing, type Thing } from './things';
-import { type Spot, type Together, type TogetherName, together } from './together';
+import { type Together, type TogetherName, together } from './together';
 
 /** A plain table, its top so high, drawn around its feet. */
 function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lit) {
@@ -30,12 +29,12 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
   );
 }
 
-type Seen = Face & { isAway?: boolean };
-
 interface Pair {
   name: TogetherName;
   faces: readonly [Seen, Seen];
-  held: readonly string[];
+  held: readonly Pick<Whole, 'held' | 'grasps'>[];
+  /** What they have their tools of. */
+  toolOf?: Material;
   /** What it is all about. */
   things: Thing[];
   /** What the second sits on. */
@@ -44,66 +43,21 @@ interface Pair {
   sizes?: readonly number[];
 }
 
-/** From the neck of somebody who looks at one, or has their back to one. */
-const SPOTS: Record<Exclude<Spot, 'palm' | 'high' | 'above' | 'cheek'>, Point> = {
-  shoulder: [52, 50],
-  chest: [30, 110],
-  arm: [96, 170],
-  wrist: [110, 262],
-  waist: [52, 270],
-  back: [-40, 170],
-  mouth: [84, -30],
-  crown: [40, -268],
-  hair: [-104, -30],
-  nape: [-66, 40],
-};
-
-/** Where that is for whoever stands so far away and faces them. */
-function spotOn(spot: Spot, { build }: Face, pose: Posture, apart: number, isBehind = false): Point {
-  const isChild = build === 'child';
-  const [nx, ny] = measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
-  if (spot === 'cheek') return isChild ? [118, -410] : [104, -812];
-  if (spot === 'palm') return [apart * 500, isChild ? -330 : -600];
-  if (spot === 'above') return [apart * 300, isChild ? -400 : -690];
-  if (spot === 'high') return [apart * 500, isChild ? -560 : -960];
-  const [x, y] = SPOTS[spot];
-  const way = isBehind ? 1 : -1;
-  return isChild
-    ? [apart * 1000 + way * (nx + x * 0.9), ny + y * (y < 0 ? 1 : 0.62)]
-    : [apart * 1000 + way * (nx + x), ny + y];
-}
-
-const SITTING = new Set<Posture>(['wrestle', 'play', 'sit']);
 /** How far they turn their heads, and bend them, whose faces meet. */
 const MEETING = { turn: 62, nod: 4 };
-/** Who does this on a bench sits there with the other one. */
-const SHARED = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
-
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
 export function drawPair(
   canvas: Canvas,
-  { name, faces: [one, other], held, things, seat: asked, sizes }: Pair,
+  { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
   lit: Lit,
-  stool: (x: number) => Mask,
+  stool: (x: number, high?: number) => Mask,
 ): Mask[] {
   const deed: Together = together[name];
-  const { poses: usual, apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind, isOver } = deed;
+  const { table: board, at = 0.5, size = 0.2, feel, isOver } = deed;
   const seat = asked ?? (deed.couch && { name: deed.couch });
-  const isShared = seat !== undefined && SHARED.has(name);
-  // On a bench their heads are side by side.
-  const isNear = name === 'kiss' || name === 'hug';
-  const apart = isShared ? (isNear ? 0.27 : Math.max(usualWay + 0.1, 0.5)) : usualWay + (seat ? 0.25 : 0);
-  // One kneels to do something to a child that sits.
-  const isLow =
-    usual[1] === 'sit' && !deed.up && !isShared && !seat && other.build === 'child' && one.build !== 'child';
-  const poses = isShared
-    ? (['sit', 'sit'] as const)
-    : isLow
-      ? (['tend', 'sit'] as const)
-      : seat
-        ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const)
-        : usual;
+  const isShared = areSeated(name, seat);
+  const both = poised(name, [one, other], seat);
   const felt = (face: Face, i: 0 | 1): Face => ({
     ...face,
     ...(face.isLively &&
@@ -114,58 +68,45 @@ export function drawPair(
   });
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
-  const [a, b] = deed.isAbed ? [x - 0.14 * scale, x + 0.1 * scale] : [x - (apart * scale) / 2, x + (apart * scale) / 2];
-  const touchOf = (i: 0 | 1): Touch | undefined => {
-    // Whoever is small is held by the shoulders, and has their arms round whoever is not.
-    const isUneven = isNear && (one.build === 'child') !== (other.build === 'child');
-    const ownSpots =
-      (i ? second : one).build === 'child' ? (['waist', 'back'] as const) : (['shoulder', 'back'] as const);
-    // With a child one dances hand in hand.
-    const isSmall = name === 'dance' && (one.build === 'child') !== (other.build === 'child');
-    const spots = seat ? undefined : isSmall ? ([undefined, 'palm'] as const) : isUneven ? ownSpots : deed.hands?.[i];
-    // Both hands that meet are as high as the smaller of them reaches.
-    const low = one.build === 'child' || other.build === 'child';
-    const at = (spot?: Spot) =>
-      spot &&
-      spotOn(
-        spot,
-        spot === 'palm' ? (low ? { ...one, build: 'child' } : one) : i ? one : second,
-        poses[i ? 0 : 1],
-        apart,
-        isBehind,
-      );
-    return spots && [at(spots[0]), at(spots[1])];
+  const [a, b] = [x + both[0].x * scale, x + both[1].x * scale];
+  const stand = (i: 0 | 1, arms?: Whole['arms']) => {
+    const { pose, up, flip, touch, eyed } = both[i];
+    const face = i ? second : one;
+    const step = up - (i ? (deed.up ?? 0) : 0);
+    return [
+      ...(step > 0 && arms !== 'over' ? [stool(i ? b : a, step)] : []),
+      ...(SITTING.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
+      standWhole(
+        canvas,
+        {
+          face: felt(face, i),
+          pose: pose as PoseName,
+          x: i ? b : a,
+          // Whoever is too small for the table stands on something.
+          foot:
+            foot -
+            // Whoever sits on a giant's shoulders is higher up.
+            (!i && deed.isAbed ? 0.09 * scale : 0) -
+            (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
+            (board?.[2] && face.build === 'child' ? 0.24 * scale : 0) -
+            up * scale,
+          tall: scale * (sizes?.[i] ?? 1),
+          flip,
+          ...(face.isAway && { turn: 'behind' as const }),
+          held:
+            held[i]?.held ||
+            (deed.tools?.[i] && (toolOf ? cast(handyOf(deed.tools[i]), toolOf) : handyOf(deed.tools[i]))),
+          grasps: held[i]?.grasps,
+          touch,
+          eyed,
+          arms,
+          isPlated: true,
+          phase,
+        },
+        lit,
+      ),
+    ];
   };
-  // A child is before whoever hugs it.
-  const isLast = isNear && other.build === 'child' && one.build !== 'child';
-  const stand = (i: 0 | 1) => [
-    ...(SITTING.has(poses[i]) && !seat && !(i && deed.up) ? [stool(i ? b : a)] : []),
-    standWhole(
-      canvas,
-      {
-        face: felt(i ? second : one, i),
-        pose: poses[i] as PoseName,
-        x: i ? b : a,
-        // Whoever is too small for the table stands on something.
-        foot:
-          foot -
-          // Whoever sits on a giant's shoulders is higher up.
-          (!i && deed.isAbed ? 0.09 * scale : 0) -
-          (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
-          (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
-          (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
-        tall: scale * (sizes?.[i] ?? 1),
-        flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
-        ...((i ? second : one).isAway && { turn: 'behind' as const }),
-        held: held[i] || (deed.tools?.[i] && handyOf(deed.tools[i])),
-        touch: touchOf(i),
-        ...(!i && touchOf(0)?.[1] && !deed.areClose && { eyed: touchOf(0)![1]! }),
-        isPlated: true,
-        phase,
-      },
-      lit,
-    ),
-  ];
   const areSmall =
     (one.build === 'child' && (other.build === 'child' || name === 'give')) ||
     (name === 'give' && other.build === 'child');
@@ -201,7 +142,8 @@ export function drawPair(
   const bench = () => {
     if (!seat) return [];
     const box = boxOf(seat);
-    const each = (isShared ? Math.max(0.5 / box.height, (apart + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
+    const each =
+      (isShared ? Math.max(0.5 / box.height, ((b - a) / scale + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
     const middle = isShared ? x : b;
     return [lay(canvas, seat, standing(seat, middle * 1000, foot * 1000, each), lit)];
   };
@@ -230,7 +172,11 @@ export function drawPair(
     ...bench(),
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
-    ...(isOver || isLast ? [...stand(0), ...stand(1)] : [...stand(1), ...stand(0), ...legs()]),
+    ...(deed.isClasped && !isShared
+      ? [...stand(0, 'far'), ...stand(1, 'near'), ...stand(0, 'over')]
+      : isOver
+        ? [...stand(0), ...stand(1)]
+        : [...stand(1), ...stand(0), ...legs()]),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
     ...sparks(),

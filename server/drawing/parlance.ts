@@ -109,7 +109,8 @@ scientist|forscher forscherin|investigadora|chercheuse|研究者
 a grandmother and a grandfather|großeltern|abuelitos|grands-parents|祖父母
 maid|dienstmädchen magd|sirvienta|servante|メイド
 butler|diener|mayordomo|majordome|執事
-wolffolk|werwolf|hombre_lobo|loup-garou|狼男
+oni||||鬼
+wolfman|werwolf|hombre_lobo|loup-garou|狼男
 girl in a red hood|rotkäppchen|caperucita_roja|le_petit_chaperon_rouge|赤ずきん 赤ずきんちゃん
 wizard|magier hexenmeister|brujo|magicien mage|魔術師 魔導士
 knight|ritterin rittern|caballeros||
@@ -158,4 +159,37 @@ messy|unordentlich unordentliches unaufgeräumt unaufgeräumtes|desordenado deso
 medieval|mittelalterlich mittelalterliche mittelalterliches mittelalterlicher|medieval|médiéval médiévale|中世の
 futuristic|futuristisch futuristische futuristisches|futurista|futuriste|未来的な 未来の
 erupting|ausbrechend ausbricht|en_erupción|en_éruption|噴火する
+sneaking|schleicht schleichen schleichend|se_desliza|se_faufile se_glisse|忍び寄る
+past|vorbei||devant_lui|
+shining|spiegelt|se_refleja|se_reflète|
+water|wasser|||
+catching|fängt fangen fangend|atrapa atrapando|attrape attrapant|を捕まえる
+pointing|zeigt zeigen|señala señalando|pointe montre_du_doigt|を指さす
+comforting|tröstet trösten tröstend|consuela consolando|console|を慰める
+treating|heilt heilen behandelt|cura curando|soigne soignant|を治す
+conjuring|zaubert zaubern beschwört beschwören|invoca invocando conjura|invoque invoquant|を召喚する
+hammering|schmiedet schmieden schmiedend|forja forjando|forge_une forge_un|を鍛える
+sleeping|träumt träumen träumend|sueña soñando|rêve rêvant|
+shouting|ruft rufen rufend|llama|crie|
+lifting|hebt heben hebend|levanta levantando|soulève soulevant|を持ち上げる
+chasing|verfolgt verfolgen verfolgend|||
+finding|entdeckt findet finden entdecken|descubre encuentra encontrando|découvre trouve trouvant|を見つける
+following|folgt folgen folgend|sigue siguiendo|suit suivant|について行く
+eating|probiert|prueba|goûte|
+sewing|näht nähen nähend|cose cosiendo|coud cousant|を縫う
+cleaning|putzt putzen putzend|limpia limpiando|nettoie nettoyant|を掃除する
+bathing|badet baden badend|se_baña bañándose|se_baigne|
+burning|brennt brennen glüht|arde ardiendo|brûle|燃える
+falling|stürzt stürzen|||
+driving|steuert steuern|||
+rowing|rudert rudern rudernd|rema remando|rame ramant|を漕ぐ
+eyepatch|augenklappe|parche|cache-œil|眼帯
+spear|speer speere|||
+dagger|dolch dolche|daga|dague|短剣
+compass|kompass|brújula|boussole|羅針盤
+treasure|schatzkiste|cofre|coffre|
+spyglass|fernrohr|catalejo|longue-vue|望遠鏡
+audience|publikum zuschauer|público|public|観客
+hiding||esconde escondiendo escondido escondida|se_cache|
+swimming||nada|nage|
 `;

@@ -24,7 +24,9 @@ import {
   stars,
   water,
 } from '../../assets/src/world/scenery';
+import { alley } from './alley';
 import { avenue } from './avenue';
+import { breakers } from './breakers';
 import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
@@ -32,6 +34,7 @@ import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
+import { acrossWater, composed, farmland } from './land';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -53,50 +56,6 @@ export {
   type View,
   type WeatherName,
 } from './heaven';
-
-/** In a storm the waves stand as high as houses, with foam on their crests. */
-function breakers({ c, h, u, p, seed }: View) {
-  for (const [i, [y, high, long]] of (
-    [
-      [0.63, 0.05, 3.1],
-      [0.7, 0.085, 2.1],
-      [0.79, 0.12, 1.5],
-    ] as const
-  ).entries()) {
-    const [sea, deep] = [light(mix('#3E8AA0', p.near, 0.42 - i * 0.1)), light(mix('#0E3A52', p.near, 0.3))];
-    // Sharp above and round below, and none like the next.
-    const crest = (x: number) => {
-      const way = x * long + seed * 0.37 + i * 0.41 + (fbm(x * 2, i, seed, 2) - 0.5) * 0.5;
-      const sharp = 1 - Math.abs(Math.sin(way * Math.PI)) ** 0.7;
-      return h * y + 0.03 - high * u * (sharp * (0.7 + 0.6 * noise(Math.floor(way + 0.5) * 3.1, i, seed)));
-    };
-    const line = Float32Array.from({ length: c.width + 1 }, (_, column) => crest(column / c.width));
-    const below = (x: number, v: number) => v - line[Math.min(c.width, Math.floor(x * c.width))]!;
-    c.paint(
-      c.mask((x, v) => smoothstep(-0.002, 0.002, below(x, v))),
-      (x, v): Light => {
-        const down = Math.min(1, Math.max(0, below(x, v) / (high * u * 1.6)));
-        const streak = fbm(x * 9 + down * 3, v * 46, seed + i, 3);
-        return [0, 1, 2].map(
-          k => sea[k]! + (deep[k]! - sea[k]!) * (down * 0.9 + (streak - 0.5) * 0.7),
-        ) as unknown as Light;
-      },
-    );
-    c.paint(
-      c.mask((x, v) => {
-        const down = below(x, v) / (high * u);
-        if (down < -0.08 || down > 0.9) return 0;
-        const foam = fbm(x * 26 + down * 4, v * 30, seed + i * 3, 4);
-        return (
-          smoothstep(0.34 + Math.max(0, down) * 0.5, 0.56 + Math.max(0, down) * 0.5, foam) *
-          smoothstep(-0.08, 0.02, down)
-        );
-      }),
-      light(mix('#F2FAFF', p.near, p.hasStars ? 0.4 : 0.08)),
-      0.92,
-    );
-  }
-}
 
 /** A field in rows that run to the horizon. */
 function rows(view: View, colour: string) {
@@ -263,7 +222,8 @@ export const places = {
   sea(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.58);
-    ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
+    if (p.land) acrossWater(view, p.land, 0.595);
+    else ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
     water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
     if (p.isRainy || p.isRough) breakers(view);
     ridge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
@@ -360,6 +320,7 @@ export const places = {
       const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
       return blend(stone, wet, part);
     });
+    if (p.hasPond) water(c, h * 0.74, mix('#1E8AA8', p.near, 0.35), { ripple: 0.5, mirror: 0.9, seed });
     const crystals = ['#6AE0FF', '#B08AFF', '#7AF0D0'].map((tone, i) => {
       const cluster = [0.1 + i * 0.06, 0.86 - i * 0.05, 0.4 + random() * 0.2][i]!;
       return Array.from({ length: 6 }, (_, n) => {
@@ -834,8 +795,11 @@ export const places = {
   lake(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
-    ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
-    ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
+    if (p.land) acrossWater(view, p.land, 0.58);
+    else {
+      ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+      ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
+    }
     water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
   },
   /** Over a cliff between trees, into a pool. */
@@ -965,6 +929,7 @@ export const places = {
   ...painted,
   ...streets,
   ...avenue,
+  ...alley,
   ...cities,
   ...skylines,
   ...vistas,
@@ -975,6 +940,8 @@ export const places = {
   ...lands,
   ...keeps,
   ...wilds,
+  ...composed,
+  ...farmland,
   /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);

@@ -1,5 +1,6 @@
 import { filled } from '../language/filled';
 import { OF_ANIMALS } from './creatures';
+import { SLIPS } from './slips';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
@@ -21,6 +22,8 @@ const MANNERS: [RegExp, string][] = [
   ],
   // "A pointy blue hat"
   [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
+  [/\bmirrors? (?:in|with) (?:an?|its) (?:[\w-]{2,12} ){0,2}frame\b/gi, 'mirror'],
+  [/\btoy robots?\b/gi, 'toyrobot'],
   // Petals in the wind are no cherries, and a pumpkin with a light in it is one.
   [/\b(?:cherry|sakura|blossom|rose) (?=petals\b)/gi, ''],
   [/\bpumpkin lanterns?\b/gi, 'halloween pumpkins'],
@@ -128,7 +131,7 @@ const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12}
 
 /** A wish without what people say around it. */
 export const plainly = (wish: string) =>
-  [...MANNERS, ...SOUNDS].reduce(
+  [...SLIPS, ...MANNERS, ...SOUNDS].reduce(
     (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
     wish.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'),
   );

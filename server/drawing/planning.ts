@@ -34,6 +34,9 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   tabletop: ['day', 'dusk'],
   road: ['day', 'dusk'],
   street: ['day', 'dusk', 'night'],
+  alley: ['night', 'dusk', 'day'],
+  farmyard: ['day', 'dawn'],
+  land: ['day', 'dusk', 'day', 'dawn', 'day'],
   snowfield: ['day', 'dawn'],
   savanna: ['dusk', 'day'],
   jungle: ['day'],
@@ -58,6 +61,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   laboratory: ['day', 'night'],
   prison: ['grey'],
   cafe: ['dusk', 'day'],
+  restaurant: ['dusk', 'night'],
   gym: ['day'],
   musicroom: ['day', 'dusk'],
   market: ['day'],
@@ -140,6 +144,8 @@ const WILD = new Set<PlaceName>([
   'wheatfield',
 ]);
 
+const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
+const INDOOR = /^(?:table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
@@ -157,6 +163,7 @@ function groundsFor({
   act,
 }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
   // Branches grow on trees.
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -185,7 +192,10 @@ function groundsFor({
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden)
-    return haunt && !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) && !hasHome(ridden.name) && !isWooded
+    return haunt &&
+      !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) &&
+      (ridden.isStage || !hasHome(ridden.name)) &&
+      !isWooded
       ? [haunt.place]
       : homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
@@ -200,6 +210,9 @@ function groundsFor({
   // Who walks through the snow has left the house.
   if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
     return ['snowfield'];
+  // Nobody has a fence in the room.
+  if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
+  if (haunt?.place === 'meadow' && !weather && things.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
   // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.
@@ -295,7 +308,13 @@ export function whereabouts(
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
-  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
+  // Whoever swims or sails is in the water of a land.
+  const isOut =
+    asked === 'land' &&
+    !isStanding &&
+    /^(?:sea|lake)$/.test(sketch.land?.water ?? '') &&
+    (isInWater || sketch.things.some(({ name, isSwimming }) => isSwimming || /^(?:water|under)$/.test(whereOf(name))));
+  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : isOut ? (sketch.land!.water as 'sea' | 'lake') : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&

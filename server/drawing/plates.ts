@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { rgb } from '../../assets/src/lib/colour';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
+import { shownIn } from './backdrops';
 import { nightfall, PIXELS, paintPlace, planOf } from './painting';
 import type { PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
@@ -35,6 +36,8 @@ export interface PlateDrawing {
   isIndoors: boolean;
   /** Its lower part is water. */
   isWet: boolean;
+  /** What it has already, by the names of things. */
+  shows: readonly string[];
   /** The colour at the upper end of the sky, from 0 to 255. */
   sky: readonly [number, number, number];
 }
@@ -53,10 +56,15 @@ export async function plateOf({
   const told = read(setting, blank(), seed);
   const frame = { width, height, composition: 'illustration' as const, seed };
   const [stranger] = read('a person', blank(), seed).people;
-  const { place } = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame);
+  // Whoever stands there needs ground, and whoever sails water.
+  const { land: said } = told;
+  const land = said && isStoodOn && said.ground === 'water' ? { ...said, ground: 'grass' as const } : said;
+  const asked = whereabouts({ ...told, things: [], people: isStoodOn ? [stranger!] : [] }, frame).place;
+  const place = asked === 'land' && isAfloat && land?.water ? (land.water === 'sea' ? 'sea' : 'lake') : asked;
   const isSunny = told.weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day');
   const sketch = {
     ...told,
+    land,
     place,
     hour: told.hour ?? (isSunny ? ('day' as const) : undefined),
     people: [],
@@ -87,7 +95,8 @@ export async function plateOf({
     picture: await picture.png({ compressionLevel: 1 }).toBuffer(),
     place,
     isIndoors,
-    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place),
+    shows: shownIn(place, { ...plan.palette, isMoonless }),
+    isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place) || (place === 'land' && land?.ground === 'water'),
     sky: rgb(plan.palette.sky[0]!),
   };
 }

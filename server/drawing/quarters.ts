@@ -3,6 +3,7 @@ import { dimmed, fbm, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, grove, ridge, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { darker, times } from './kinds/strokes';
+import { cottageIn } from './land/dwellings';
 import { crowned, turf } from './turf';
 import { arch, block, board, cone, flat } from './walls';
 
@@ -260,46 +261,7 @@ export const quarters = {
     const H = h * 1000;
     const late = !isBright(p);
     const pane = late ? '#FFD27A' : '#6A8A98';
-    const cottage = (x: number, y: number, s: number, i: number) => {
-      const wall = ['#F0E4CC', '#E4D0B0', '#F4E8DC', '#E8D4C4'][i % 4]!;
-      const tiles = ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][(i * 3) % 4]!;
-      const roof = p.isSnowy ? mix('#F0F4FF', tiles, 0.12) : tiles;
-      const beam = `fill="none" stroke="#6A4630" stroke-width="${s * 0.045}"`;
-      const window = (at: number, up: number) =>
-        flat(`M${x + at * s - s * 0.02} ${y - s * up}h${s * 0.26}v${-s * 0.27}h${-s * 0.26}Z`, '#F8F0E0') +
-        flat(
-          `M${x + at * s} ${y - s * (up + 0.02)}h${s * 0.1}v${-s * 0.22}h${-s * 0.1}ZM${x + (at + 0.12) * s} ${y - s * (up + 0.02)}h${s * 0.1}v${-s * 0.22}h${-s * 0.1}Z`,
-          pane,
-        );
-      const puffs = times(
-        4,
-        n =>
-          `<circle cx="${x + s * (0.5 + n * 0.1)}" cy="${y - s * (1.86 + n * 0.22)}" r="${s * (0.09 + n * 0.045)}" fill="#F4F2F6" opacity="${0.5 - n * 0.1}"/>`,
-      );
-      return (
-        (i % 3 === 0 ? puffs : '') +
-        flat(`M${x + s * 0.4} ${y - s * 0.9}v${-s * 0.82}h${s * 0.18}v${s * 0.82}Z`, '#9A6A58') +
-        flat(`M${x - s * 0.8} ${y}v${-s * 0.8}h${s * 1.6}v${s * 0.8}Z`, wall) +
-        flat(`M${x + s * 0.3} ${y}v${-s * 0.8}h${s * 0.5}v${s * 0.8}Z`, darker(wall, 0.12)) +
-        `<path d="M${x - s * 0.8} ${y - s * 0.4}h${s * 1.6}M${x - s * 0.3} ${y}v${-s * 0.8}M${x + s * 0.3} ${y}v${-s * 0.8}M${x - s * 0.78} ${y - s * 0.04}l${s * 0.46} ${-s * 0.34}M${x + s * 0.78} ${y - s * 0.04}l${-s * 0.46} ${-s * 0.34}" ${beam}/>` +
-        window(-0.66, 0.46) +
-        window(0.42, 0.46) +
-        flat(`M${x - s * 0.13} ${y}v${-s * 0.5}h${s * 0.28}v${s * 0.5}Z`, '#6A4430') +
-        flat(
-          `M${x - s * 1.02} ${y - s * 0.72}L${x - s * 0.6} ${y - s * 1.5}H${x + s * 0.6}L${x + s * 1.02} ${y - s * 0.72}Z`,
-          roof,
-        ) +
-        flat(
-          `M${x + s * 0.3} ${y - s * 0.72}L${x + s * 0.2} ${y - s * 1.5}H${x + s * 0.6}L${x + s * 1.02} ${y - s * 0.72}Z`,
-          darker(roof, 0.16),
-        ) +
-        flat(
-          `M${x - s * 0.16} ${y - s * 0.86}v${-s * 0.3}l${s * 0.18} ${-s * 0.14}l${s * 0.18} ${s * 0.14}v${s * 0.3}Z`,
-          wall,
-        ) +
-        flat(`M${x - s * 0.07} ${y - s * 0.9}v${-s * 0.2}h${s * 0.17}v${s * 0.2}Z`, pane)
-      );
-    };
+    const cottage = cottageIn(p);
     const church =
       block(500, H * 0.645, 62 * u, 170 * u, '#E4DACC') +
       cone(500, H * 0.645 - 164 * u, 86 * u, 130 * u, '#5E6A86') +

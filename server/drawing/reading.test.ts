@@ -72,7 +72,7 @@ test.each<[string, Record<string, unknown>]>([
   ['birthday card for my son with dinosaurs', { people: [], things: [{ name: 'dinosaur' }, {}, {}] }],
   [
     'Mara, the heroine of my novel, in a red cloak',
-    { people: [{ she: true, dress: 'cloak', colour: '#D8342E' }], things: [] },
+    { people: [{ she: true, dress: 'armour', cape: '#D8342E' }], things: [] },
   ],
   ['a wave as tall as a tower, seen from a boat', { things: [], place: 'sea' }],
   ['a map of an island with mountains and a whale', { sheet: 'map', sights: ['sea', 'mountains'] }],
@@ -152,7 +152,7 @@ test.each<[string, Record<string, unknown>]>([
   ['a girl holding a mask', { people: [{ she: true }], things: [{ name: 'mask' }] }],
   [
     'my character: Lyra, 19, silver hair, leather armor, holding a dagger',
-    { people: [{ she: true, dress: 'armour' }], things: [{ name: 'dagger', isHeld: true }] },
+    { people: [{ she: true, dress: 'tunic', fabric: 'leather' }], things: [{ name: 'dagger', isHeld: true }] },
   ],
   ['two women arguing, one is crying', { people: [{}, { mouth: 'crying' }], together: 'scold' }],
   ['a fox and a rabbit having a cup of tea', { people: [{ beast: 'fox' }, { beast: 'rabbit' }] }],

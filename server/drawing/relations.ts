@@ -20,15 +20,22 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,
     'feeding ',
   ],
-  // Whoever has an animal in the lap sits there.
+  // What lies in the lap leaves both hands free.
   [
-    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
-    '$2$3 sitting in an armchair holding $1',
+    /(?<=\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    ' with a lapped $2$1',
   ],
-  // Whoever has a cat in the lap sits there.
   [
-    /\bwith (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:sleeping |sitting )?(?:on|in) (?:his|her) lap (in|on) (an? (?:[\w-]{2,12} )?(?:chair|armchair|sofa|couch|bench|throne))\b/gi,
-    'sitting $2 $3 holding $1',
+    /\bwith (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?) (?:while )?(?:sitting )?(in|on) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:rocking ?chair|chair|armchair|sofa|couch|bench|throne))\b/gi,
+    'sitting $2 $3 $4 with a lapped $1',
+  ],
+  [
+    /(?:,? (?:and|with|while))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    ' sitting in an armchair with a lapped $2$1',
+  ],
+  [
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
+    '$2$3 sitting in an armchair holding $1',
   ],
   ...DEALINGS,
   ...WHERE,
@@ -44,7 +51,7 @@ const SAYINGS: [RegExp, string][] = [
     'a man in a black suit and a woman in a red gown ',
   ],
   [
-    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
+    /\b(bandaging|treating|healing|stitching) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:[\w-]{2,12} )?(?:arm|leg|head|wound|knee|hand|foot|shoulder)s?\b/gi,
     'bandaging $2 $3',
   ],
   [
@@ -125,6 +132,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) (?:his|her|their) (?:neck|shoulders?|arms?)\b/gi,
     'holding $1',
   ],
+  [
+    /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) the (?:neck|shoulders?|arms?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
+    '$2 $3 holding $1',
+  ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
     /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
@@ -135,7 +146,10 @@ const SAYINGS: [RegExp, string][] = [
     'burningvillage',
   ],
   [/\breading(?= *(?:$|[,.;]))/gi, 'holding a book'],
-  [/\b(?:at|before|in front of|by|near) the (?:front )?door of (?=(?:an?|the|his|her) )/gi, 'in front of '],
+  [
+    /\b(?:at|before|in front of|by|near|outside) the (?:(?:front |main |open )?(?:doors?|gates?|entrance|walls?|foot|steps)) (?:of|to) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:castle|palace|house|cottage|tower|church|temple|mansion|fortress|cabin|hut|city|lighthouse|school|shop|inn|tavern)\b)/gi,
+    'in front of ',
+  ],
   [
     /\bwith (?:burning|flaming|fiery) hands\b|\b(?:with |holding )?(?:fire|flames) in (?:his|her|their) hands?\b/gi,
     'casting a fireball',
@@ -152,7 +166,7 @@ const SAYINGS: [RegExp, string][] = [
     'a ',
   ],
   [
-    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)((?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
+    /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)(s?(?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
     '$1$2 on a windowsill',
   ],
   // Whoever is on a wall sits on top of it.

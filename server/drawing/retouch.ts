@@ -7,6 +7,7 @@ import type { WeatherName } from './places';
 import { colours } from './words';
 
 const STYLES = {
+  anime: /\b(?:anime|(?:japanese )?animation style)\b/,
   crayon:
     /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax(?! seal| candle| figure| tablet))\b/,
   papercut:
@@ -140,7 +141,10 @@ export function mannerOf(text = ''): Retouch {
     ...(look === 'inverted' && { look }),
     ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),
-    ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
+    // That of a mirror is its own.
+    ...(/(?<!\bmirror (?:in|with) (?:an? |its )?)\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && {
+      frame,
+    }),
   };
 }
 

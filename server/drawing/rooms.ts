@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
+import { dining } from './dining';
 import { halls } from './halls';
 import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
@@ -31,6 +32,7 @@ const rooms = {
   ...homes,
   ...sites,
   ...halls,
+  ...dining,
   library,
   classroom: (_, { h, k }) => ({
     drawing:
@@ -134,11 +136,22 @@ const rooms = {
   livingroom: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
-      pane(200, h * 0.24, 170, h * 0.24, p) +
-      edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
-      flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8') +
+      (p.outlook
+        ? pane(176, h * 0.15, 648, h * 0.4, p, '#F4EADA') +
+          [150, 790]
+            .map(x =>
+              edged(
+                `M${x} ${h * 0.13}h62q8 ${h * 0.2} -10 ${h * 0.42}h-46q-14 ${-h * 0.2} -6 ${-h * 0.42}Z`,
+                '#B0584A',
+                3,
+              ),
+            )
+            .join('')
+        : pane(200, h * 0.24, 170, h * 0.24, p) +
+          edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
+          flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8')) +
       put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
-      (p.isCleared ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
+      (p.isCleared || p.outlook ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
       put(houseplant, 872, h * 0.74, 0.8 * k),
     lamp: { x: 0.6, y: (h * 0.3) / 1000 },
     glow: p.glow,

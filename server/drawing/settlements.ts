@@ -12,6 +12,10 @@ const HOUSES = [
 /** What kind of town or building somebody means, in words that the reader knows. */
 export const SETTLEMENTS: [RegExp, string][] = [
   [
+    /\b(?:cathedral|church|chapel|abbey) interiors?\b|\b(?:inside|interior of|within) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:cathedral|church|chapel|abbey)\b/gi,
+    'in a churchroom',
+  ],
+  [
     build(
       `(?:(?:arabian|arabic|arab|persian|oriental|egyptian|moroccan|ottoman|sandstone) (?:desert )?${TOWN}|${TOWN} (?:in|of) the (?:desert|sand|dunes)|(?:desert|oasis|dune) ${TOWN}|(?:arabian|oriental|desert|sultan['’]?s) palace|agrabah|baghdad|marrakesh|samarkand)\\b(?! (?:market|bazaar))`,
     ),

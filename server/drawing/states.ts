@@ -31,6 +31,8 @@ export interface State {
   isBroken?: boolean;
   isRusty?: boolean;
   isMossy?: boolean;
+  /** It has been used for a hundred years. */
+  isAged?: boolean;
   /** Nobody has tidied the room. */
   isMessy?: boolean;
   /** The clouds lie below it. */
@@ -273,6 +275,28 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
   canvas.paint(on, (x, y) => dimmed(rust, 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
 }
 
+/** Stains, dull places and scratches: nothing old is of one colour. */
+function tarnished(canvas: Canvas, mask: Mask, seed: number) {
+  const { width } = canvas;
+  const { left, right, top, low } = boundsOf(canvas, mask);
+  const size = Math.max(right - left, low - top, 1) / width;
+  const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
+  const stains = canvas.mask((x, y) => smoothstep(0.42, 0.62, fbm((x / size) * 9, (y / size) * 9, seed + 3, 5)));
+  canvas.paint(on(stains), light('#4A3420'), 0.34);
+  const dust = canvas.mask((x, y) => smoothstep(0.5, 0.7, fbm((x / size) * 11, (y / size) * 8, seed + 9, 4)));
+  canvas.paint(on(dust), light('#B8AC92'), 0.18);
+  const random = dice(seed + 31);
+  const scratches = Array.from({ length: 13 }, () => {
+    const [x, y] = [(left + random() * (right - left)) / width, (top + random() * (low - top)) / width];
+    const [dx, dy] = [(random() - 0.3) * size * 0.2, (random() - 0.5) * size * 0.16];
+    return `M${x * 1000} ${y * 1000}l${dx * 1000} ${dy * 1000}`;
+  });
+  const lines = canvas.shape(
+    `<path d="${scratches.join('')}" fill="none" stroke="#000" stroke-width="${size * 5}" stroke-linecap="round"/>`,
+  );
+  canvas.paint(on(lines), light('#2E2014'), 0.5);
+}
+
 /** All that has become of something that has just been drawn; the answer is where it is now. */
 export function become(
   canvas: Canvas,
@@ -285,6 +309,7 @@ export function become(
   if (state.isLaunched) launched(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
   if (state.isRusty) rusty(canvas, whole, seed);
+  if (state.isAged) tarnished(canvas, whole, seed);
   if (state.isCracked) cracked(canvas, whole, seed);
   if (state.isOvergrown) ivy(canvas, whole, lit, seed);
   if (state.isMossy) snowed(canvas, whole, lit, seed, true);

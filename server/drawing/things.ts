@@ -7,6 +7,7 @@ import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf, whereOf } from './habits';
+import { glaring } from './kinds/glare';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
@@ -321,6 +322,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       whole.replace(partNamed('cloth'), cloth =>
         cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
       ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
+  if (thing.isFierce) whole = glaring(whole);
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
@@ -452,6 +454,8 @@ export interface Thing extends State {
   coils?: string;
   pattern?: Pattern;
   hasRainbowMane?: boolean;
+  /** A beast that one is afraid of. */
+  isFierce?: boolean;
   /** Degrees by which it has tipped over. */
   turn?: number;
   /** A skull on black cloth. */

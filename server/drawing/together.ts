@@ -19,7 +19,11 @@ export type Spot =
   | 'cheek'
   | 'hair'
   | 'nape'
-  | 'wrist';
+  | 'wrist'
+  | 'blade'
+  | 'loin'
+  | 'side'
+  | 'arch';
 
 export interface Together {
   poses: readonly [Posture, Posture];
@@ -51,6 +55,10 @@ export interface Together {
   isAbed?: boolean;
   /** Their faces are turned to each other, and meet. */
   areClose?: boolean;
+  /** Each has an arm round the other: that of the first passes before the second. */
+  isClasped?: boolean;
+  /** Their heads are at one height: whoever is grown kneels down to a child. */
+  isLevel?: boolean;
   /** What their faces say, if nobody has said it. */
   feel?: readonly [Feeling, Feeling];
 }
@@ -68,8 +76,25 @@ const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm']
 /** At the bed of somebody. */
 const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
 
+/** What one sends flies at the other. */
+const hurled = { poses: ['cast', 'recoil'], apart: 1, feel: ['anger', 'fear'] } as const;
+
+/** With an arm round each other. */
+const clasped = {
+  poses: ['hug', 'hug'],
+  isClasped: true,
+  isLevel: true,
+  hands: [
+    [undefined, 'blade'],
+    [undefined, 'loin'],
+  ],
+} as const;
+
 /** What two people do with each other. */
 export const together = {
+  burn: { ...hurled, tools: ['fire'] },
+  strike: { ...hurled, tools: ['storm'] },
+  enchant: { ...hurled, tools: ['magic'] },
   braid: { ...behind, place: 'livingroom' },
   comb: { ...behind, tools: ['comb'], place: 'livingroom' },
   trim: { ...behind, tools: ['scissors'], place: 'bathroom' },
@@ -178,13 +203,13 @@ export const together = {
     place: 'snowfield',
     feel: ['grin', 'surprise'],
   },
+  /** An arm round somebody who walks with them. */
   support: {
-    poses: ['ease', 'loose'],
+    poses: ['walk', 'walk'],
     apart: 0.3,
-    hands: [
-      ['back', 'arm'],
-      [undefined, 'arm'],
-    ],
+    isBehind: true,
+    isOver: true,
+    hands: [[undefined, 'blade']],
     feel: ['smile', 'smile'],
   },
   lap: {
@@ -197,6 +222,8 @@ export const together = {
     place: 'livingroom',
     feel: ['smile', 'laugh'],
   },
+  /** With whatever they play, for somebody who listens. */
+  serenade: { poses: ['ease', 'swear'], apart: 0.7, feel: ['sing', 'smile'] },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
   shelter: {
     poses: ['clasp', 'akimbo'],
@@ -234,13 +261,14 @@ export const together = {
     isBehind: true,
     feel: ['worry', 'asleep'],
   },
-  hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
+  hug: { ...clasped, apart: 0.25, feel: ['proud', 'proud'] },
+  /** Their hands are joined high between them. */
   dance: {
-    poses: ['ease', 'ease'],
-    apart: 0.4,
+    poses: ['dance', 'dance'],
+    apart: 0.56,
     hands: [
-      ['waist', 'palm'],
-      ['shoulder', 'palm'],
+      [undefined, 'arch'],
+      [undefined, 'arch'],
     ],
     feel: ['smile', 'laugh'],
   },
@@ -260,7 +288,12 @@ export const together = {
   teach: { poses: ['work', 'work'], apart: 0.46, table: [0.96, 0.42, true], at: 0.42, size: 0.17 },
   drape: { poses: ['drape', 'stand'], apart: 0.25 },
   feed: { poses: ['reach', 'stand'], apart: 0.42, hands: [[undefined, 'mouth']] },
-  hold: { poses: ['stand', 'stand'], apart: 0.24 },
+  hold: {
+    poses: ['stand', 'stand'],
+    apart: 0.36,
+    isBehind: true,
+    hands: [[undefined, 'side'], ['side']],
+  },
   give: {
     poses: ['offer', 'offer'],
     apart: 0.5,
@@ -281,13 +314,14 @@ export const together = {
   },
   mend: { poses: ['work', 'loose'], apart: 0.4, hands: [['arm', 'arm']] },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
-  kiss: { poses: ['hug', 'hug'], apart: 0.29, areClose: true, feel: ['asleep', 'asleep'] },
+  kiss: { ...clasped, apart: 0.27, areClose: true, feel: ['asleep', 'asleep'] },
   scare: { poses: ['up', 'recoil'], apart: 0.62, feel: ['shout', 'fear'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
   whisper: {
     poses: ['ease', 'loose'],
     apart: 0.27,
+    isLevel: true,
     hands: [[undefined, 'cheek']],
     feel: ['smirk', 'surprise'],
   },

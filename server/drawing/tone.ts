@@ -1,3 +1,4 @@
+import type { Fabric } from '../../assets/src/world/fabric';
 import type { Dress } from '../../assets/src/world/people';
 import { skullOf } from './dressing';
 import { tallOf } from './habits';
@@ -5,6 +6,8 @@ import { type Material, madeIn } from './materials';
 import { things as nouns } from './nouns';
 import type { Sketch, Somebody } from './reading';
 import { lookUp } from './reading/naming';
+import { aged, tempered } from './tempers';
+import { dresses } from './words';
 
 /** How everybody looks where nothing is said of their faces: nobody smiles in a storm. */
 const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
@@ -46,6 +49,69 @@ const AWAY =
 
 const FOLDED = /\barms (?:crossed|folded)\b|\b(?:crossed|folded) arms\b/;
 
+/** Long hair that is spoken of hangs out of no hood. */
+const unhooded = (people: Sketch['people'], text: string) =>
+  /\bhair(?:ed)?\b/.test(text) && !/\bhood|\bhijab|\bscarf/.test(text)
+    ? people.map(one => (one.wear?.includes('hood') ? { ...one, wear: one.wear.filter(worn => worn !== 'hood') } : one))
+    : people;
+
+/** "A marble statue of an angel", "a knight turned to stone" */
+const STATUE =
+  /\b(?:statue|sculpture|monument) of (?:an? |the |two |his |her )?(?:[\w-]+ ){0,2}\w+|\b(?:turned|turning) (?:in)?to (?:stone|gold|ice)\b|\b(?:stone|marble|bronze|golden) (?:angel|knight|king|queen|soldier|woman|man|goddess|god|saint|warrior)\b/;
+const STONES: [RegExp, string][] = [
+  [/\bmarble\b/, '#E4E0E6'],
+  [/\bbronze\b/, '#9A6A3A'],
+  [/\bgold(?:en)?\b/, '#E2B03A'],
+  [/\bice\b/, '#A8DCF4'],
+];
+const hewnOf = (text: string) =>
+  STATUE.test(text) ? (STONES.find(([words]) => words.test(text))?.[1] ?? '#A4A2AC') : undefined;
+
+const EERIE =
+  /\b(?:creepy|scary|eerie|horror|haunt\w*|scream\w*|wail\w*|moan\w*|terrifying|sinister|vengeful|weeping|drowned|murdered|at the end of (?:an?|the))\b/;
+/** Where it is eerie, no ghost is a sheet, and whoever smiles there does so with hollow eyes. */
+const eerie = (one: Somebody): Partial<Somebody> =>
+  one.isGhost
+    ? { isGhost: undefined, isSpectral: true, mouth: one.mouth && !USUAL.has(one.mouth) ? one.mouth : 'calm' }
+    : one.isSpectral || one.machine || one.beast || !USUAL.has(one.mouth)
+      ? {}
+      : { isDead: true, mouth: 'smirk' };
+
+const SOFT = new Set<Material>(['velvet', 'leather']);
+/** What is said of the cloth that somebody wears. */
+const FABRICS: [RegExp, Fabric][] = [
+  [/\bleather(?:s|n)?\b/, 'leather'],
+  [/\bvelvet\b/, 'velvet'],
+  [/\b(?:silk|silken|satin|silky (?:dress|gown|robe))\b/, 'silk'],
+];
+/** Whoever wears leather, velvet or silk shines in it. */
+function clad(people: Sketch['people'], text: string): Sketch['people'] {
+  const found = FABRICS.flatMap(([words, fabric]) => {
+    const at = words.exec(text);
+    if (!at) return [];
+    const before = text
+      .slice(Math.max(0, at.index - 24), at.index)
+      .match(/\w+/g)
+      ?.at(-2);
+    const isOf = / of $/.test(text.slice(Math.max(0, at.index - 4), at.index));
+    const after = text.slice(at.index + at[0].length).match(/\w+/g) ?? [];
+    const [dress] = [...(isOf && before ? [before] : []), ...after.slice(0, 3)].flatMap(
+      one => lookUp(dresses, one) ?? [],
+    );
+    return [{ fabric, dress }];
+  });
+  if (!found.length) return people;
+  return people.map(one => {
+    const own = found.find(
+      ({ dress }) => dress && (dress === one.dress || (dress === 'dress' && one.dress === 'gown')),
+    );
+    if (!own) return one;
+    // Armour of leather has no plates.
+    const armour = own.fabric === 'leather' && one.dress === 'armour' && { dress: 'tunic' as const, colour: '#6E4628' };
+    return { ...one, ...armour, fabric: own.fabric };
+  });
+}
+
 const BUILT = new Set<Material>(['stone', 'wood', 'marble', 'silver', 'gold', 'clay']);
 /** What is of ice, gold or stone though it never is, and what stands on a plinth. */
 function shaped(given: Sketch['things'], text: string): Sketch['things'] {
@@ -60,6 +126,8 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
     const of = isStatue ? (own ?? made[0]?.[1] ?? 'stone') : own;
     // A stone house has its roof, and a silver car its wheels.
     if (!of || (!skullOf(one.name) && tallOf(one.name) >= 0.95 && BUILT.has(of))) return one;
+    // A blue cushion of velvet is blue.
+    if (SOFT.has(of) && one.colour) return { ...one, material: undefined };
     // These are of wood anyway, and what is in them is not.
     if (of === 'wood' && /^(?:treasure|barrel|bucket|table|desk|chair|bench|box|cart|basket|bookshelf)$/.test(one.name))
       return one;
@@ -89,18 +157,33 @@ export function toned(sketch: Sketch, said: string): Sketch {
   const isNoir = /\bnoir\b/.test(text);
   // Whatever haunts a house comes at night.
   const isHaunted =
-    /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
+    /\b(?:haunted|spooky|creepy|halloween|gothic (?:[\w-]{2,12} )?(?:castle|cathedral|church|hall|mansion|manor|tower|city|horror|style|novel|setting|atmosphere|fantasy|interior))\b/.test(
+      text,
+    ) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
   const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
-  const things = shaped(sketch.things, text);
+  const stone = hewnOf(text);
+  const isEerie = EERIE.test(text) && !/\b(?:friendly|cute|funny|happy|party|kind|little ghost|halloween)\b/.test(text);
+  const toolOf =
+    sketch.together && /\bwooden (?:\w+ )?(?:swords?|sticks?|blades?|spears?)\b/.test(text) && ('wood' as const);
+  const made = tempered(aged(shaped(sketch.things, text), text), text);
+  const things = stone && sketch.people.length ? made.filter(({ name }) => name !== 'statue') : made;
   return {
     ...sketch,
-    people: sketch.people.map(one => ({
+    people: clad(unhooded(sketch.people, text), text).map((one, i) => ({
+      ...(stone && !i && { hewn: stone }),
+      ...(isEerie && eerie(one)),
       ...inTheirTime(one),
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
       ...(AWAY.test(text) && { isAway: true }),
       ...(FOLDED.test(text) && sketch.people.length === 1 && !sketch.pose && !one.pose && { pose: 'folded' as const }),
     })),
     ...(FOLDED.test(text) && sketch.people.length === 1 && { isActing: true }),
+    // A wooden leg is to be seen.
+    ...(sketch.people.some(({ isPegged, build }) => isPegged || /^(?:dwarf|small|imp)$/.test(build ?? '')) && {
+      isWholly: true,
+    }),
+    ...(stone && sketch.people.length && { isWholly: true }),
+    ...(toolOf && { toolOf }),
     // Whoever looks at the sea with their back to us stands there.
     ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),
     things,

@@ -39,7 +39,7 @@ export function upright(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   // A werewolf is half a man, unless it howls.
   const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);
-  const wish = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolffolk');
+  const wish = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolfman');
   const found = [...wish.matchAll(new RegExp(`\\b(${BEASTS})(${PLURALS})\\b(?!folk)`, 'gi'))];
   let text = wish;
   for (const { 0: whole, 1: beast = '', 2: many = '', index } of found.reverse()) {

@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { darker, INK, moved, paler, times } from './kinds/strokes';
+import { outlook } from './outlook';
 import type { Palette } from './places';
 import { become } from './states';
 
@@ -106,11 +107,13 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
   edged(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
   `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
   flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
-  flat(
-    `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
-    mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
-  ) +
-  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
+  (p.outlook
+    ? outlook(p.outlook, [x, y, wide, high], p)
+    : flat(
+        `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
+        mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
+      ) +
+      `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>`) +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {
@@ -118,7 +121,7 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         return `<path d="M${at} ${from}l-3 ${high * 0.16}" stroke="#E4F0FF" stroke-width="3.5" stroke-linecap="round"/>`;
       })
     : '') +
-  (p.isSnowy
+  (p.isSnowy && !p.outlook
     ? flat(
         `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
         mix('#F4F8FF', p.middle, p.hasStars ? 0.4 : 0.1),

@@ -54,6 +54,22 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:(?:medieval|old|cobbled|cobblestone|victorian|narrow|fantasy|ancient) ){1,3}(?:street|alley|alleyway|lane)s?\b|\b(?:streets?|alleys?|lanes?) of (?:an?|the) (?:(?:medieval|old|ancient|fantasy|walled) ){1,2}(?:town|city|village)\b|\b(?:medieval|fantasy) (?:town|city)\b/gi,
     'lane',
   ],
+  // A cat on a roof sits on that house.
+  [
+    /(?<=\b(?:cat|kitten|bird|owl|raven|crow|rooster|dog|dragon|squirrel|monkey|stork|dove|pigeon|seagull|raccoon|fox|reindeer|gargoyle)s? (?:[\w-]{2,12} )?)on (?:the |an? )?rooftop (?:of )?(?=(?:an?|the) (?:[\w-]{2,12} )?(?:house|cottage|castle|barn|church|cabin|tower|temple|mansion)\b)/gi,
+    'on ',
+  ],
+  [
+    /\b(windowsills?|window ?ledges?) of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:tower|castle|house|cottage|cabin|church|palace|mansion|hut|school|kitchen|bakery)\b/gi,
+    '$1',
+  ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|mage|sorcerer|sorceress|princess|prince|king|queen|guard|archer|vampire)s? )(?:standing |sitting )?(?:on(?: the)? top of|atop|at the top of|on) (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:tower|castle)\\b`,
+      'gi',
+    ),
+    'standing on a balcony',
+  ],
   // Whoever is on a roof stands among others.
   [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,

@@ -1,10 +1,11 @@
 import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
 import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
-import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
+import type { Build, Dress, Wear } from '../../assets/src/world/people';
 import type { BeardName } from '../../assets/src/world/visage/beard';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
+import { type Kind, races } from './races';
 
 /** `a: 'x y'` says that the words "x" and "y" mean `a`. */
 export function meaning<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
@@ -135,6 +136,10 @@ export const wears = meaning<Wear>({
   flower: 'hairflower',
   mask: 'mask masked',
   helmet: 'helmet helm hardhat',
+  visor: 'visor greathelm',
+  galea: 'galea',
+  feather: 'feathered',
+  collar: 'highcollar',
   eyepatch: 'eyepatch eyepatches',
   scar: 'scar scarred',
   bandage: 'bandage bandaged bandages',
@@ -186,7 +191,6 @@ export const beards = meaning<BeardName>({
 
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
-type Kind = Partial<Face> & { she?: boolean; size?: number; isCentaur?: boolean };
 const someone: [string, Kind][] = [
   [
     'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
@@ -217,7 +221,12 @@ const someone: [string, Kind][] = [
     { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
   ],
   ['viking warlord chieftain', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
-  ['barbarian gladiator spartan centurion', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
+  [
+    'centurion legionary spartan hoplite',
+    { she: false, dress: 'armour', colour: '#B08A48', trim: '#C8302E', cape: '#B8242E', wear: ['galea'] },
+  ],
+  ['gladiator', { she: false, dress: 'bare', colour: '#6A4A30', trim: '#C89A4A', wear: ['galea'] }],
+  ['barbarian', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
   [
     'mermaid siren',
     {
@@ -256,7 +265,7 @@ const someone: [string, Kind][] = [
     },
   ],
   ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
-  ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
+  ['death reaper grimreaper', { isBones: true, isClad: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   [
     'gunslinger sheriff ranchhand outlaw deputy marshal',
     { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] },
@@ -295,12 +304,14 @@ const someone: [string, Kind][] = [
     'lumberjack woodcutter',
     { she: false, dress: 'dungarees', colour: '#3A4A6A', trim: '#C8342E', beard: 2, wear: ['beanie'] },
   ],
-  ['king emperor prince', { she: false, dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
-  ['queen empress princess', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
+  ['king emperor', { she: false, dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
+  ['prince', { she: false, dress: 'cloak', colour: '#2F5AA8', trim: '#F2C765', wear: ['crown'] }],
+  ['queen empress', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
+  ['princess', { she: true, hair: 15, dress: 'gown', colour: '#D87AA8', trim: '#F8E6B8', wear: ['crown'] }],
   ['sailor fisherman seaman', { dress: 'jumper', colour: '#23304E', trim: '#F4F2F8', beard: 2, wear: ['beanie'] }],
   ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
   [
-    'soldier guard general commander sniper colonel sergeant admiral legionary veteran',
+    'soldier guard general commander sniper colonel sergeant admiral veteran',
     { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] },
   ],
   ['officer policeman policewoman cop', { dress: 'uniform', colour: '#24305A', trim: '#8A9AC8', wear: ['cap'] }],
@@ -309,24 +320,6 @@ const someone: [string, Kind][] = [
     { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' },
   ],
   ['detective spy investigator', { dress: 'trench', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
-  [
-    'vampire',
-    {
-      skin: '#E6E0EE',
-      hair: 49,
-      hairColour: '#16121E',
-      dress: 'cloak',
-      colour: '#1A1420',
-      trim: '#A0182E',
-      brows: 13,
-      teeth: 'fangs',
-      iris: '#C8242E',
-    },
-  ],
-  [
-    'demon devil imp tiefling succubus incubus',
-    { skin: '#D0483A', hairColour: '#1A1014', dress: 'cloak', colour: '#2A1218', wear: ['horns', 'ears'] },
-  ],
   ['pharaoh cleopatra sultan', { dress: 'robe', colour: '#E8C25A', trim: '#2E5AB8', wear: ['crown'] }],
   ['bride', { she: true, dress: 'gown', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['veil', 'flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
@@ -344,32 +337,6 @@ const someone: [string, Kind][] = [
     { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
   ],
   [
-    'leprechaun',
-    {
-      she: false,
-      beard: 2,
-      hairColour: '#C8602E',
-      dress: 'suit',
-      colour: '#2E8A4A',
-      trim: '#F2C23A',
-      wear: ['tophat'],
-      size: 0.7,
-    },
-  ],
-  [
-    'gnome',
-    {
-      she: false,
-      beard: 1,
-      hairColour: '#F4F2F6',
-      dress: 'jumper',
-      colour: '#3A6AB0',
-      trim: '#D8342E',
-      wear: ['pointedHat'],
-      size: 0.6,
-    },
-  ],
-  [
     'genie djinn',
     {
       she: false,
@@ -384,18 +351,6 @@ const someone: [string, Kind][] = [
     },
   ],
   ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8' }],
-  [
-    'zombie',
-    {
-      skin: '#9AB88A',
-      hairColour: '#3A3A30',
-      dress: 'rags',
-      colour: '#5A5648',
-      trim: '#8A4A3A',
-      mouth: 'sad05',
-      wear: ['scar'],
-    },
-  ],
   [
     'alien extraterrestrial',
     { skin: '#8AD88A', hair: 25, hairColour: '#8AD88A', eyes: 9, dress: 'uniform', colour: '#4A5A8A', trim: '#C8E0FF' },
@@ -432,25 +387,8 @@ const someone: [string, Kind][] = [
   ],
   ['catgirl foxgirl bunnygirl catboy', { she: true, dress: 'hoodie', wear: ['ears'] }],
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
-  ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
-  [
-    'fairy faerie pixie',
-    { she: true, hair: 15, dress: 'dress', colour: '#5AA86A', trim: '#F2E6A0', wear: ['ears', 'wings'] },
-  ],
   ['goddess', { she: true, hair: 15, dress: 'gown', colour: '#F4F0FA', trim: '#F2C765', wear: ['crown'], earrings: 2 }],
   ['god zeus poseidon odin', { she: false, beard: 1, hair: 15, dress: 'robe', colour: '#F4F0FA', trim: '#F2C765' }],
-  [
-    'drow',
-    {
-      skin: '#5A5078',
-      hair: 16,
-      hairColour: '#E8E6F2',
-      dress: 'tunic',
-      colour: '#2A2438',
-      trim: '#A83A8A',
-      wear: ['ears'],
-    },
-  ],
   [
     'nymph dryad',
     {
@@ -461,33 +399,6 @@ const someone: [string, Kind][] = [
       colour: '#5AA05A',
       trim: '#E8D27A',
       wear: ['flower', 'ears'],
-    },
-  ],
-  ['hobbit halfling', { size: 0.72, dress: 'suit', colour: '#5A6A3A', trim: '#D8B45A', hair: 5, isBarefoot: true }],
-  ['elf', { hair: 16, dress: 'tunic', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
-  [
-    'orc goblin troll ogre',
-    {
-      skin: '#8AAE62',
-      hairColour: '#1C1418',
-      dress: 'fur',
-      colour: '#5A4030',
-      trim: '#8A6A48',
-      wear: ['ears'],
-      teeth: 'tusks',
-    },
-  ],
-  [
-    'dwarf',
-    {
-      size: 0.7,
-      build: 'stout',
-      she: false,
-      beard: 1,
-      hairColour: '#B8602E',
-      dress: 'armour',
-      colour: '#6A5040',
-      trim: '#C89A4A',
     },
   ],
   ['skeleton', { isBones: true }],
@@ -532,17 +443,13 @@ const someone: [string, Kind][] = [
     'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble nobleman baron count duke',
     { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
   ],
-  [
-    'ghost spirit phantom banshee',
-    { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
-  ],
 ];
 const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [
   `${beast}folk`,
   { beast: beast as BeastName, skin: coat, hairColour: coat, lashes: false },
 ]);
 export const people: ReadonlyMap<string, Kind> = new Map(
-  [...someone, ...folk].flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
+  [...someone, ...races, ...folk].flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
 );
 
 /** How many of them there are. */
@@ -582,7 +489,9 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
   city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
-  street: 'street alley alleyway sidewalk crosswalk',
+  street: 'street sidewalk crosswalk',
+  alley: 'alley alleyway backstreet backalley',
+  farmyard: 'farmyard barnyard',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
   mountains:
@@ -682,7 +591,8 @@ export const places = meaning<PlaceName>({
   hospital: 'hospital clinic ward infirmary',
   laboratory: 'laboratory lab',
   prison: 'prison jail cell',
-  cafe: 'cafe café restaurant diner bistro',
+  cafe: 'cafe café diner bistro',
+  restaurant: 'restaurant trattoria',
   gym: 'gym gymnasium',
   musicroom: 'musicroom',
   attic: 'attic loft',
@@ -815,8 +725,9 @@ export const gaits = meaning<Gait>({
 export const builds = meaning<Build>({
   child:
     'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
-  old: 'old elderly grandmother grandfather grandma grandpa',
+  old: 'old elderly grandmother grandfather grandma grandpa hunchbacked hunchback hunched stooped',
   stout: 'fat chubby stout plump round obese',
-  slim: 'thin skinny slender lanky',
+  thin: 'thin skinny lanky gaunt scrawny bony emaciated',
+  slim: 'slender slim',
   strong: 'muscular strong burly broad',
 });

@@ -30,7 +30,6 @@ export const albums: AlbumSketch[] = [
     about: 'Music for places that are on no map.',
     tracks: ['lamps-going-out', 'borrowed-winter', 'the-ferry', 'thorns-politely'],
     saves: 4120,
-    cover: 'borrowed-winters',
   },
   {
     key: 'getaway',

@@ -1,7 +1,8 @@
 import { mix, shade } from '../lib/colour';
 import { gestures } from './gestures';
-import { type Build, type Dress, type Face, headOf, wingsAt } from './people';
+import { type Build, type Dress, type Face, headOf } from './people';
 import { fromBehind, inProfile, type Turn } from './turns';
+import { wingsOf } from './wings';
 
 export type Point = readonly [x: number, y: number];
 
@@ -906,7 +907,16 @@ export const builds: Record<Build, { tall: number; wide: number; head: number; s
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },
   old: { tall: 0.9, wide: 1.05, head: 1.02, stoop: 60 },
   child: { tall: 0.6, wide: 0.78, head: 0.94, stoop: 0 },
+  thin: { tall: 1.03, wide: 0.8, head: 0.96, stoop: 0 },
+  dwarf: { tall: 0.58, wide: 1.56, head: 1.02, stoop: 0 },
+  small: { tall: 0.58, wide: 0.94, head: 0.96, stoop: 0 },
+  imp: { tall: 0.58, wide: 0.8, head: 1.02, stoop: 44 },
+  hulk: { tall: 1, wide: 1.8, head: 0.9, stoop: 64 },
 };
+
+/** Whoever stands no higher than a child, however old they are. */
+export const isShort = (build?: Build) =>
+  build === 'child' || build === 'dwarf' || build === 'small' || build === 'imp';
 
 export interface Stance {
   pose: PoseName;
@@ -1019,7 +1029,7 @@ export function body(
   const skull = `<g transform="translate(${neck[0] + (turn === 'half' ? 8 : 0)} ${neck[1] + 14}) rotate(${(pose.nod ?? 0) + stoop * 0.2}) scale(${size}) translate(-490 -880)">${top}</g>`;
   const arms = turn === 'behind' ? ([1, 0] as const) : ([0, 1] as const);
   const wings = face.wear?.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0, face.wingColour)}</g>`
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
     : '';
   const whole =
     wings +

@@ -8,7 +8,19 @@ export function costumesOf(
   { dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
 ) {
   const { colour, trim = '#D9C8F2', skin } = face;
+  const patch = (part: number, dx: number, tone: string, turn: number) => {
+    const [x, y] = at(part);
+    return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${solid('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
+  };
+  const tear = (x: number, y: number) =>
+    solid(`M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`, skin, 3);
   return {
+    /** Old clothes of any kind. */
+    mended: () =>
+      patch(0.56, -34, mix(colour, '#A88A5A', 0.5), -9) +
+      patch(0.86, 34, shade(colour, 0.26), 11) +
+      tear(hip[0] + waist * 0.36, ny + 76 * k) +
+      tear(hip[0] - waist * 0.74, low - 60 * k),
     trench: () =>
       open(trim, 0.36) +
       lapels(shade(colour, 0.08), 0.42) +
@@ -100,12 +112,6 @@ export function costumesOf(
       );
     },
     rags: () => {
-      const patch = (part: number, dx: number, tone: string, turn: number) => {
-        const [x, y] = at(part);
-        return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${solid('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
-      };
-      const tear = (x: number, y: number) =>
-        solid(`M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`, skin, 3);
       return (
         open(skin, 0.26, 0.9) +
         folds +
@@ -171,6 +177,27 @@ export function costumesOf(
       pocket(1),
     gown: () => {
       const [x, y] = at(0.98);
+      const neckline = `M${nx - 49 * k} ${ny - 2}C${nx - 38 * k} ${ny + 76 * k} ${nx + 44 * k} ${ny + 76 * k} ${nx + 57 * k} ${ny - 4}`;
+      if (face.isLively)
+        return (
+          flat(
+            `M${nx - 62 * k} ${ny + 4}C${nx - 40 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 46 * k} ${ny - 6 * k} ${nx + 68 * k} ${ny + 2}C${nx + 52 * k} ${ny + 84 * k} ${nx - 46 * k} ${ny + 84 * k} ${nx - 62 * k} ${ny + 4}Z`,
+            skin,
+          ) +
+          // Laced over the breast, and a sash where the skirt begins.
+          stroke(neckline, 8, trim) +
+          stroke(
+            `M${hip[0] - waist * 0.5} ${ny + 92 * k}C${hip[0] - waist * 0.46} ${ny + 150 * k} ${hip[0] - waist * 0.3} ${hip[1] - 70 * k} ${hip[0] - waist * 0.16} ${hip[1] - 36 * k}M${hip[0] + waist * 0.66} ${ny + 90 * k}C${hip[0] + waist * 0.56} ${ny + 150 * k} ${hip[0] + waist * 0.4} ${hip[1] - 70 * k} ${hip[0] + waist * 0.26} ${hip[1] - 36 * k}`,
+            4,
+            mix(colour, trim, 0.7),
+          ) +
+          solid(
+            `M${beltLeft} ${hip[1] - 46 * k}Q${hip[0]} ${hip[1] - 26 * k} ${beltRight} ${hip[1] - 46 * k}v${21 * k}Q${hip[0]} ${hip[1] - 3 * k} ${beltLeft} ${hip[1] - 25 * k}Z`,
+            trim,
+            3.4,
+          ) +
+          `<circle cx="${nx + 4}" cy="${ny + 26 * k}" r="${8 * k}" fill="#F8F4FF" stroke="${INK}" stroke-width="3"/>`
+        );
       return (
         flat(
           `M${nx - 54 * k} ${ny + 2}C${nx - 38 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 44 * k} ${ny - 6 * k} ${nx + 60 * k} ${ny}C${nx + 46 * k} ${ny + 76 * k} ${nx - 40 * k} ${ny + 76 * k} ${nx - 54 * k} ${ny + 2}Z`,

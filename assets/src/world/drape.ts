@@ -1,5 +1,6 @@
+import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
-import { INK, solid, stroke } from './limbs';
+import { flat, INK, solid, stroke } from './limbs';
 
 interface Kneeling {
   colour: string;
@@ -26,5 +27,40 @@ export function kneeling({ colour, hip: [x, y], seat, knee: [kx, ky], behind, gi
       INK,
       0.4,
     )
+  );
+}
+
+interface Hanging {
+  colour: string;
+  hip: Point;
+  seat: number;
+  top: number;
+  /** The hem: its ends, and how low it is. */
+  from: number;
+  to: number;
+  foot: number;
+}
+
+/** The folds of a skirt, a gown or a cloak: the inside of some lies in the dark, and light falls on others. */
+export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging): string {
+  const far = (foot - top) * 0.45;
+  const at = (part: number) => from + (to - from) * part;
+  const fold = (part: number, wide: number, high: number, tone: string) => {
+    const root = x + (part - 0.5) * seat * 1.7;
+    const peak = top + (foot - top) * high;
+    return flat(
+      `M${at(part - wide)} ${foot}C${at(part - wide * 0.7)} ${foot - far} ${root} ${peak + far * 0.8} ${root} ${peak}C${root + 7} ${peak + far * 0.8} ${at(part + wide * 0.8)} ${foot - far} ${at(part + wide)} ${foot}Z`,
+      tone,
+      0.9,
+    );
+  };
+  const [dark, lit] = [shade(colour, 0.2), mix(colour, '#FFF4E6', 0.14)];
+  return (
+    fold(0.15, 0.045, 0.3, dark) +
+    fold(0.27, 0.05, 0.16, lit) +
+    fold(0.41, 0.05, 0.1, dark) +
+    fold(0.6, 0.055, 0.22, lit) +
+    fold(0.71, 0.045, 0.12, dark) +
+    fold(0.88, 0.035, 0.34, dark)
   );
 }

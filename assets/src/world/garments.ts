@@ -2,6 +2,7 @@ import { shade } from '../lib/colour';
 import { costumesOf } from './costumes';
 import { flat, INK, solid, stroke } from './limbs';
 import type { Face } from './people';
+import { breastplate, steelOf } from './plate';
 import { type Front, tailored } from './tailoring';
 
 /** What is to be seen of clothes from the front, on the plain cloth of the body. */
@@ -17,8 +18,9 @@ export function garment(front: Front): string {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const sewn = tailored(front);
   const { dark, at, open, ring, belt, buttons, lapels, seam, folds, hem, pocket } = sewn;
+  const costumes = costumesOf(front, sewn);
   const looks: Record<Face['dress'], () => string> = {
-    ...costumesOf(front, sewn),
+    ...costumes,
     jumper: () => folds + ring(trim) + hem(shade(colour, 0.1)),
     hoodie: () =>
       folds +
@@ -93,6 +95,7 @@ export function garment(front: Front): string {
       belt('#5A3A22') +
       `<g transform="translate(${nx} ${ny + 10 * k}) scale(${k})">${solid('M-84 2L-96 26L-68 32L-72 56L-40 48L-32 72L-4 56L14 76L34 52L62 60L66 34L98 30L84 0C50 -26 -50 -26 -84 2Z', trim)}</g>`,
     armour: () => {
+      if (face.isLively && !face.machine) return ring(steelOf(colour), 24) + breastplate(front);
       const [x, y] = at(0.56);
       return (
         ring(trim, 24) +
@@ -107,5 +110,5 @@ export function garment(front: Front): string {
       );
     },
   };
-  return looks[dress]();
+  return looks[dress]() + (face.isTorn && dress !== 'rags' ? costumes.mended() : '');
 }

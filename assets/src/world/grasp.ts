@@ -26,6 +26,11 @@ export type Touch = readonly [far?: Point, near?: Point];
 /** How long the upper arm and the forearm are, on somebody who is 1000 high. */
 const UPPER = 148;
 const LOWER = 168;
+/** An arm that is stretched is a little longer. */
+const STRETCHED = 1.12;
+
+/** How far somebody's hand gets from the shoulder. */
+export const longest = (size: number) => (UPPER + LOWER) * size * STRETCHED;
 
 /** The elbow of an arm that has to reach somewhere, and how far its hand gets. */
 export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
@@ -34,8 +39,7 @@ export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readon
   // Hands before the chest bring the arms towards us, and so they look shorter.
   const seen = Math.min(1, Math.max(0.62, far / ((UPPER + LOWER) * size * 0.86))) * size;
   const [upper, lower] = [UPPER * seen, LOWER * seen];
-  // An arm that is stretched is a little longer.
-  const most = (upper + lower) * 1.12;
+  const most = (upper + lower) * STRETCHED;
   const end: Point = far > most ? [from[0] + (dx / far) * most, from[1] + (dy / far) * most] : to;
   const long = Math.min(far, most);
   if (long >= upper + lower - 1) {

@@ -86,6 +86,8 @@ export const pixelsOf = (drawing: string, width: number, height: number) =>
 /** A picture made of light. Places run from 0 to 1 across, and down by the same measure. */
 export class Canvas {
   readonly data: Float32Array;
+  /** Nothing is lit on it: it is asked for outlines only. */
+  readonly isPlain: boolean = false;
 
   constructor(
     readonly width: number,

@@ -1,13 +1,17 @@
 import { mix } from '../lib/colour';
 import { type BeastName, beastHead } from './beasts';
+import type { Fabric } from './fabric';
 import { featuresOf, feelingOf } from './feelings';
-import { tube } from './limbs';
+import { crested, visor } from './helmets';
+import { hoodAround, hoodLining } from './hoods';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
+import { snakesOn } from './snakes';
 import { dresses, shoulders } from './tops';
 import { fromBehind, inProfile, type Turn } from './turns';
 import { hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
+import { type WingKind, wingsOf } from './wings';
 
 export type Dress =
   | 'coat'
@@ -70,9 +74,32 @@ export type Wear =
   | 'veil'
   /** White linen around the face of a nun. */
   | 'coif'
+  /** High and stiff, behind the head. */
+  | 'collar'
+  /** Where others have hair. */
+  | 'snakes'
+  /** A helmet that hides the face, and one of the old Romans. */
+  | 'visor'
+  | 'galea'
+  /** On a hat. */
+  | 'feather'
   /** On the chest, where one sees it, or else on the neck. */
   | 'tattoo';
-export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
+export type Build =
+  | 'slim'
+  | 'strong'
+  | 'stout'
+  | 'old'
+  | 'child'
+  | 'thin'
+  /** Short in the legs, and broad. */
+  | 'dwarf'
+  /** Small in everything but the head. */
+  | 'small'
+  /** The same, and bent. */
+  | 'imp'
+  /** Broad, bent, with a small head and long arms. */
+  | 'hulk';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
 export interface Face {
@@ -105,6 +132,8 @@ export interface Face {
   beast?: BeastName;
   /** A sheet with eyes. */
   isGhost?: boolean;
+  /** The ghost of somebody: one sees who that was. */
+  isSpectral?: boolean;
   /** The colour of a fish's tail, instead of legs. */
   fin?: string;
   lipstick?: string;
@@ -113,13 +142,41 @@ export interface Face {
   hasNoBrows?: boolean;
   /** White, unless it says otherwise. */
   wingColour?: string;
+  /** Like those of a bat or of a dragonfly, and not of a bird. */
+  wingKind?: WingKind;
+  /** Bumps on the skin. */
+  warts?: boolean;
+  /** Hollows around the eyes, which look at nobody. */
+  isDead?: boolean;
+  /** One eye, in the middle. */
+  isCyclops?: boolean;
   /** Nothing but bones. */
   isBones?: boolean;
+  /** In clothes. */
+  isClad?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */
   dragon?: boolean;
   dress: Dress;
   colour: string;
   trim?: string;
+  /** What it is made of, where it is not wool or linen. */
+  fabric?: Fabric;
+  /** A leg of wood, and a hook instead of a hand. */
+  isPegged?: boolean;
+  /** Steel that nobody has oiled for years. */
+  isRusty?: boolean;
+  /** Clothes with holes, and patches on some of them. */
+  isTorn?: boolean;
+  /** Hewn from this stone, or cast in this metal. */
+  hewn?: string;
+  /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
+  cape?: string;
+  plume?: string;
+  /** Their own left or right, where the scar or the patch is. */
+  markSide?: 'left' | 'right';
+  /** The scar runs over the eye. */
+  isScarHigh?: boolean;
+  hasHook?: boolean;
   wear?: Wear[];
   /** What makes the face theirs; without it, the numbers above choose. */
   look?: Partial<Look>;
@@ -315,23 +372,47 @@ function head(face: Face): string {
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
   cloud: cloudBehind,
-  wings: ({ wingColour }) => wingsAt(475, 1000, wingColour),
-  veil: () =>
-    `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
-  hood: ({ colour }) =>
+  wings: face => wingsOf(face, 475, 1000),
+  collar: ({ colour, trim }) =>
     shape(
-      'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
+      'M236 950C150 800 60 640 40 400C150 470 260 560 330 640L620 640C690 560 800 470 910 400C890 640 800 800 716 950Z',
       colour,
     ) +
     shape(
-      'M470 95C260 95 150 280 160 520C170 700 200 830 190 960L770 960C760 830 790 700 795 520C805 280 690 95 470 95Z',
-      '#0D0818',
+      'M262 940C190 800 110 660 92 480C180 540 270 620 330 700L620 700C680 620 770 540 858 480C840 660 760 800 690 940Z',
+      trim ?? '#A0182E',
     ),
-  halo: ({ trim }) =>
-    `<circle cx="480" cy="420" r="440" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="16"/><circle cx="480" cy="420" r="480" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="6"/>`,
+  veil: () =>
+    `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
+  hood: face => (face.isLively ? hoodLining(face) : wideHood(face)),
+  halo: ({ trim, isLively }) =>
+    isLively
+      ? ''
+      : `<circle cx="480" cy="420" r="440" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="16"/><circle cx="480" cy="420" r="480" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="6"/>`,
 };
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
+  halo: ({ trim, isLively }) =>
+    isLively
+      ? [
+          [46, '#FFFFFF', 0.3],
+          [26, trim ?? '#FFE2A0', 1],
+        ]
+          .map(
+            ([wide, tone, part]) =>
+              `<ellipse cx="520" cy="-10" rx="230" ry="62" fill="none" stroke="${tone}" stroke-width="${wide}" stroke-opacity="${part}"/>`,
+          )
+          .join('')
+      : '',
+  hood: face => (face.isLively ? hoodAround(face) : ''),
+  feather: ({ plume = '#F4F0E8' }) =>
+    shape(
+      'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',
+      plume,
+    ) + fold('M292 184C200 60 90 -40 -14 -120'),
+  snakes: ({ hairColour }) => snakesOn(hairColour),
+  visor: ({ colour, plume }) => visor(colour, plume),
+  galea: ({ colour, plume }) => crested(colour, plume),
   bandage: () =>
     shape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
     fold('M300 340C440 260 620 244 784 292') +
@@ -436,7 +517,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M190 800C320 900 680 900 810 800L830 900C690 1000 310 1000 170 900Z', trim ?? '#E2E8F0'),
 };
 
-const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'wings', 'braids', 'hood'];
+const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'wings', 'braids', 'hood', 'collar'];
 
 /** What is worn on a head sits as low as the head does. */
 const sunk = (face: Face, name: Wear, drawing = '') =>
@@ -449,6 +530,11 @@ const busts: Record<Build, { wide: number; fall: number; head?: string }> = {
   stout: { wide: 1.3, fall: 0.12, head: 'translate(490 880) scale(1.07 0.97) translate(-490 -880)' },
   old: { wide: 0.82, fall: 0.3, head: 'translate(26 34) rotate(4 490 880)' },
   child: { wide: 0.36, fall: 0.2, head: 'translate(490 880) scale(1.08 0.96) translate(-490 -880)' },
+  thin: { wide: 0.74, fall: 0.16 },
+  dwarf: { wide: 1.24, fall: 0.04, head: 'translate(490 880) scale(1.06 0.98) translate(-490 -880)' },
+  small: { wide: 0.8, fall: 0.1 },
+  imp: { wide: 0.66, fall: 0.34, head: 'translate(20 30) rotate(4 490 880)' },
+  hulk: { wide: 1.44, fall: -0.1, head: 'translate(20 60) rotate(3 490 880)' },
 };
 
 /** Clothes as they hang from such shoulders; the collar stays where the neck is. */
@@ -476,10 +562,10 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const build = busts[face.build ?? 'slim'];
   const clothes =
     turn === 'half'
-      ? dresses[face.dress === 'bare' && face.lashes ? 'dress' : face.dress](face.colour, trim).replaceAll(
-          'SKIN',
-          face.skin,
-        )
+      ? dresses[face.cape ? 'cloak' : face.dress === 'bare' && face.lashes ? 'dress' : face.dress](
+          face.cape ?? face.colour,
+          trim,
+        ).replaceAll('SKIN', face.skin)
       : plainBack(face.colour, trim);
   const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
     face.build ? fitted(clothes, build) : clothes
@@ -500,46 +586,6 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   ].join('');
 }
 
-/** A pair of wings that grows at a place between the shoulders, with its feathers in three rows. */
-export function wingsAt(x: number, y: number, colour = '#FBFAFE') {
-  type Place = readonly [x: number, y: number];
-  const [elbow, wrist]: [Place, Place] = [
-    [250, -250],
-    [500, -390],
-  ];
-  const on = (part: number): Place =>
-    part < 0.5
-      ? [40 + (elbow[0] - 40) * part * 2, 140 + (elbow[1] - 140) * part * 2]
-      : [elbow[0] + (wrist[0] - elbow[0]) * (part * 2 - 1), elbow[1] + (wrist[1] - elbow[1]) * (part * 2 - 1)];
-  const row = (
-    count: number,
-    long: readonly [number, number],
-    turn: readonly [number, number],
-    wide: number,
-    tone: string,
-  ) =>
-    Array.from({ length: count }, (_, i) => {
-      const part = i / (count - 1);
-      const [px, py] = on(part);
-      const way = ((turn[0] + (turn[1] - turn[0]) * part) * Math.PI) / 180;
-      const far = long[0] + (long[1] - long[0]) * part;
-      const [dx, dy] = [Math.cos(way) * far, Math.sin(way) * far];
-      return shape(
-        tube([px, py, wide * 0.7], [px + dx * 0.6, py + dy * 0.6, wide], [px + dx, py + dy, wide * 0.5]),
-        tone,
-      );
-    }).join('');
-  const wing =
-    row(11, [150, 380], [96, 10], 44, mix(colour, '#5A4A7A', 0.14)) +
-    row(10, [100, 230], [92, 4], 40, mix(colour, '#5A4A7A', 0.06)) +
-    row(9, [56, 110], [88, -10], 36, colour) +
-    shape(
-      tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
-      mix(colour, '#FFFFFF', 0.12),
-    );
-  return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
-}
-
 const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
 
 /** What is worn, seen from where it has no front. */
@@ -549,6 +595,17 @@ const plainBack = (colour: string, trim: string) =>
   fold('M475 1010L475 2700') +
   fold('M60 1180L90 2700') +
   fold('M890 1180L860 2700');
+
+/** A hood whose ends fall over the shoulders. */
+const wideHood = ({ colour }: Face) =>
+  shape(
+    'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
+    colour,
+  ) +
+  shape(
+    'M470 95C260 95 150 280 160 520C170 700 200 830 190 960L770 960C760 830 790 700 795 520C805 280 690 95 470 95Z',
+    '#0D0818',
+  );
 
 /** A hood that ends at the shoulders. */
 const hoodOf = ({ colour }: Face) =>
@@ -568,7 +625,9 @@ export const headOf = (face: Face) =>
       name === 'halo' || name === 'wings'
         ? ''
         : name === 'hood'
-          ? hoodOf(face)
+          ? face.isLively
+            ? hoodLining(face)
+            : hoodOf(face)
           : sunk(face, name, behind[name]?.(face)),
     ),
     head(face),

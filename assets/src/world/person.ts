@@ -1,11 +1,13 @@
 import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
-import { body, builds, type Point, type Pose, type PoseName, posed, type Stance } from './body';
+import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
+import { changed, onPlinth } from './changed';
 import { cuts, legsOf } from './cuts';
-import { kneeling } from './drape';
+import { flutes, kneeling } from './drape';
+import { type Fabric, onBody, onLimb } from './fabric';
 import { garment } from './garments';
 import { gazing } from './gaze';
-import { type Grasp, grasping, handsFor, type Touch } from './grasp';
+import { type Grasp, grasping, handsFor, longest, type Touch } from './grasp';
 import { along, angle, band, bent, cloth, flat, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
 import {
   type Build,
@@ -18,9 +20,11 @@ import {
   headOf,
   tattooOf,
   type Wear,
-  wingsAt,
 } from './people';
+import { limbPlates, steelOf } from './plate';
+import { hookAt, peg } from './prostheses';
 import { fromBehind } from './turns';
+import { wingsOf } from './wings';
 
 export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
@@ -29,6 +33,8 @@ export interface Person extends Stance {
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
   slung?: string;
+  /** On the knees of whoever sits, standing on 0, 0. */
+  lap?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
   /** What they have in their hands, by its grips; instead of `held`. */
@@ -42,6 +48,8 @@ export interface Person extends Stance {
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
   broad?: number;
   skull?: number;
+  /** Somebody else stands between their arms: only the far one is drawn, only the near one, or that alone. */
+  arms?: 'far' | 'near' | 'over';
 }
 
 /** Arms that are raised pass beside the face, however large it is. */
@@ -56,13 +64,24 @@ const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 
 const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
 /** Worn over what is below it, and open in front. */
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
+/** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
+const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out: number]>> = {
+  stout: [1.46, 1.24, 24],
+  dwarf: [1.22, 1.1, 8],
+  hulk: [1.24, 1.06, 20],
+};
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
-const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
-  isLively && build !== 'child' ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
+const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName =>
+  isLively && build !== 'child' && !hasHook ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
-export const person = (face: Face, stance: Person) => tinted(figure(face, stance));
+export function person(face: Face, stance: Person): string {
+  const drawing = figure(changed(face), stance);
+  return tinted(
+    face.hewn ? onPlinth(drawing, face.hewn) : face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing,
+  );
+}
 
 /** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
 export function measured(build: Build) {
@@ -77,6 +96,32 @@ export function measured(build: Build) {
   return { tall, at, neckOf, head: isChild ? 0.4 : 0.335 * head };
 }
 
+/** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */
+function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
+  const { tall } = measured(build);
+  const { wide } = builds[build];
+  const isChild = build === 'child';
+  const isShe = Boolean(face.lashes) && !isChild;
+  const k = isChild ? 0.66 : 1;
+  const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
+  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
+  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
+  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
+  const sleeves: readonly [Point, Point] = [
+    [l[0] + 10 * girth, l[1] + 23 * k],
+    [r[0] - 10 * girth, r[1] + 23 * k],
+  ];
+  return { l, r, sleeves };
+}
+
+/** How far a hand would be from where it has to be, for somebody who stands like that. */
+export function missedBy(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
+  const build = face.build ?? 'slim';
+  const { tall, neckOf } = measured(build);
+  const [fx, fy] = shouldersAt(face, build, neckOf(pose), 0).sleeves[hand];
+  return Math.max(0, Math.hypot(x - fx, y - fy) - longest(build === 'child' ? 0.56 : tall));
+}
+
 function figure(face: Face, stance: Person): string {
   const {
     pose: name,
@@ -87,6 +132,7 @@ function figure(face: Face, stance: Person): string {
     perched = '',
     pendant = '',
     slung = '',
+    lap = '',
     isPair,
     grasps = [],
     isPosing,
@@ -94,6 +140,7 @@ function figure(face: Face, stance: Person): string {
     eyed,
     broad = 1,
     skull: headed = 1,
+    arms,
   } = stance;
   if (turn === 'side') return body(face, { ...stance, build }, held);
   const isAway = turn === 'behind';
@@ -129,28 +176,24 @@ function figure(face: Face, stance: Person): string {
   const neck = neckOf(posture);
   const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
-  const k = isChild ? 0.66 : 1;
+  const k = isChild ? 0.66 : isShort(build) ? 0.84 : 1;
   const cut = cuts[dress];
-  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
   // The shoulder rises with the hand; who only stands there has one lower, too.
   const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
   const slope = (Math.abs(lifted) < 4 ? 8 : Math.max(-17, Math.min(17, lifted))) * k;
-  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
-  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
-  const shoulders: readonly [Point, Point] = [
-    [l[0] + 10 * girth, l[1] + 23 * k],
-    [r[0] - 10 * girth, r[1] + 23 * k],
-  ];
+  const { l, r, sleeves: shoulders } = shouldersAt(face, build, neck, slope);
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
   // A child's head is broad: whatever is raised beside it is further out.
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point => [
     neck[0] +
       (!isChild || isAtFace ? x : Math.abs(x) > 160 ? Math.sign(x) * Math.min(240, Math.abs(x) * 1.06) : x * 0.8),
-    neck[1] + y * (isChild && !isAtFace ? 0.5 : 1),
+    neck[1] + (y - (lap && !isAtFace ? 84 : 0)) * (isChild && !isAtFace ? 0.5 : 1),
   ];
   const holding = handsFor(grasps, heldAt, grip);
-  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1]];
+  // Whatever is in the lap has a hand on it.
+  const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
+  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1] ?? stroked];
   const pose = hands.some(Boolean)
     ? grasping(posture, {
         hands,
@@ -162,8 +205,11 @@ function figure(face: Face, stance: Person): string {
   const spread = (isShe ? 23 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall]);
   const isArmoured = dress === 'armour';
+  const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
+  const steel = steelOf(colour);
   const isSeated = hip[1] > -330 * tall;
   const legs = legsOf(face);
+  const isBare = face.isBones && !face.isClad;
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   const shoe =
     face.isBarefoot || cut.shoe === 'bare'
@@ -172,7 +218,7 @@ function figure(face: Face, stance: Person): string {
         ? foot('slipper', shade(colour, 0.35))
         : cut.shoe === 'trainer'
           ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
-          : foot('boot', isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
+          : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
 
   /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
@@ -222,11 +268,21 @@ function figure(face: Face, stance: Person): string {
         : '';
     return (
       inHand +
-      hand(end, angle(joint, end), skin, 0.86 * (isChild ? 0.74 : 0.9 + wide * 0.1) * (isShe ? 0.88 : 1), isFist) +
+      (face.hasHook && i
+        ? hookAt(end, angle(joint, end))
+        : hand(
+            end,
+            angle(joint, end),
+            isPlated ? shade(steel, 0.1) : skin,
+            0.86 * (isChild ? 0.74 : 0.9 + wide * 0.1) * (isShe ? 0.88 : 1),
+            isFist,
+          )) +
       open(grown([bent(from, joint, wrist, thick, 0.84)], tone)) +
+      (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
+      (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff +
       cap +
-      (isBare ? '' : crease)
+      (isBare || isPlated ? '' : crease)
     );
   };
   const leg = (i: 0 | 1) => {
@@ -236,17 +292,23 @@ function figure(face: Face, stance: Person): string {
     const thick = (hasSkirt ? [34, 26, 15] : isArmoured || dress === 'space' ? [38, 33, 30] : [38, 36, 33]).map(
       one => one * girth,
     ) as [number, number, number];
+    if (face.isPegged && i)
+      return (
+        grown([bent(hips[i]!, along(hips[i]!, knee, 0.8), along(hips[i]!, knee, 1.08), thick)], legs) +
+        peg(knee, end, girth)
+      );
     // Whoever stands at ease has one foot turned out.
     const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
     return (
       `<g transform="translate(${end[0]} ${end[1]}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
       (isHanging && (hem ?? 0) > 0.9 ? '' : grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs)) +
-      (hasSkirt
+      (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '') +
+      (hasSkirt || isPlated
         ? ''
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = face.isBones ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
+  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
@@ -274,9 +336,10 @@ function figure(face: Face, stance: Person): string {
 
   // From the shoulders to the belt.
   const low = hip[1] + (hem ? 8 : (LOW[dress] ?? 40)) * tall;
-  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : build === 'stout' ? 1.2 : 1);
-  const seat = (isShe ? 59 : 60) * wide * (build === 'stout' ? 1.08 : 1);
-  const middle = along(neck, hip, 0.62);
+  const [round, broad0, out] = (face.isLively && BELLIES[build]) || (build === 'stout' ? [1.2, 1.08, 0] : [1, 1, 0]);
+  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round);
+  const seat = (isShe ? 59 : 60) * wide * broad0;
+  const middle = along(neck, hip, out ? 0.7 : 0.62);
   const skirt = () => {
     if (!hem) return '';
     const ends = reachOf(hem);
@@ -333,11 +396,14 @@ function figure(face: Face, stance: Person): string {
     const [top, far] = [hip[1] - 18 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
     const part = (x: number) => a + (b - a) * x;
+    // A gown stands out from the hips.
+    const bell = face.isLively && dress === 'gown' ? 1.9 : 1.3;
     return (
       solid(
-        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * 1.3} ${top + far} ${a} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b} ${y - far} ${hip[0] + seat * 1.3} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
+        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * bell} ${top + far} ${a} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b} ${y - far} ${hip[0] + seat * bell} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
         colour,
       ) +
+      (face.isLively && hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +
       (OPEN.includes(dress)
         ? flat(
             `M${hip[0] + 8} ${top + far * 0.7}C${part(0.52)} ${y - far * 0.6} ${part(0.42)} ${y - far * 0.3} ${part(0.4)} ${y + 9 * k}L${part(0.64)} ${y + 9 * k}C${part(0.6)} ${y - far * 0.4} ${part(0.56)} ${y - far * 0.7} ${hip[0] + 8} ${top + far * 0.7}Z`,
@@ -358,10 +424,21 @@ function figure(face: Face, stance: Person): string {
     `M${neck[0] - 30 * k} ${neck[1] - 8}C${neck[0] - 40 * k} ${neck[1] + 12 * k} ${l[0] + 20 * k} ${l[1] - 16 * k} ${l[0] + 2} ${l[1] - 4 * k}C${l[0] - 12 * k} ${l[1] + 8 * k} ${l[0] - 8 * k} ${l[1] + 40 * tall} ${l[0] + 4 * k} ${l[1] + 72 * tall}` +
       `C${l[0] + 12 * k} ${l[1] + 112 * tall} ${middle[0] - waist} ${middle[1] - 50 * tall} ${middle[0] - waist} ${middle[1]}C${middle[0] - waist} ${middle[1] + 34 * tall} ${hip[0] - seat} ${hip[1] - 44 * tall} ${hip[0] - seat} ${low}` +
       `Q${hip[0]} ${low + 15 * k} ${hip[0] + seat} ${low}` +
-      `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist} ${middle[1] + 34 * tall} ${middle[0] + waist} ${middle[1]}C${middle[0] + waist} ${middle[1] - 50 * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
+      `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist + out} ${middle[1] + 34 * tall} ${middle[0] + waist + out} ${middle[1]}C${middle[0] + waist + out} ${middle[1] - 50 * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
       `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 12 * k} ${r[1] + 8 * k} ${r[0] - 2} ${r[1] - 4 * k}C${r[0] - 20 * k} ${r[1] - 16 * k} ${neck[0] + 44 * k} ${neck[1] + 12 * k} ${neck[0] + 36 * k} ${neck[1] - 8}Q${neck[0] + 2} ${neck[1] + 26 * k} ${neck[0] - 30 * k} ${neck[1] - 8}Z`,
     dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
   );
+  const lustre = (fabric: Fabric) => {
+    const ends = hem && isHanging ? reachOf(hem) : [];
+    const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
+    return onBody(fabric, colour, {
+      neck,
+      hip,
+      waist,
+      foot,
+      spread: (cut.spread ?? 44) * girth * (0.5 + (hem ?? 0) * 0.8),
+    });
+  };
   const plates = isArmoured
     ? (i: 0 | 1) => {
         const [x, y] = i ? r : l;
@@ -370,10 +447,15 @@ function figure(face: Face, stance: Person): string {
         return (
           solid(
             `M${x - 46 * girth} ${y + 26 * k}C${x - 52 * girth} ${y - 34 * k} ${x + 50 * girth} ${y - 36 * k} ${x + 46 * girth} ${y + 24 * k}C${x + 20 * girth} ${y + 46 * k} ${x - 20 * girth} ${y + 48 * k} ${x - 46 * girth} ${y + 26 * k}Z`,
-            trim,
+            isPlated ? mix(steel, '#FFFFFF', 0.12) : trim,
           ) +
-          stroke(`M${x - 38 * girth} ${y + 10 * k}Q${x} ${y + 28 * k} ${x + 38 * girth} ${y + 8 * k}`, 3.4, INK, 0.6) +
-          (!i && wear.includes('flowerbed') ? [knee] : [knee, elbow])
+          stroke(
+            `M${x - 38 * girth} ${y + 10 * k}Q${x} ${y + 28 * k} ${x + 38 * girth} ${y + 8 * k}`,
+            isPlated ? 7 : 3.4,
+            isPlated ? trim : INK,
+            isPlated ? 1 : 0.6,
+          ) +
+          (isPlated ? [] : !i && wear.includes('flowerbed') ? [knee] : [knee, elbow])
             .map(
               ([a, b]) =>
                 `<ellipse cx="${a}" cy="${b}" rx="${25 * girth}" ry="${29 * girth}" fill="${trim}" stroke="${INK}" stroke-width="5"/>`,
@@ -408,8 +490,10 @@ function figure(face: Face, stance: Person): string {
     : '';
   /** How low their lower foot is, which whoever jumps has in the air. */
   const ground = Math.min(0, Math.max(...pose.legs.map(([, end]) => at(end)[1])) + 20);
+  const hasCape = dress === 'cloak' || Boolean(face.cape);
+  const capeColour = face.cape ?? shade(colour, 0.14);
   const cape =
-    dress === 'cloak' && isSeated
+    hasCape && isSeated
       ? cloth(
           [
             [l[0] + 6, l[1] + 6],
@@ -418,9 +502,9 @@ function figure(face: Face, stance: Person): string {
             [hip[0] - 70 * k, hip[1] + 96 * k],
             [hip[0] + 50 * k, hip[1] + 60 * k],
           ],
-          shade(colour, 0.14),
+          capeColour,
         )
-      : dress === 'cloak'
+      : hasCape
         ? cloth(
             [
               [l[0] + 6, l[1] + 6],
@@ -430,9 +514,18 @@ function figure(face: Face, stance: Person): string {
               [Math.max(r[0], hip[0]) + 44 * k, Math.min(ground - 36, hip[1] + 395 * tall)],
               [Math.max(r[0], hip[0]) + 104 * k, Math.min(ground - 40, hip[1] + 320 * tall)],
             ],
-            shade(colour, 0.14),
+            capeColour,
           )
         : '';
+  const mantle =
+    face.cape && !isAway
+      ? solid(
+          `M${l[0] - 4} ${l[1] - 8 * k}C${neck[0] - 40 * k} ${neck[1] + 10 * k} ${neck[0] - 44 * k} ${neck[1] - 6 * k} ${neck[0] - 40 * k} ${neck[1] - 14 * k}Q${neck[0]} ${neck[1] + 40 * k} ${neck[0] + 46 * k} ${neck[1] - 16 * k}C${neck[0] + 50 * k} ${neck[1] - 4 * k} ${neck[0] + 48 * k} ${neck[1] + 10 * k} ${r[0] + 4} ${r[1] - 8 * k}L${r[0] + 2} ${r[1] + 26 * k}Q${neck[0] + 4} ${neck[1] + 104 * k} ${l[0] - 2} ${l[1] + 26 * k}Z`,
+          face.cape,
+          4,
+        ) +
+        `<circle cx="${neck[0] + 4}" cy="${neck[1] + 44 * k}" r="${13 * k}" fill="#F2C85A" stroke="${INK}" stroke-width="4"/>`
+      : '';
   const scarf = wear.includes('scarf')
     ? solid(
         `M${neck[0] - 48 * k} ${neck[1] - 16 * k}Q${neck[0]} ${neck[1] + 26 * k} ${neck[0] + 52 * k} ${neck[1] - 18 * k}C${neck[0] + 64 * k} ${neck[1] + 8 * k} ${neck[0] + 58 * k} ${neck[1] + 26 * k} ${neck[0] + 40 * k} ${neck[1] + 36 * k}Q${neck[0]} ${neck[1] + 56 * k} ${neck[0] - 40 * k} ${neck[1] + 36 * k}C${neck[0] - 58 * k} ${neck[1] + 24 * k} ${neck[0] - 60 * k} ${neck[1] + 4 * k} ${neck[0] - 48 * k} ${neck[1] - 16 * k}Z`,
@@ -458,13 +551,15 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
+  const own =
+    face.isLively && wear.includes('braids') ? { ...face, look: { ...face.look, hair: 'parted' as const } } : face;
+  const seen = aim ? gazing(own, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : own;
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(isAway ? fromBehind(face) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }));
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0, face.wingColour)}</g>`
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
     : '';
   const both = () => {
     if (!held || !BOTH.has(name)) return '';
@@ -482,7 +577,8 @@ function figure(face: Face, stance: Person): string {
   ];
   /** The far arm comes round to what is before the body. */
   const isRound = Boolean(hands[0]) && (hands[0]![0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace));
-  if (face.isBones)
+  if (arms === 'over' && (face.isBones || face.isGhost)) return '';
+  if (isBare)
     return (
       behind +
       between +
@@ -498,9 +594,11 @@ function figure(face: Face, stance: Person): string {
       behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
     );
   const isUp = name === 'lift';
+  const [farArm, nearArm] = [() => (arms === 'near' ? '' : arm(0)), () => (arms === 'far' ? '' : arm(1) + plates(1))];
   const onBack =
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
+  const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
@@ -520,34 +618,42 @@ function figure(face: Face, stance: Person): string {
     skull +
     onBack +
     wings;
-  const drawn = isAway
-    ? away()
-    : wings +
-      onBack +
-      cape +
-      behind +
-      (isUp ? both() : '') +
-      (hasBed || isRound ? '' : arm(0)) +
-      (face.fin ? '' : leg(0) + leg(1) + skirt()) +
-      (isHooded ? '' : skull) +
-      torso +
-      garment({ face, neck, hip, low, waist, hips: seat, k }) +
-      (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
-      (wear.includes('tattoo') && dress === 'bare' ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k) : '') +
-      plates(0) +
-      (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
-      apron +
-      (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
-      (isHooded ? skull : '') +
-      onHead(fallsOf(seen)) +
-      plaits +
-      onShoulder +
-      scarf +
-      between +
-      (isRound ? arm(0) : '') +
-      arm(1) +
-      upon +
-      (isUp ? '' : both()) +
-      plates(1);
+  const drawn =
+    arms === 'over'
+      ? nearArm()
+      : isAway
+        ? away()
+        : wings +
+          onBack +
+          cape +
+          behind +
+          (isUp ? both() : '') +
+          (hasBed || isRound ? '' : farArm()) +
+          (face.fin ? '' : leg(0) + leg(1) + skirt()) +
+          (isHooded ? '' : skull) +
+          torso +
+          (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
+          garment({ face, neck, hip, low, waist, hips: seat, k }) +
+          (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
+          (wear.includes('tattoo') && dress === 'bare'
+            ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k)
+            : '') +
+          plates(0) +
+          (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+          apron +
+          (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
+          (isHooded ? skull : '') +
+          onHead(fallsOf(seen)) +
+          plaits +
+          onShoulder +
+          (inLap || '') +
+          mantle +
+          scarf +
+          between +
+          (isRound ? farArm() : '') +
+          nearArm() +
+          upon +
+          (isUp ? '' : both()) +
+          plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
 }

@@ -1,9 +1,9 @@
-import { body, type PoseName, type Stance } from './body';
+import { body, type Point, type PoseName, type Stance } from './body';
 import { formed } from './forming';
 import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import type { Face } from './people';
-import { person } from './person';
+import { type Person, person } from './person';
 import { sitter } from './sitter';
 import type { Turn } from './turns';
 
@@ -37,11 +37,15 @@ interface Place {
   hand?: PoseName;
 }
 
+/** Whoever is drawn the other way round keeps their scar where it is. */
+const turned = (face: Face): Face =>
+  face.markSide ? { ...face, markSide: face.markSide === 'left' ? 'right' : 'left' } : face;
+
 /** Somebody to the waist as they stand in a picture. `x` is the middle of the head, `size` its width. */
 export function atWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(face, { hand, turn })}</g>`;
+  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(flip ? turned(face) : face, { hand, turn })}</g>`;
 }
 
 /** Puts somebody into a picture, lit by what is there. */
@@ -60,10 +64,14 @@ export interface Whole extends Stance {
   /** The same by its grips, and what else their hands are on. */
   grasps?: readonly Grasp[];
   touch?: Touch;
+  /** What they look at, and which of their arms are drawn. */
+  eyed?: Point;
+  arms?: Person['arms'];
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
   pendant?: string;
   slung?: string;
+  lap?: string;
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
   isBuilt?: boolean;
@@ -90,7 +98,7 @@ export function standWhole(
   }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(
     canvas,
     drawing,
@@ -106,6 +114,7 @@ export function place(
   { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
   lit: Lit,
 ) {
+  if (canvas.isPlain) return canvas.shape(drawing);
   const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];

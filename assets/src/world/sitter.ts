@@ -1,4 +1,5 @@
 import { type PoseName, poses } from './body';
+import { changed } from './changed';
 import type { Holding } from './holds';
 import { tinted } from './limbs';
 import { bust, type Face } from './people';
@@ -10,7 +11,7 @@ export function sitter(
   face: Face,
   { hand, held, grasps, turn }: { hand?: PoseName; turn?: Turn } & Omit<Holding, 'pose'> = {},
 ) {
-  if (!hand) return tinted(bust(face, turn));
+  if (!hand) return tinted(bust(changed(face), turn));
   // A child sits nearer, so that it is as large as everybody.
   const isChild = face.build === 'child';
   const { head, neckOf } = measured(face.build ?? 'slim');

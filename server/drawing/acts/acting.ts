@@ -7,8 +7,8 @@ import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
-import { tallOf, whereOf } from '../habits';
-import { atMouth, graspOf, inHair } from '../holding';
+import { tallOf, topOf, whereOf } from '../habits';
+import { atMouth, graspOf, inHair, onBack } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
@@ -89,10 +89,13 @@ function layOut(
       const own = k < 1 ? 0.84 : 1;
       return { ...laid, high: each * own, x: (wide * 0.24 + 0.07) * own };
     }
+    // Whoever climbs is on its ladder.
+    if (name === 'climbHouse') return { ...laid, high: high[1], x: -0.185 * ((high[1] * box.width) / box.height) };
+    if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
     // Whoever peeks out from behind something is seen beside it.
-    const out = name === 'peek' && thing.name !== 'oak' ? wideOf(laid) / 2 - 0.08 : 0;
+    const out = name === 'peek' ? wideOf(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
     if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: Math.max(centre / 1000, out) };
     // Whoever plants a flag has its pole in their hands.
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
@@ -158,6 +161,7 @@ const BACK: Partial<Record<ActName, number>> = {
   nap: 0.66,
   skip: 0.42,
   picnic: 0.44,
+  climbHouse: 1.1,
   splash: 0.34,
   skate: 0.3,
   swim: 0.3,
@@ -184,6 +188,10 @@ const handOn = (one: Laid, [across, up]: readonly [number, number, ...unknown[]]
   -(one.up + one.high * up) * 1000,
 ];
 
+/** A flag has its pole at its side. */
+const handleOf = (one: Laid, hand: NonNullable<Target['hand']>): NonNullable<Target['hand']> =>
+  one.thing.name === 'flag' ? [0.02, 0.42, 'both'] : hand;
+
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
 /** With these a hand is where its thing is. */
@@ -205,7 +213,12 @@ function pawOf(one: Laid, k: number) {
 }
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing) {
+export function actingOf(
+  all: Face[],
+  { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing,
+  /** What sits on their shoulders meanwhile, and hangs around their necks. */
+  worn: readonly { perched?: string; pendant?: string }[] = [],
+) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
   const act: Act = acts[name];
@@ -231,9 +244,12 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
   const [near] = laid;
   const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
   if (isHandled) {
-    const far = reachOf(pose, k < 1, handOn(near, to.hand!)) / 1000;
+    const far = reachOf(pose, k < 1, handOn(near, handleOf(near, to.hand!))) / 1000;
     const edge = near.x - wideOf(near) / 2;
-    const closer = Math.min(Math.max(0, far), edge - (near.up > 0.2 ? 0.22 : 0.17) * (k < 1 ? 0.84 : 1));
+    const closer = Math.min(
+      Math.max(0, far),
+      edge - (near.up > 0.2 ? 0.22 : isGiven ? 0.3 : 0.17) * (k < 1 ? 0.84 : 1),
+    );
     if (closer > 0) for (const one of laid) one.x -= closer;
   }
   const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
@@ -324,6 +340,9 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
     const [first] = laid;
     const mark =
       first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
+    // A child that climbs has its hands before the chest: its head is too large to reach over it.
+    const onProp = ([x, y]: readonly [number, number]) =>
+      pose === 'climb' && k < 1 ? ([x, y * 0.43] as const) : scaled([x, y], k);
     const figureOf = (face: Face, i: number) => {
       const felt: Face =
         face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
@@ -349,16 +368,18 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
       const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
       // Nobody has their hands before their face for it.
-      const aimed = isHandled && own === pose ? handOn(near, to.hand!) : undefined;
+      const aimed = isHandled && own === pose ? handOn(near, handleOf(near, to.hand!)) : undefined;
       const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)] as const);
       const touch: Touch =
         prop.hands && own === pose
-          ? [scaled(prop.hands[0], k), scaled(prop.hands[1], k)]
+          ? [onProp(prop.hands[0]), onProp(prop.hands[1])]
           : point
             ? [to?.hand?.[2] ? [point[0] - 34 * k, point[1] + 16 * k] : undefined, point]
             : [];
       const stance = {
-        ...(slung && !i && { slung: heldIn(slung) }),
+        ...(slung && !i && { slung: onBack(slung) }),
+        ...(worn[i]?.perched && { perched: worn[i].perched }),
+        ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
         pose: own as PoseName,
         ...(grasp || combing ? { grasps: [grasp ?? combing!, ...inOther] } : { held, touch, grasps: inOther }),
         phase,
@@ -389,6 +410,12 @@ export function actingOf(all: Face[], { name, things, vessel, isRocking, slung, 
     const bench = () => {
       if (!settle) return [];
       const box = boxOf(settle);
+      const top = topOf(settle.name);
+      // A throne is as high as whoever sits on it needs it.
+      if (top !== undefined && faces.length === 1) {
+        const size = ((0.25 * k) / (box.y + box.height - top)) * scale * 1000;
+        return [lay(canvas, settle, standing(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
+      }
       const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
       const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
       return [lay(canvas, settle, standing(settle, middle * 1000, foot * 1000, size), lit)];

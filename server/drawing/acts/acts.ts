@@ -39,6 +39,8 @@ export interface Act {
   /** Known without their feet. */
   isUpright?: boolean;
   turn?: 'behind';
+  /** Done where things grow. */
+  isGreen?: boolean;
   /** Always what is usual, whatever is named. */
   isAlways?: boolean;
   /** What follows is where they are: "watching the sunset". */
@@ -62,6 +64,7 @@ export const acts = {
   feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62], hand: [-0.04, 0.7] } },
   feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6], hand: [-0.02, 0.8] } },
   pet: { pose: 'crouch', to: { gap: 290, high: [0.3, 0.62], hand: [0.16, 0.92] }, feel: 'laugh' },
+  petSeated: { pose: 'write', to: { gap: 330, high: [0.4, 0.7], hand: [0.1, 0.94] }, feel: 'smile' },
   leash: { pose: 'walk', to: { gap: 380, high: [0.3, 0.6], isTied: true } },
   kite: { pose: 'reach', to: { gap: 330, up: 1080, high: [0.36, 0.4], isTied: true }, usually: 'kite', feel: 'laugh' },
   fish: { pose: 'carry', prop: 'rod', place: 'shore' },
@@ -105,6 +108,8 @@ export const acts = {
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'oak' },
+  /** Seen above it. */
+  behind: { pose: 'ease', to: { centre: 60, high: [0.3, 0.62] }, usually: 'cauldron' },
   stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
   chop: {
     pose: 'dig',
@@ -168,8 +173,25 @@ export const acts = {
   leap: { pose: 'leap', lift: 130, feel: 'laugh', place: 'meadow' },
   splash: { pose: 'leap', prop: 'puddle', lift: 70, feel: 'laugh', place: 'street' },
   climb: { pose: 'climb', prop: 'cliff', lift: 330, place: 'mountains' },
-  climbTree: { pose: 'climb', to: { gap: -420, high: [1.6, 1.7], isBehind: true }, lift: 330, place: 'meadow' },
+  climbTree: {
+    pose: 'climb',
+    to: { centre: 30, high: [1.8, 1.9], isBehind: true },
+    usually: 'oak',
+    lift: 300,
+    place: 'meadow',
+  },
+  /** On the ladder of the house. */
+  climbHouse: {
+    pose: 'climb',
+    to: { high: [2.3, 2.3], isBehind: true },
+    usually: 'treehouse',
+    isAlways: true,
+    lift: 150,
+    place: 'meadow',
+  },
+  lean: { pose: 'lounge', to: { centre: 0, high: [0.9, 1.5], isBehind: true }, feel: 'smile' },
   kneel: { pose: 'knee', isAlone: true },
+  lace: { pose: 'lace', feel: 'thinking' },
   pray: { pose: 'pray', feel: 'asleep', isAlone: true },
   count: {
     pose: 'write',
@@ -208,20 +230,34 @@ export const acts = {
   behold: { pose: 'ease', turn: 'behind', isSeenThere: true },
   watch: { pose: 'ponder', to: { gap: 300, high: [0.3, 1.5] } },
   chase: { pose: 'run', to: { gap: 400, high: [0.24, 0.6] }, feel: 'laugh', place: 'meadow' },
-  pick: { pose: 'crouch', to: { gap: 330, high: [0.28, 0.36], hand: [0.4, 0.8] }, usually: 'daisy', place: 'meadow' },
+  pick: {
+    pose: 'crouch',
+    isGreen: true,
+    to: { gap: 330, high: [0.28, 0.36], hand: [0.4, 0.8] },
+    usually: 'daisy',
+    place: 'meadow',
+  },
   harvest: {
+    isGreen: true,
     pose: 'reach',
     to: { gap: 60, high: [1.5, 1.6], isBehind: true },
     usually: 'appletree',
     isAlways: true,
     place: 'meadow',
   },
-  plant: { pose: 'tend', to: low, usually: 'sprout', place: 'meadow' },
-  water: { pose: 'pour', prop: 'can', to: { gap: 420, high: [0.3, 0.4] }, usually: 'daisy', place: 'meadow' },
+  plant: { pose: 'tend', isGreen: true, to: low, usually: 'sprout', place: 'meadow' },
+  water: {
+    pose: 'pour',
+    isGreen: true,
+    prop: 'can',
+    to: { gap: 420, high: [0.3, 0.4] },
+    usually: 'daisy',
+    place: 'meadow',
+  },
   build: { pose: 'tend', to: { gap: 300, high: [0.4, 0.8], hand: [0.16, 0.62, 'both'] } },
   shoot: { pose: 'shoot', prop: 'bow' },
   cast: { pose: 'reach', prop: 'magic', isUpright: true },
-  hurlFire: { pose: 'reach', prop: 'flame', feel: 'anger', isUpright: true },
+  hurlFire: { pose: 'cast', prop: 'flame', feel: 'anger' },
   smell: { pose: 'eat', to: { isHeld: true }, usually: 'rose', feel: 'asleep', isUpright: true },
   /** In a tub, or in the water before one. */
   scrub: { pose: 'tend', to: { ...low, high: [0.3, 0.36] }, usually: 'bucket' },
@@ -262,6 +298,7 @@ export const acts = {
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },
   /** On the ground around a fire. */
   warm: { pose: 'lotus', to: { gap: 330, high: [0.4, 0.5] }, usually: 'campfire', place: 'forest', feel: 'smile' },
+  climbRope: { pose: 'climb', prop: 'cord', lift: 330, place: 'gym' },
   hangRope: { pose: 'climb', prop: 'cord', lift: 330, feel: 'thinking' },
   blowKiss: { pose: 'eat', prop: 'hearts', feel: 'wink', isUpright: true },
   polishNails: { pose: 'lap', prop: 'polish', place: 'livingroom', feel: 'smile' },

@@ -18,7 +18,19 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'bakeIn',
     /^(?:an? |the |some |his |her |fresh |hot )*(?:\w+ ){1,3}(?:into|in|inside|out of|from) (?:an? |the |his |her )?(?:\w+ )?(?:oven|furnace)\b/,
   ],
-  ['climbing', 'climbMast', /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:masts?|rigging|flagpole|pole|rope)\b/],
+  ['climbing', 'climbRope', /^(?:up |down |at |on |to )?(?:an? |the |his |her )?(?:\w+ )?(?:ropes?|vines?|lianas?)\b/],
+  ['climbing', 'climbMast', /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:masts?|rigging|flagpole|pole)\b/],
+  ['climbing', 'climbHouse', /^(?:up )?(?:into|to|up) (?:an? |the |his |her |their )?(?:\w+ )?tree ?house\b/],
+  [
+    'climbing',
+    'climbTree',
+    /^(?:up |at |on |to |in )?(?:an? |the |his |her )?(?:\w+ ){0,2}?(?:trees?|oak|palm|willow|fir|birch|pine|appletree|blossomtree)\b/,
+  ],
+  [
+    'leaning slouching lounging',
+    'lean',
+    /^(?:back |casually |up )?(?:against|on) (?:an? |the |his |her |their )?(?:[\w-]+ ){0,2}?(?:cars?|motorcycles?|motorbikes?|bikes?|bicycles?|planes?|biplanes?|airplanes?|trucks?|vans?|tractors?|spaceships?|ships?|boats?|trees?|oak|walls?|fences?|lamp ?posts?|street ?lamps?|doors?|gates?|pillars?|columns?|statues?|horses?|barrels?|bars?|counters?|railings?|rocks?|towers?|houses?|barns?|mailbox|tombstones?|gravestones?|dragons?|rockets?|taxis?|convertibles?)\b/,
+  ],
   ['climbing', 'climbLadder', /^(?:up |down )?(?:an? |the |his |her )?(?:\w+ )?ladder\b/],
   [
     'leaning looking peeking waving watching staring gazing',
@@ -217,7 +229,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hugging embracing holding',
     'embrace',
-    /^(?:an? |the |his |her )?(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)\b/,
+    /^(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
   ],
   [
     'building repairing fixing renovating',
@@ -277,6 +289,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:under|underneath|beneath) (?:an? |the |his |her )?(?:\w+ )?(?:table|desk|bed)\b/,
   ],
   [
+    'standing waiting',
+    'behind',
+    /^behind (?:an? |the |his |her |some )?(?:[\w-]{2,12} ){0,2}(?:rock|wall|bush|barrel|crate|box|books|bookstack|fence|gravestone|tombstone|cauldron|snowman|throne|armchair)\b/,
+  ],
+  [
     'hiding peeking standing',
     'peek',
     /^(?:out )?(?:from )?behind (?:an? |the |his |her |some )?(?:\w+ )?(?:bookstack|stack of \w+|pile of \w+|tree|oak|door|curtain|rock|wall|bush|sofa|couch|barrel|crate|box|car|books|bookshelf|pillar|statue|fence|throne|gravestone|tombstone|cauldron|mailbox|snowman)\b/,
@@ -301,7 +318,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['sneaking creeping tiptoeing prowling stalking', 'sneak', /^(?!(?:an?|the|his|her) )/],
   ['raising lifting', 'toast', /^(?:an? |the |his |her |their )?(?:\w+ )?(?:glass(?:es)?|wine|toast|goblet|cup)\b/],
-  ['tying lacing', 'kneel', /^(?:up )?(?:his |her |the |their )?(?:\w+ )?(?:shoes?|laces|shoelaces|boots?|sneakers)\b/],
+  ['tying lacing', 'lace', /^(?:up )?(?:his |her |the |their )?(?:\w+ )?(?:shoes?|laces|shoelaces|boots?|sneakers)\b/],
   ['kicking', 'kick'],
   ['scoring', 'score', /^(?:an? |the )?(?:\w+ )?goal\b/],
   ['playing practising practicing', 'fiddle', /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:violin|fiddle|viola)\b/],
@@ -328,7 +345,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'climbing',
     'climb',
-    /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:trees?|mountains?|rocks?|cliffs?|walls?|icebergs?|volcano)\b/,
+    /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:mountains?|rocks?|cliffs?|walls?|icebergs?|volcano)\b/,
   ],
   ['kneeling', 'kneel'],
   ['praying', 'pray'],

@@ -1,4 +1,4 @@
-import { type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
+import { isShort, type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
 import type { Face } from '../../../assets/src/world/people';
 
 type Limb = readonly [Point, Point];
@@ -128,6 +128,48 @@ const own = {
   fiddle: pose([0, -790], [0, -460], [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)], standing, -4),
   /** With something tall in the near hand. */
   bear: pose([4, -790], [0, -460], [limb(-176, -620, -72, -486), limb(150, -610, 236, -590)]),
+  /** Over a shoe, both hands on it. */
+  lace: pose(
+    [160, -440],
+    [-30, -250],
+    [limb(110, -250, 190, -80), limb(240, -270, 226, -70)],
+    [limb(-60, -50, -240, -10), limb(180, -290, 190, 0)],
+    34,
+  ),
+  /** Through the air, with somebody before the chest. */
+  soar: {
+    ...pose(
+      [0, -790],
+      [0, -460],
+      [limb(60, -600, 130, -640), limb(130, -590, 210, -640)],
+      [limb(-60, -260, -150, -90), limb(60, -240, 50, 0)],
+      -20,
+    ),
+    tilt: 52,
+  },
+  /** On the back of an animal, the head on its neck. */
+  drowse: pose(
+    [300, -590],
+    [0, -470],
+    [limb(300, -440, 420, -470), limb(330, -420, 450, -440)],
+    [limb(120, -330, 60, -100), limb(150, -340, 90, -50)],
+    56,
+  ),
+  /** Something goes out from the near hand. */
+  cast: pose(
+    [30, -770],
+    [0, -450],
+    [limb(-170, -660, -250, -560), limb(160, -730, 300, -730)],
+    [limb(-90, -230, -170, 0), limb(90, -250, 110, 0)],
+  ),
+  /** The back against what stands behind one, one foot before the other. */
+  lounge: pose(
+    [-56, -770],
+    [24, -448],
+    [limb(-170, -600, -66, -500), limb(96, -610, 130, -470)],
+    [limb(70, -230, 150, 0), limb(100, -236, 66, -6)],
+    2,
+  ),
   salute: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(230, -760, 120, -905)]),
   /** With a spade or a broom in both hands. */
   dig: pose(
@@ -228,7 +270,7 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
 };
 
-export const isSmall = ({ build }: Face) => build === 'child';
+export const isSmall = ({ build }: Face) => isShort(build);
 
 /** Where the near shoulder is. */
 export const shoulderOf = (posture: Posture, isChild: boolean): Point => {

@@ -20,7 +20,7 @@ const ENDS =
   /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
 /** "Playing with a ball", "digging for treasure": the thing comes behind a small word. */
 const LEADS =
-  /^(?:out |up |down )?(?:with|for|at|after|to|into|on|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
+  /^(?:out |up |down |back )?(?:with|for|at|after|to|into|on|against|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
 const ADJECTIVE =
   /\b(?:from|of|at|to|over|beside|near|behind|under|past|around|before|with|and|on|holding|carrying|hugging|petting|watching|rocking|waking) (?:an?|the|his|her|two|three|some) $/;
 const WITH = /\b(?:with|while) (?:an?|the|his|her|its) (?:[\w-]{2,12} )?[\w-]{2,12} $/;

@@ -1,4 +1,4 @@
-import { finds } from '../kinds/finds';
+import { bolts } from '../bolts';
 import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../kinds/strokes';
 
 /**
@@ -58,8 +58,8 @@ export const tools = {
   can: {
     held:
       moved(
-        solid('M-70 -30H70L80 90H-80Z', '#4AA8C8') +
-          pipe('M70 50L170 -40', '#4AA8C8', 14) +
+        solid('M-70 -30H70L80 90H-80Z', '#C8402E') +
+          pipe('M70 50L170 -40', '#C8402E', 14) +
           line('M-60 -30C-50 -100 50 -100 60 -30', '#0A0613', 12),
         20,
         20,
@@ -82,7 +82,7 @@ export const tools = {
       ),
     reach: 520,
   },
-  flame: { held: moved(finds.fireball(), 66, -90, 0.72, 24), reach: 430 },
+  flame: { held: bolts.fire, reach: 900 },
   magic: {
     held:
       line('M-30 40L70 -90', '#5A3A22', 15) +

@@ -42,14 +42,15 @@ export function unitOfPerson(
   {
     isLoaded,
     ...worn
-  }: { perched?: string; pendant?: string; slung?: string; isPair?: boolean; isLoaded?: boolean } = {},
+  }: { perched?: string; pendant?: string; slung?: string; lap?: string; isPair?: boolean; isLoaded?: boolean } = {},
 ): Unit {
   const held = !isEmpty(inHand);
+  const isAloft = pose === 'dive' || pose === 'soar';
   const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);
   return {
     wide:
       room.wide +
-      (pose === 'dive'
+      (isAloft
         ? 1.3 * (face.size ?? 1)
         : pose === 'bear'
           ? 0.66
@@ -64,7 +65,7 @@ export function unitOfPerson(
                   : 0.44),
     high: Math.max(
       room.high,
-      pose === 'dive'
+      isAloft
         ? 0.86
         : statures[face.build ?? 'slim'] * (face.size ?? 1) +
             (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
@@ -121,8 +122,13 @@ export function unitOfPerson(
 }
 
 /** Everybody who does the same, with what they do it to. */
-export function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
-  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act);
+export function unitOfAct(
+  people: Somebody[],
+  act: Doing,
+  { lit }: Scene,
+  worn?: readonly { perched?: string; pendant?: string }[],
+): Unit {
+  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act, worn);
   return {
     wide,
     high,

@@ -1,7 +1,7 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
-import { atMouth, graspOf, inHair, levelled, propped, shouldered, swung } from '../holding';
+import { atMouth, graspOf, inHair, inLap, levelled, onBack, propped, shouldered, swung } from '../holding';
 import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
@@ -41,13 +41,15 @@ interface Given {
   pair?: TogetherName;
   mount?: Thing;
   areHandsFree?: boolean;
+  /** How many of them sit on something, and do nothing else. */
+  riders?: number;
 }
 
 /** Gives everybody what is theirs: in their hands, on their backs and on their shoulders. */
 export function sharedOut(
   take: (test: (one: Thing) => boolean, most?: number) => Thing[],
   sketch: Sketch,
-  { pair, mount, areHandsFree }: Given,
+  { pair, mount, areHandsFree, riders = 0 }: Given,
 ) {
   const { people, pose } = sketch;
   const isArmed = pose === 'guard';
@@ -63,6 +65,10 @@ export function sharedOut(
   const { usually }: Partial<Together> = pair ? together[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined && !areHandsFree;
+  /** Whoever is not among those who act has things of their own. */
+  const first = riders + (pair ? 2 : 0);
+  const isActing = (i: number) =>
+    isBusy && i >= first && (Boolean(sketch.meanwhile) || i < first + (sketch.act!.by ?? people.length));
   /** A hand keeps it there. */
   const isShouldered = ({ isSlung, name, of = 0 }: Thing) =>
     Boolean(isSlung) &&
@@ -82,10 +88,7 @@ export function sharedOut(
         1,
       );
       if (!one) return undefined;
-      // A pack is broader than whoever has it.
-      if (one.name === 'backpack' || tallOf(one.name) >= 0.4)
-        return `<g transform="rotate(20) translate(-46 10) scale(${(one.name === 'backpack' ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`;
-      if (how === 'isSlung') return heldIn(one);
+      if (how === 'isSlung') return onBack(one);
       // Its claws are on the shoulder.
       if (birdSkull(one.name)) {
         const { x, width, height } = boxOf({ name: one.name });
@@ -102,18 +105,20 @@ export function sharedOut(
     // The head is above the shoulder that things sit on.
     const onHead =
       atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -266' : '112 -256'})">${stoodUp(atop)}</g>`;
+    const [warm] = take(one => Boolean(one.isOnLap) && (one.of ?? 0) === i, 1);
     const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
     return {
       perched: onHead ?? own('isPerched'),
       slung: own('isSlung'),
       ...(onHead && { isLoaded: true }),
+      ...(warm && { lap: inLap(warm) }),
       ...(jewel && { pendant: hungFrom(jewel) }),
     };
   });
   const carried = people.map((somebody, i): InHand => {
     const { dress } = somebody;
     if (areHandsFree) return { held: READY };
-    if (isBusy) return {};
+    if (isActing(i)) return {};
     const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
     if (over) return { grasps: [shouldered(over)] };
     const isOwn = (one: Thing) =>
@@ -126,7 +131,8 @@ export function sharedOut(
       !sketch.things.some(({ on }) => on === one.name) &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
-    const stance = (somebody.pose as Posture | undefined) ?? (pose === 'sit' ? (sketch.gesture ?? pose) : pose);
+    const stance =
+      (somebody.pose as Posture | undefined) ?? (pose === 'sit' || sketch.seat ? (sketch.gesture ?? pose) : pose);
     if (somebody.isLively && stance === 'lean' && own)
       return {
         grasps: [
@@ -137,6 +143,11 @@ export function sharedOut(
       };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
       return { grasps: [levelled(own)] };
+    // Whoever has a hand on the other one has it in the hand that is free.
+    const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
+    const [far, near] = hands?.[i] ?? [];
+    if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || pair === 'serenade'))
+      return { grasps: [graspOf(own, Boolean(near))] };
     if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
       const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
       if (!first) return {};

@@ -1,20 +1,28 @@
+import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import { settled } from '../looking/settled';
 import type { Palette } from '../places';
 import type { Sketch } from '../reading';
 import { shade } from '../things';
 import { inPortrait } from './portrait';
-import { inRows } from './rows';
+import { groundOf, inRows } from './rows';
 import { throwShadow } from './shadow';
 import type { Placed, Scene, Sheet } from './unit';
 
 export { inRows } from './rows';
 export type { Placed, Scene, Sheet, View } from './unit';
 
+/** The same, as it is seen best. */
+export function inSight(sketch: Sketch, scene: Scene): Placed[] {
+  const placed = inRows(sketch, scene);
+  return scene.isCropped ? settled(placed, scene, groundOf(scene)) : placed;
+}
+
 /** Everybody and everything that stands before the place; the answer is where they are. */
 export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
   const masks =
     whole || !sketch.people.length
-      ? inRows(sketch, scene).flatMap(one => drawn(one, scene))
+      ? inSight(sketch, scene).flatMap(one => drawn(one, scene))
       : inPortrait(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
   for (const mask of masks)
@@ -25,12 +33,16 @@ export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
 }
 
 /** Draws them, with their shadow, or as deep in the water as they are. */
-export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed, scene: Scene, sheet?: Sheet): Mask[] {
+export function drawn(
+  { unit, x, foot, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
+  scene: Scene,
+  sheet?: Sheet,
+): Mask[] {
   const { canvas, palette } = scene;
   if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, sheet ?? scene);
   // Films have their own shadows: whoever moves takes theirs along.
-  if (!sheet && !isFree && !isAfloat && unit.where === 'ground' && scene.isShadowed)
+  if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
   return masks;
@@ -39,7 +51,7 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
 /** What swims stands a little way in the water. */
 function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette) {
   const line = foot - high * 0.1;
-  const tone = light(palette.middle);
+  const tone = light(mix(palette.middle, '#12607E', 0.6));
   for (const mask of masks) {
     const wet = canvas
       .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))

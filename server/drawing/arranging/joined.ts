@@ -39,10 +39,11 @@ export function stoolFor(
   foot: number,
   scale: number,
   { lit, place }: Pick<Scene, 'lit' | 'place'>,
+  high = 0.23,
 ) {
   const stump = { name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : 'stump' } as const;
   const box = boxOf(stump);
-  const size = (0.23 * scale * 1000) / box.height;
+  const size = (high * scale * 1000) / box.height;
   return lay(canvas, stump, standing(stump, x * 1000, foot * 1000, size), lit);
 }
 

@@ -27,6 +27,16 @@ const WIDE = new Set<PlaceName>([
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
 const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
 
+/** Where such places end, and how tall somebody is there, in parts of the height. */
+const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
+  corridor: [0.645, 0.23],
+  tunnel: [0.665, 0.24],
+  alley: [0.665, 0.21],
+  street: [0.7, 0.22],
+  lane: [0.74, 0.24],
+  hall: [0.73, 0.26],
+};
+
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -50,6 +60,10 @@ interface Given {
 /** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
 const FAIR = 0.5;
 const MOST_COVERED = 0.34;
+/** How much of what stands on both sides may be cut off. */
+const BEYOND = 0.4;
+/** How far down a bough is that somebody sits on. */
+const BOUGH = 0.66;
 /** Those who look at each other. */
 const MEETING = 0.16;
 
@@ -201,6 +215,7 @@ export function inLines(
   const rows = low.length
     ? [units.filter(one => !low.includes(one)), low]
     : units.length > 3 &&
+        !sketch.isInRow &&
         figures.length < 4 &&
         !sketch.between &&
         !things.some(({ side }) => side) &&
@@ -218,7 +233,13 @@ export function inLines(
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
   // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
+  // A boat at the quay leaves room for the harbour.
+  if (place === 'harbour' && !people.length && units.every(one => one.where === 'water'))
+    largest = Math.min(largest, ...units.map(one => 0.56 / one.wide));
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
+  // A land of several parts needs room to be seen.
+  if (place === 'land' && units.length)
+    largest = Math.min(largest, ((people.length ? 0.47 : scene.palette.land?.built ? 0.24 : 0.36) * h) / tallest);
   // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
@@ -230,7 +251,11 @@ export function inLines(
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
   if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
-  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
+  // Whoever stands between two elephants is what one looks at: these go on beyond the picture.
+  const [left, , right] = units;
+  const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.8 && right!.wide > 0.8;
+  const beyond = isFlanked ? BEYOND * (left!.wide + right!.wide) : 0;
+  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1) - beyond;
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
@@ -241,6 +266,7 @@ export function inLines(
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
+    place !== 'land' &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
@@ -252,9 +278,13 @@ export function inLines(
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
   const [only] = units;
+  if (sketch.isDistant && people.length && units.length === 1 && only && !scene.areHandsFree) {
+    const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
+    return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
+  }
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
-    const near = Math.min((only.loose.length > 2 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
+    const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
   // Of many that fly some are nearer, and none is level with another.
@@ -268,6 +298,7 @@ export function inLines(
   const heights = units.map(({ high }) => high);
   const isFamily =
     units.length > 4 &&
+    !sketch.isInRow &&
     !people.length &&
     !sketch.sheet &&
     !isWet(place) &&
@@ -277,12 +308,13 @@ export function inLines(
   if (isFamily) return procession(units, h, ground);
   const isHerd =
     units.length > 2 &&
+    !sketch.isInRow &&
     !people.length &&
     !sketch.sheet &&
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground, most);
+  if (isHerd) return herd(units, h, ground, place === 'land' ? largest : most);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
@@ -301,23 +333,35 @@ export function inLines(
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = ASIDE[place] ?? (behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5);
-    let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
+    let x = Math.max(isFlanked ? -1 : 0.04, centre - (widthOf(row) * size) / 2);
     for (const [at, unit] of row.entries()) {
       const middle = x + (unit.wide * size) / 2;
       x += (unit.wide + gapAfter(row, at)) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
-      const isFree = DRIFTING.has(place) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const isSunk = place === 'underwater' && (unit.where === 'ground' || unit.where === 'table') && !people.length;
+      const isFree =
+        (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
       // Below what stands in the sky.
       const high =
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
-      const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
+      const isUp = unit.name === 'branch' && (unit.isTaken || unit.loose.length > 0);
+      const quay = isUp
+        ? h * BOUGH
+        : place === 'harbour' && unit.where === 'water'
+          ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05)
+          : floor;
       // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay - ((isGroup && unit.isUpright) || (covered && stands(unit)) ? rankOf(unit, at) * STEP * size : 0);
-      all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
+        : quay -
+          ((isGroup && unit.isUpright) || (covered && stands(unit))
+            ? rankOf(unit, at) * (place === 'windowsill' ? 0 : STEP) * size
+            : 0);
+      // A bough comes from a tree beside the picture.
+      const own = isUp && !unit.isTaken && row.length === 1 ? (unit.wide * size) / 2 - 0.05 : middle;
+      all.push({ unit, x: own, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
   return isGroup || covered ? all.toSorted((a, b) => a.foot - b.foot) : all;

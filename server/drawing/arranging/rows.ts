@@ -3,7 +3,8 @@ import { dice } from '../../../assets/src/world/light';
 import { standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { raised, seats, whereOf } from '../habits';
+import { raised, seats, whereOf, winged } from '../habits';
+import { siteOf } from '../land';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Somebody, Thing } from '../reading';
@@ -43,7 +44,16 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   overlook: 0.95,
   balcony: 0.92,
   icerink: 0.9,
+  land: 0.885,
 };
+
+/** Where a ship lies that is seen from the shore. */
+const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
+
+/** Where the horizon is, and how large whatever stands there is at most. */
+const DISTANT = { tall: 0.16, foot: 0.635 };
+
+export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
 
 /** Above these hang lanterns and balloons. */
 const FESTIVE = new Set<PlaceName>([
@@ -69,6 +79,11 @@ const ALONG_WALLS = new Set<string>([
   'christmastree',
   'oven',
 ]);
+
+const isBuilding = (one: Thing) =>
+  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name) && !one.isBeside;
+
+const IN_WALLS = new Set<string>(['window', 'clock']);
 
 /** One of many who only stand there. */
 const bystander = (
@@ -125,7 +140,7 @@ const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch[
 
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
-  const { canvas, place } = scene;
+  const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { people, seat, pose } = sketch;
   const things = sketch.things.map(one =>
@@ -167,6 +182,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
+  for (const [i, one] of take(
+    one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
+    3,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], i % 2 === 0);
+    const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
+    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
+  }
+
   const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
   const mount = pair ? undefined : seated;
@@ -179,7 +203,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           ? 2
           : seats[mount.name] || /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
             ? 1
-            : 3,
+            : (sketch.seated ?? 3),
       )
     : [];
   const station = take(one => one.name === sketch.station, 1)[0];
@@ -193,6 +217,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     pair,
     mount,
     areHandsFree: scene.areHandsFree,
+    riders: riders.length,
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
@@ -220,7 +245,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     });
   // In a room, what stands along its walls leaves the middle to whoever is there.
   const backed =
-    people.length && Object.hasOwn(rooms, place) && !scene.areHandsFree
+    (people.length || things.length > 1) && Object.hasOwn(rooms, place) && !scene.areHandsFree
       ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
       : [];
   for (const [i, one] of backed.entries()) {
@@ -228,7 +253,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = Math.min(0.64 * h, 0.46 / unit.wide);
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
-  const ground = h * (GROUND[place] ?? 0.87);
+  // Windows and clocks are in the wall, and stand on no floor.
+  const hung =
+    Object.hasOwn(rooms, place) && !scene.areHandsFree && people.length + things.length > 1
+      ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
+      : [];
+  for (const [i, one] of hung.entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
+    all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
+  }
+  const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
@@ -240,8 +275,29 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isPlayed = place === 'stage' && people.length > 0;
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // What is built in a land stands where that has its place for it, however near whoever looks at it is.
+  const site = palette.land && place === 'land' ? siteOf(palette.land, scene.seed) : undefined;
+  const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
+  const sited = [...behind.filter(isSited), ...take(isSited)];
+  for (const [i, one] of sited.slice(0, 3).entries()) {
+    const unit = unitOf(
+      one,
+      scene,
+      0.8,
+      take(other => other.on === one.name),
+    );
+    const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
+    all.push({
+      unit,
+      x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),
+      foot: h * site!.y + 0.008,
+      scale,
+      isFar: true,
+      isShadeless: true,
+    });
+  }
   let largest = 9;
-  for (const [i, one] of behind.entries()) {
+  for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
     const scale =
@@ -258,7 +314,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
       scale,
       isFar: true,
     });
@@ -271,8 +327,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || behind.length || FESTIVE.has(place)
-      ? take(one => !one.on && !isBase(one) && whereOf(one.name) === 'sky' && heightOf(one) <= 0.36 && !one.isHeld)
+    isTowering || sited.length || behind.length || FESTIVE.has(place)
+      ? take(
+          one =>
+            !one.on &&
+            !isBase(one) &&
+            (whereOf(one.name) === 'sky' || winged.has(one.name)) &&
+            heightOf(one) <= 0.36 &&
+            !one.isHeld,
+        )
       : [];
   // Under a tree, one is in front of its trunk, and its crown is above the picture.
   for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
@@ -308,7 +371,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
     const own =
       (coil && unitAround(base, coil, scene, power)) ??
-      unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack, sketch.gesture);
+      unitOf(
+        base,
+        scene,
+        power,
+        above,
+        base === mount ? riders : [],
+        carried.map((one, i) => ({ ...one, ...worn[i] })),
+        looksBack,
+        sketch.gesture,
+      );
     // Whoever sits is no larger than those who stand beside.
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
     const unit = isBeside && own.rider ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
@@ -370,7 +442,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
-      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: pair === 'shoulder' ? 2.1 : 1.6, wide: 1.25 }),
+      ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
+        high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
+        wide: 1.25,
+      }),
       where: 'ground',
       name: 'person',
       loose: [],
@@ -381,14 +456,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           {
             name: pair,
             faces: [people[0]!, people[1]!],
-            held: carried.map(({ held = '' }) => held),
+            held: carried,
             things: matter,
             seat: bench,
             sizes: people.map(({ size }) => size ?? 1),
+            toolOf: sketch.toolOf,
           },
           { x, foot, scale, phase },
           scene.lit,
-          at => stoolFor(canvas, at, foot, scale, scene),
+          (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
         ),
     });
   // Everybody rides a horse of their own, and a king and a queen have two thrones.
@@ -397,14 +473,19 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      figures[i] = unitOf(mount, scene, power, [], [face]);
+      const own = unitOf(mount, scene, power, [], [face]);
+      // A queen is no smaller on her throne than the king on his.
+      figures[i] = own.rider && !mount.isGiant ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
-    const by = sketch.act!.by ?? others.length;
-    const rest = others.slice(by);
-    if (sketch.meanwhile && rest.length) figures.splice(by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
-    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+    // Two who do something with each other are one figure already.
+    const [from, at] = pair ? [2, 1] : [0, 0];
+    const actors = others.slice(from);
+    const by = sketch.act!.by ?? actors.length;
+    const rest = actors.slice(by);
+    if (sketch.meanwhile && rest.length) figures.splice(at + by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
+    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
   const [first, second] = figures;
   if (atStation && first && second) {

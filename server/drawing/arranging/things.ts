@@ -15,6 +15,8 @@ import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit 
 /** They go on from a mouth. */
 export const JETS = new Set<string>(['firebreath', 'waterjet']);
 
+const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
+
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
 
@@ -171,19 +173,24 @@ export function unitOf(
         : 0,
     ),
   );
+  // A wall is longer than whoever sits on it, and goes on beyond the picture.
+  const across = box.width * per;
+  const seen = sitter && riders.length && ENDLESS.has(thing.name) ? Math.min(across, 0.5 * sitter.tall * per) : across;
   return {
     // Flames may go on beyond the picture.
-    wide: box.width * per + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
+    wide: seen + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
       thing.isBuried || thing.turn
         ? 'ground'
-        : thing.isAloft
-          ? 'sky'
-          : thing.isSwimming && isWet(scene.place)
-            ? 'water'
-            : whereOf(thing.name),
+        : thing.isLanded
+          ? 'ground'
+          : thing.isAloft
+            ? 'sky'
+            : thing.isSwimming && isWet(scene.place)
+              ? 'water'
+              : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     ...(sitter && { rider: sitter.tall * per }),
@@ -214,7 +221,9 @@ export function unitOf(
           // A child on a dragon is seen, too.
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
-          return standWhole(canvas, { face, ...hands[i], pose, phase, isPlated: true, ...spot }, lit);
+          // Whoever sleeps on an animal lies on its neck.
+          const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
+          return standWhole(canvas, { face, ...hands[i], pose: stance, phase, isPlated: true, ...spot }, lit);
         });
       };
       /** What is longer than the picture goes on beyond it. */

@@ -4,7 +4,9 @@ import type { Canvas, Mask } from '../../../assets/src/world/light';
 import type { Wear } from '../../../assets/src/world/people';
 import type { Lit, Whole } from '../../../assets/src/world/portrait';
 import type { Turn } from '../../../assets/src/world/turns';
+import { skullOf } from '../dressing';
 import { handheld, tallOf, whereOf } from '../habits';
+import { nature } from '../kinds/plants';
 import type { Palette, PlaceName } from '../places';
 import type { Somebody, Thing } from '../reading';
 import type { Thing as Drawn } from '../things';
@@ -76,7 +78,10 @@ export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' 
 
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
 export const measured = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
-  heightOf({ name, isToy, isGiant }) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
+  heightOf({ name, isToy, isGiant }) ** power *
+  (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) *
+  // A huge book is no house.
+  (isGiant && tallOf(name) < 0.3 && !(name in nature) && !skullOf(name) ? Math.min(1, size) : size);
 
 export const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 export const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven' || name === 'fireworks';
@@ -94,5 +99,7 @@ export interface Placed {
   isAfloat?: boolean;
   /** Far away, or too large to go anywhere. */
   isFar?: boolean;
+  /** It throws no shadow that would be seen. */
+  isShadeless?: boolean;
   isPerson?: boolean;
 }

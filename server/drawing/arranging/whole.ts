@@ -1,7 +1,15 @@
 import type { CompositionType } from '@/types/media';
+import { isShort } from '../../../assets/src/world/body';
+import { type Act, acts } from '../acts/acts';
 import { whereOf } from '../habits';
-import type { Sketch } from '../reading';
+import type { Sketch, Somebody } from '../reading';
 import { heightOf, isHandy } from './unit';
+
+/** Whoever is known by more than a face. */
+const isOfKind = ({ beast, isGhost, isBones, fin, isCentaur, hewn, build, wear }: Somebody) =>
+  Boolean(beast || isGhost || isBones || fin || isCentaur || hewn || wear?.includes('wings')) ||
+  build === 'hulk' ||
+  (build !== 'child' && isShort(build));
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
@@ -10,14 +18,17 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
+  (!isNear ||
+    (composition === 'illustration' &&
+      Boolean(people[0]!.isLively) &&
+      (things.some(isHandy) || (act !== undefined && Boolean((acts[act.name] as Act).isUpright))))) &&
   Boolean(
     pose ||
       act ||
       place === 'shopfront' ||
       seat ||
       station ||
-      people.some(({ beast, isGhost, isBones, fin, isCentaur }) => beast || isGhost || isBones || fin || isCentaur) ||
+      people.some(isOfKind) ||
       (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
       things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );

@@ -3,7 +3,7 @@ import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, feelings, moodWords, places, skins } from '../words';
-import { isMended } from './looks';
+import { isMended, isOwn } from './looks';
 import type { Part, Taken } from './parts';
 import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
@@ -43,6 +43,12 @@ const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
 /** Manners that are not drawn here, named by one word. */
 const STYLED =
   /^(?:anime|ghibli|pixar|disney|chibi|cubis[mt]|surrealis[mt]|vaporwave|synthwave|low-?poly|isometric|rococo|baroque|hologra(?:m|phic)|graffiti)$/;
+/** How clothes of animals are drawn, whether that is said or not. */
+const OWN_COLOURS: [RegExp, RegExp][] = [
+  [/^(?:scarf|tie|bow ?tie)$/, /^red$/],
+  [/^crown$/, /^(?:gold|golden|yellow)$/],
+  [/^(?:hat|top ?hat|cap)$/, /^black$/],
+];
 const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
 const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
@@ -73,7 +79,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
   return [...text.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
     if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
-    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness)) return [];
+    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness) || isOwn(word, witness))
+      return [];
     // Names are nobody's look.
     if (/^\p{Lu}/u.test(found) && index > 0) return [];
     const part = parts.find(one => one.from <= index && index < one.to);
@@ -86,6 +93,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
     if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
+    // The scarf of an animal is red anyway.
+    if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
     // A bear is brown already: what counts is whether it could be of another colour.
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')

@@ -6,6 +6,7 @@ import { isRetouching } from '../retouch';
 import { listed, named } from '../unknown';
 import { places } from '../words';
 import { unaccounted } from './account';
+import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
 import { partsOf } from './parts';
@@ -64,7 +65,8 @@ function judgeWish(prompt: string): Verdict {
   // What the reader has named as a whole is named once: "a throne made of roots".
   const phrases = missing.filter(one => one.includes(' '));
   const lacks = [...lacksOf(taken, weighed), ...looksLost(taken, witness, weighed)];
-  const all = [...new Set([...phrases, ...lacks, ...unaccounted(taken, witness, [...phrases, ...lacks])])];
+  const known = [...phrases, ...lacks, ...hidden(taken, witness)];
+  const all = [...new Set([...known, ...unaccounted(taken, witness, known)])];
   const leftOut = all.filter(one => !all.some(other => other !== one && other.includes(one)));
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };

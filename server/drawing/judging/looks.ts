@@ -1,12 +1,12 @@
 import { skullOf } from '../dressing';
-import { drawnAs } from '../reading';
+import { drawnAs, type Somebody } from '../reading';
 import { colours } from '../words';
 import type { Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
 import type { Witness } from './witness';
 
-/** Clothes are drawn in colours, and in no cloth of their own. */
+/** Few clothes are drawn in a cloth of their own. */
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
@@ -23,6 +23,30 @@ const BURNS =
 /** Wings of a butterfly, and the mask of a wolf. */
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
+/** What somebody is known by anyway: a bald monk, a bearded dwarf, a horned demon. */
+const OWN: [RegExp, (one: Somebody) => boolean][] = [
+  [/^(?:silky|silken|shiny|glossy|shining|sleek|flowing)$/, ({ isBones }) => !isBones],
+  [/^(?:bald|shaven)$/, ({ hair }) => hair === 25 || hair === 28],
+  [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
+  [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],
+  [/^(?:pale|white-skinned)$/, ({ skin }) => skin > '#E0'],
+  [/^(?:armou?red|armou?r-clad)$/, ({ dress }) => dress === 'armour'],
+  [/^(?:fanged|tusked)$/, ({ teeth }) => Boolean(teeth)],
+  [/^(?:homeless|poor)$/, ({ dress, isTorn }) => dress === 'rags' || Boolean(isTorn)],
+  [/^grim$/, ({ isBones }) => Boolean(isBones)],
+  [/^(?:undead|rotting|decaying)$/, ({ isDead, isBones }) => Boolean(isDead ?? isBones)],
+  [/^(?:short|stocky|sturdy|small)$/, ({ build }) => build === 'dwarf' || build === 'imp' || build === 'small'],
+  [/^(?:hulking|burly|brutish|massive|ugly|hunched)$/, ({ build }) => build === 'hulk' || build === 'imp'],
+];
+export const isOwn = (word: string, { sketch: { people } }: Witness) =>
+  OWN.some(([words, has]) => words.test(word) && people.some(has));
+
+/** Whether somebody wears it, or something is made of it. */
+const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
+  const cloth = /^(?:silk|satin)/.test(word) ? 'silk' : word;
+  return people.some(({ fabric }) => fabric === cloth) || things.some(({ material }) => material === cloth);
+};
+
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
 /** Whoever gets a bandage is wounded. */
 export const isMended = (word: string, { sketch }: Witness) =>
@@ -47,7 +71,9 @@ const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHa
 /** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
-    if (CLOTH.test(word)) return true;
+    if (/^(?:butterfly|dragonfly|fairy)$/.test(word) && witness.sketch.people.some(one => one.wingKind === 'gauze'))
+      return false;
+    if (CLOTH.test(word)) return !isOfCloth(word, witness);
     if (
       COUNT.test(word) &&
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))

@@ -33,7 +33,8 @@ const ALIKE = [
   'sunkencity sunkentown underwater city sea',
   'cloudcity city clouds castle',
   'fishingvillage lane street market',
-  'street lane city village',
+  'street lane city village alley',
+  'farmyard village meadow',
   'castle hall staircase chamber',
   'meadow snowfield',
   'hut livingroom room village',
@@ -58,7 +59,7 @@ const ALIKE = [
   'moor ruins meadow lake',
   'inferno mountains cave',
   'room cafe',
-  'cafe cafefront',
+  'cafe cafefront restaurant',
   'shop shopfront bakery',
   'livingroom room bedroom',
   'shop market',
@@ -72,6 +73,7 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  balloons: 'balloon',
   ropebridge: 'bridge',
   viaduct: 'bridge',
   tomcat: 'cat',
@@ -114,10 +116,12 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
-  village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
+  village: /^(?:church(?:es)?|steeples?|alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
+  alley: /^(?:streets?|lamps?|walls?|windows?|bins?|trash ?cans?|bricks?|buildings?|houses?|doors?|puddles?)$/,
+  farmyard: /^(?:barns?|farms?|farm ?houses?|houses?|fences?|hay|bales?|yard)$/,
   garden: /^(?:gates?|trees?|walls?|party|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
   surf: /^(?:surf|waves?|foam|sea|water|beach|sand|ocean|shallows)$/,
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,
@@ -125,6 +129,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   stage: /^(?:curtains?|spotlights?|lights?)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
   rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
+  windowsill: /^(?:windows?|window ?sills?|sills?|ledges?)$/,
   room: /^(?:bottles?|barrels?|lamps?)$/,
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
@@ -139,7 +144,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,
   inferno: /^(?:lava|fire|flames?|rocks?|volcano|ashes?|embers?)$/,
   moor: /^(?:fog|mist|reeds?|water|ponds?|grass|trees?)$/,
-  castle: /^(?:hills?|mountains?|cliff|windows?|lights?)$/,
+  castle: /^(?:gates?|doors?|towers?|walls?|hills?|mountains?|cliff|windows?|lights?)$/,
   meadow: /^(?:hills?|fields?|grass|garden|trees?|party)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
@@ -208,6 +213,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
+  stonewall: /^walls?$/,
   washtub: /^(?:bath|tubs?|bathtub|baby|water|foam|bubbles)$/,
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
@@ -274,4 +280,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;
+  /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

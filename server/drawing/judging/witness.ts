@@ -2,6 +2,8 @@ import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
 import { trees } from '../kinds/plants';
+import { shownOf } from '../land';
+import { landShows } from '../land/parts';
 import { togetherIn } from '../meeting';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
@@ -93,6 +95,7 @@ export class Witness {
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
+        ...(this.sketch.land ? shownOf(this.sketch.land) : []),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
@@ -115,7 +118,9 @@ export class Witness {
 
   private hasPerson(wanted: Somebody) {
     const { people, crowd = [] } = this.sketch;
-    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || one[kind] === wanted[kind]));
+    const is = (one: Somebody, kind: (typeof KINDS)[number]) =>
+      kind === 'beast' ? one.beast === wanted.beast : Boolean(one[kind] || (kind === 'isGhost' && one.isSpectral));
+    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || is(one, kind)));
   }
 
   /** Whether fewer of them are there than were asked for. */
@@ -143,9 +148,12 @@ export class Witness {
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
-      (this.sketch.act?.name === 'hurlFire' || things.some(({ isBurning }) => isBurning))
+      (this.sketch.act?.name === 'hurlFire' ||
+        this.sketch.together === 'burn' ||
+        things.some(({ isBurning }) => isBurning))
     )
       return true;
+    if (/^flowers?$/.test(head) && (this.names.has('daisy') || this.names.has('tulip'))) return true;
     if (/^(?:bread|crumbs|seeds?|corn|grain|food)$/.test(head) && /^feed/.test(this.sketch.act?.name ?? ''))
       return true;
     if (
@@ -154,6 +162,7 @@ export class Witness {
     )
       return true;
     if (/^(?:soup|stew|porridge|rice|broth)$/.test(head) && this.sketch.together === 'spoon') return true;
+    if (/^(?:statue|sculpture|monument|marble|bronze|stone)s?$/.test(head) && people.some(one => one.hewn)) return true;
     if (head === 'blood') return DRINKS.some(name => this.names.has(name));
     // What happens to a thing is seen in it.
     if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
@@ -165,6 +174,7 @@ export class Witness {
     if (/^(?:fairy|string)? ?lights?$/.test(head) && this.sketch.state?.isFestive) return true;
     const tone = colours.get(head);
     if (tone && things.some(({ colour }) => colour === tone)) return true;
+    if (/^(?:roofs?|rooftops?)$/.test(head) && things.some(({ on }) => on && tallOf(on) >= 1.7)) return true;
     if (/^lit$/.test(head) && things.some(({ isLit, hasLamp }) => isLit || hasLamp)) return true;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
@@ -183,6 +193,8 @@ export class Witness {
       return true;
     if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && this.names.has('dome')) return true;
     if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && this.names.has('skyisland')) return true;
+    // Its mother is the larger one.
+    if (/^(?:mother|father|parents?|mom|mum|dad)$/.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (YOUNG.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
     if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
       return true;
@@ -238,6 +250,8 @@ export class Witness {
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
+    const inLand = this.sketch.land && landShows(this.sketch.land, head);
+    if (inLand) return true;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -305,7 +319,12 @@ export class Witness {
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
+    // Ships lie where they are tied up.
+    if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => whereOf(one.name) === 'water'))
+      return undefined;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
+    // Whoever is on a bridge crosses it.
+    if (/^(?:cross|travers)/.test(head) && this.sketch.land?.ground === 'bridge') return true;
     // A path leads there, and a stair.
     if (
       /^lead(?:s|ing)?$/.test(head) &&
@@ -324,6 +343,7 @@ export class Witness {
     if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
+    if (this.sketch.outlook && /^(?:overlook|look|gaz|star|watch|fac)/.test(head)) return undefined;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
@@ -386,11 +406,14 @@ export class Witness {
       return true;
     if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
     // A story that is read is in a book.
-    if (head === 'reading' && this.names.has('logbook')) return true;
+    if (/^read(?:s|ing)$/.test(head) && this.names.has('logbook')) return true;
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
-        things.some(({ name, on, how, isBeside }) => name === one.name && !isBeside && (!on || how === 'held')),
+        [...things, ...(act?.things ?? [])].some(
+          ({ name, on, how, isBeside }) =>
+            name === one.name && !isBeside && (!on || how === 'held' || on === this.sketch.station),
+        ),
       );
     return this.isEnacted(part, next);
   }
@@ -421,6 +444,8 @@ export class Witness {
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // A wave is a part of the sea.
+    if (this.sketch.isRough && /\bwaves?\b/i.test(this.text.slice(0, part.from))) return undefined;
     // Whoever looks into a mirror stands before it.
     if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(this.text))
       return undefined;
@@ -429,6 +454,7 @@ export class Witness {
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;
+    if (lead === 'between' && between === 'person') return true;
     if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;

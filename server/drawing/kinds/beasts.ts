@@ -140,7 +140,8 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
         own.belly,
       )
     : '';
-  const muzzle = muzzleOf(head, nose, own.muzzle);
+  const isHorse = Boolean(hoof) && own.ears === 'horse' && !own.noseColour;
+  const muzzle = muzzleOf(head, nose, own.muzzle ?? (isHorse ? darker(coat, 0.24) : undefined));
   const socks = own.socks
     ? feet
         .map(([[fx, fy], [kx, ky]]) =>
@@ -192,7 +193,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     (own.ruff ? ruffOf(own, at, own.ruff) : '') +
     (own.hair?.(at) ?? '') +
     nearEarOf(head, own.ears, coat, inner, limbs) +
-    faceOf(head, { ...own, coat, howls, isAsleep: gait === 'sleep' }) +
+    faceOf(head, { ...own, coat, howls, isHorse, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );
 }

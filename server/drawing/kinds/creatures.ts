@@ -133,10 +133,15 @@ export const creatures = {
       fill: c,
       marks: plain('M0 14L20 44L0 74L-20 44Z', '#D8342E'),
     }) +
-    ball(-15, -46, 11, '#FFFFFF', false) +
-    ball(15, -46, 11, '#FFFFFF', false) +
-    ball(-13, -45, 6, INK, false) +
-    ball(17, -45, 6, INK, false) +
+    part(
+      'eyes',
+      [-15, 15]
+        .map(
+          x =>
+            `${ball(x, -46, 11, '#FFFFFF', false)}<ellipse data-iris="1" cx="${x + 2}" cy="-45" rx="7" ry="7" fill="${INK}"/>${ball(x + 2, -45, 4, INK, false)}`,
+        )
+        .join(''),
+    ) +
     ball(-30, -28, 5, '#FFFFFF', false) +
     ball(30, -28, 5, '#FFFFFF', false),
   ant: (c = '#6A2E22') =>

@@ -1,4 +1,4 @@
-import { ball, box, darker, INK, line, moved, paler, part, pipe, solid, times } from './strokes';
+import { ball, box, darker, INK, line, moved, paler, part, pipe, plain, solid, times } from './strokes';
 
 /** Small things that lie on desks and hang in kitchens. */
 export const finds = {
@@ -189,8 +189,16 @@ export const finds = {
     ) +
     line('M-130 60L-90 110M-20 90L10 190M90 60L70 140M160 40L140 80', '#5A4234', 9) +
     solid('M-262 14C-240 -34 -120 -54 0 -54C130 -54 244 -30 262 14C200 44 -200 44 -262 14Z', c) +
-    solid('M150 6C166 20 172 120 164 230C158 250 126 250 122 230C122 130 122 50 120 10Z', '#9ADCF8') +
-    line('M138 30V210M152 40V220', '#FFFFFF', 6) +
+    line('M-226 34C-180 22 -110 30 -70 40M-20 34C30 44 90 40 130 30', darker(c, 0.3), 8) +
+    plain(
+      'M66 -20C78 10 84 34 84 60C92 150 74 230 60 300H150C160 220 166 130 158 56C156 30 146 0 128 -24C108 -30 84 -30 66 -20Z',
+      '#8AD0F0',
+    ) +
+    plain(
+      'M76 -10C90 16 96 40 96 64C100 150 88 230 78 296H96C108 220 114 130 110 56C108 30 100 4 92 -14ZM118 -10C132 20 140 60 138 130L124 290H134C148 200 154 120 148 60C146 36 138 8 128 -14Z',
+      '#FFFFFF',
+    ) +
+    [70, 104, 140, 90, 126].map((x, i) => ball(x, 296 + (i % 2) * 14, 24, '#FFFFFFCC', false)).join('') +
     part(
       'house',
       solid('M-60 -20V-100H60V-20Z', '#F4E4C8') +

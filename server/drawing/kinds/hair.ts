@@ -89,7 +89,7 @@ export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>,
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
 /** White horses have a white mane. */
-export const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#8A86A0', 0.3) : '#2A1A18');
+export const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#78748E', 0.5) : '#2A1A18');
 
 /** Locks from between the ears down the neck; they fly when their owner runs. */
 export const mane =

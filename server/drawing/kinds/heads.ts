@@ -140,11 +140,16 @@ export interface Face {
   isAsleep?: boolean;
   howls?: boolean;
   noseColour?: string;
+  /** Nostrils, and no nose of its own. */
+  isHorse?: boolean;
   coat: string;
 }
 
 /** Eyes, nose and mouth. */
-export function faceOf({ x, y, r, turn }: Head, { nose, iris, isCat, isAsleep, howls, noseColour = INK, coat }: Face) {
+export function faceOf(
+  { x, y, r, turn }: Head,
+  { nose, iris, isCat, isAsleep, howls, isHorse, noseColour = INK, coat }: Face,
+) {
   const [long, nr, down] = nose;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   const size = Math.max(5.5, r * (isCat ? 0.23 : 0.2));
@@ -187,7 +192,11 @@ export function faceOf({ x, y, r, turn }: Head, { nose, iris, isCat, isAsleep, h
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
     (isAsleep ? shut : part('eyes', open) + (iris && !isCat ? brow : '')) +
     mouth +
-    `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>` +
+    (
+      isHorse
+        ? `<ellipse cx="${tip + nr * 0.36}" cy="${low - nr * 0.2}" rx="${nr * 0.2}" ry="${nr * 0.3}" fill="${darker(coat, 0.72)}" transform="rotate(24 ${tip + nr * 0.36} ${low - nr * 0.2})"/>`
+        : `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>`
+    ) +
     whiskers
   }</g>`;
 }

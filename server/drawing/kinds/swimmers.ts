@@ -13,6 +13,7 @@ import {
   joined,
   line,
   paler,
+  part,
   pipe,
   plain,
   solid,
@@ -171,11 +172,16 @@ export const swimmers = {
           .map(([x, y, r]) => ball(x!, y!, r!, paler(c), false))
           .join(''),
       }) +
-      ball(-34, -40, 25, '#FFFFFF', false) +
-      ball(34, -40, 25, '#FFFFFF', false) +
-      eye(-30, -38, 14) +
-      eye(38, -38, 14) +
-      line('M-18 2C-6 12 6 12 18 2', darker(c, 0.6), 6)
+      part(
+        'eyes',
+        [-34, 34]
+          .map(
+            x =>
+              `${ball(x, -40, 25, '#FFFFFF', false)}<ellipse data-iris="1" cx="${x + 4}" cy="-38" rx="14" ry="14" fill="${INK}"/>${ball(x + 4, -38, 8, INK, false)}${ball(x + 8, -43, 5, '#FFFFFF', false)}`,
+          )
+          .join(''),
+      ) +
+      part('mouth', line('M-18 2C-6 12 6 12 18 2', darker(c, 0.6), 6))
     );
   },
   jellyfish: (c = '#C88AF0') =>

@@ -25,7 +25,14 @@ export function act(
   const own = readPart(object);
   // Whoever feeds pigeons on a bench sits there.
   const bench = asked === 'feed' ? sketch.things.find(one => one.name === 'bench') : undefined;
-  const name = bench ? 'feedSeated' : asked;
+  // Whoever is on a throne stays there.
+  const throne =
+    asked === 'pet' ? sketch.things.find(one => one.name === sketch.seat && SEATS.has(one.name)) : undefined;
+  // Whoever eats at a table sits there.
+  const isServed =
+    asked === 'nibble' && /^eat/.test(said) && sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
+  const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
+  const name = throne ? 'petSeated' : bench ? 'feedSeated' : isServed ? 'dine' : isHousing ? 'climbHouse' : asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
   const { pose, place, prop, to, isInWater, usually, tool, isUpright }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
@@ -41,6 +48,12 @@ export function act(
     // It is there already.
     .filter(one => name !== 'bakeIn' || one.name !== 'oven')
     .map(({ on: _, ...one }) => one);
+  // What is watered is no bunch of flowers.
+  const { isGreen }: Act = acts[name];
+  if (isGreen)
+    things = things.flatMap(one =>
+      one.name === 'bouquet' ? (['daisy', 'tulip', 'daisy'] as const).map(flower => ({ ...one, name: flower })) : one,
+    );
   // What is pushed in a barrow is the barrow.
   const barrow = /^(?:push|pull)$/.test(name)
     ? [...things, ...sketch.things].find(one => BARROWS.has(one.name))
@@ -86,6 +99,12 @@ export function act(
   }
   const isFree = !to && !tool && !prop && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
+  // Whoever climbs has both hands for that.
+  const isUp = pose === 'climb' || name === 'clamber';
+  const pack = isUp
+    ? sketch.things.find(one => isCarried(one) || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name))
+    : undefined;
+  if (pack) sketch.things = sketch.things.map(one => (one === pack ? { ...one, isSlung: true } : one));
   if (EMPTY.has(pose)) sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, isBeside: true } : one));
   if (carried) {
     sketch.things = sketch.things.filter(one => one !== carried);
@@ -103,9 +122,10 @@ export function act(
   const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
   // Whoever knits on a bench sits there.
   const settle =
-    SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined;
+    throne ??
+    (SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined);
   if (settle) sketch.place ??= homeOf(settle.name)[0];
-  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
+  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name) && !one.isDistant);
   sketch.things = sketch.things.filter(
     one =>
       !near.includes(one) &&
@@ -146,11 +166,13 @@ export function act(
   if (cake) sketch.act.things = [cake];
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
+  // Whoever leans against a plane is where it has landed.
+  if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.
   const large = sketch.things.find(one => !one.on && tallOf(one.name) >= 1.2 && hasHome(one.name));
   if (isAtTable && large) sketch.place ??= homeOf(large.name)[0];
   sketch.place ??=
-    (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
+    ((place === 'meadow' && !isGreen) || isAtTable || !place ? workplace : undefined) ??
     place ??
     (first && (hasHome(first.name) || skullOf(first.name)) && homeOf(first.name)[0] !== 'studio'
       ? homeOf(first.name)[0]
@@ -161,6 +183,7 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 /** Their hands are for nothing else. */

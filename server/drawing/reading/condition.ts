@@ -1,10 +1,12 @@
 import { skullOf } from '../dressing';
 import { isHook, tallOf, whereOf } from '../habits';
 import { nature, trees } from '../kinds/plants';
+import { things as nouns } from '../nouns';
 import type { PlaceName } from '../places';
 import type { State } from '../states';
 import { colours } from '../words';
-import type { Sketch, Thing } from './sketch';
+import { lookUp } from './naming';
+import type { Sketch, Somebody, Thing } from './sketch';
 
 /** What has become of a building, a vehicle or a whole place. */
 const CONDITIONS: [RegExp, State][] = [
@@ -64,6 +66,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
   garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
   village: /^(?:house|cottage|church|window|door|well)$/,
+  farmyard: /^(?:barn|house|fence|window)$/,
   market: /^(?:marketstand)$/,
 };
 
@@ -141,6 +144,15 @@ function staged(sketch: Sketch) {
   sketch.things = [];
 }
 
+const isOfSteel = ({ dress, machine }: Somebody) => dress === 'armour' || Boolean(machine);
+const WORN_OUT =
+  /\b(?:cracked|shattered|splintered|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
+/** The thing that right after such a word is named. */
+function saidOf(things: readonly Thing[], said: string) {
+  const next = (WORN_OUT.exec(said)?.[1] ?? '').trim().split(' ');
+  return things.find(({ name }) => next.some(word => lookUp(nouns, word) === name));
+}
+
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
   const own = sketch.place && OWN[sketch.place];
@@ -194,10 +206,23 @@ export function conditioned(sketch: Sketch, said: string) {
   )
     sketch.place = 'underfoot';
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
+  // Books that are everywhere lie in heaps.
+  const isStrewn =
+    /\b(?:books|papers?|clothes|toys) (?:are )?(?:lying )?(?:everywhere|all over|on the floor|all around)\b/.test(said);
+  if (isStrewn && sketch.place && !sketch.people.length) {
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:logbook|bookstack|letter)$/.test(name));
+    sketch.state = { ...sketch.state, isMessy: true };
+  }
   if (!found.length) return;
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
+  // Armour rusts as well, and so do robots.
+  if (state.isRusty && !saidOf(things, said) && sketch.people.some(isOfSteel)) {
+    sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
+    delete state.isRusty;
+  }
+  if (state.isTorn && !saidOf(things, said) && sketch.people.some(({ isTorn }) => isTorn)) delete state.isTorn;
   if (state.isLaunched || /\blaunch ?pad\b/.test(said)) sketch.place ??= 'desert';
   if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
   // What is large has lost a part of it, what is small is cracked.
@@ -209,7 +234,7 @@ export function conditioned(sketch: Sketch, said: string) {
   // A broken mirror is small, a wall with ivy is not.
   const main =
     state.isCracked || state.isTorn || state.isMossy || state.isRusty
-      ? things[0]
+      ? (saidOf(things, said) ?? things[0])
       : things.find(({ name }) => tallOf(name) >= 0.95);
   // What flew once lies on the ground.
   const isFallen =
@@ -220,6 +245,7 @@ export function conditioned(sketch: Sketch, said: string) {
   if (isFallen) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, turn: 12 } : one));
   if (main && !sketch.people.length)
     sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
+  if (!Object.keys(state).length) return;
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
   else sketch.state = { ...sketch.state, ...state };
 }

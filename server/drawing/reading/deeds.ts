@@ -8,6 +8,9 @@ import { isDeed, isNoun, lookUp } from './naming';
 import type { Sketch, Told } from './sketch';
 
 /** What somebody rides who is only said to. */
+/** Whoever only rides sits on none of these. */
+const WILD = /^(?:wolf|lion|tiger|bear|polarbear|bull|cow|pig|shark|snail|bee|butterfly|dragonfly|ladybird)$/;
+
 const MOUNTS: [RegExp, Drawn['name']][] = [
   [/\bsurfing\b/i, 'surfboard'],
   [/\bskateboarding\b/i, 'skateboard'],
@@ -95,16 +98,18 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
     mount &&
     // Whoever leans on it stands beside it.
     sketch.pose !== 'lean' &&
-    (sketch.pose === 'ride' || isOn || (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
+    ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
+      isOn ||
+      (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
   )
     sketch.seat = mount.name;
 }
 
 /** Whoever rides through the night has a horse, and who surfs a board. */
 export function mount(sketch: Sketch, text: string) {
-  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name])) return;
+  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name] && !WILD.test(name))) return;
   const [, ridden = ''] =
-    /\briding (?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
+    /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
       text,
     ) ?? [];
   const steed = lookUp(things, ridden.toLowerCase());

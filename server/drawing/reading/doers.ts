@@ -24,3 +24,18 @@ export function layDown(sketch: Sketch, text: string) {
     sketch.place ??= 'bedroom';
   }
 }
+
+const LIGHTS = /^(?:candle|lantern|lamp|desklamp)$/;
+
+/** Whoever reads by the light of a candle has both on a table. */
+export function lightUp(sketch: Sketch, text: string) {
+  const { people, things, act, seat, station, together, pose } = sketch;
+  if (people.length !== 1 || act || seat || station || together || pose || !/\b(?:read|study)ing\b/i.test(text)) return;
+  const [book, light] = [/^(?:logbook|letter|chart|newspaper)$/, LIGHTS].map(names =>
+    things.find(one => names.test(one.name) && !one.on),
+  );
+  if (!book || !light) return;
+  sketch.things = things.filter(one => one !== book && one !== light);
+  sketch.act = { name: 'write', things: [book, light], verb: 'reading' };
+  sketch.place ??= 'hut';
+}

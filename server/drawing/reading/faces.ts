@@ -1,3 +1,4 @@
+import { mix } from '../../../assets/src/lib/colour';
 import { dice } from '../../../assets/src/world/light';
 import { type Mood, moods } from '../../../assets/src/world/moods';
 import type { Face, Wear } from '../../../assets/src/world/people';
@@ -80,14 +81,25 @@ export function readPerson(
     .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
     .map(token => words.builds.get(token))
     .find(Boolean);
-  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
+  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous', 'huge', 'towering', 'massive'))
+    change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
   if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
   const isBare = isPerson || !tokens.some(isNoun);
   if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });
-  if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
-  else if (build) change({ build });
+  // An old dwarf is a dwarf.
+  const isOfKind = person.build && OF_KIND.has(person.build);
+  if (tokens.some(token => /^teen/.test(token))) change({ build: build === 'thin' ? 'thin' : 'slim' });
+  else if (build && !isOfKind) change({ build });
+  if (isOfKind && isPerson && has('little', 'young', 'small', 'tiny'))
+    change({ size: ((person as Somebody).size ?? 1) * 0.6 });
+  let { look } = person;
+  const looks = (news: Face['look']) => {
+    look = { ...look, ...news };
+    change({ look });
+  };
+  if (isPerson && !isLess) marked(tokens, person, change, looks);
   for (const [i, token] of tokens.entries()) {
     const colour = words.colours.get(token);
     const after = tokens.slice(i + 1, i + 4);
@@ -106,8 +118,15 @@ export function readPerson(
       if (skin)
         change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }
+    // The black knight is in black, whatever is under it.
+    if (colour && isPerson && after.some(next => ARMED.test(next)))
+      change({ colour, ...(token === 'black' && { skin: person.skin }) });
     if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
-      change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
+      change({
+        skin: NATURAL_SKIN[1]!,
+        ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
+        ...(CURLED.has(person.hair) && { hair: pick((person as Somebody).she ? [16, 21, 38, 23] : [3, 7, 1]) }),
+      });
     if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
     if (hairColour)
@@ -131,28 +150,37 @@ export function readPerson(
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
+    if (words.oldWords.has(token) && isOfKind) looks({ age: 0.9 });
     const grown = words.beards.get(token);
     if (grown) {
       if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
         change({ hair: anybody(pick, false).hair, lashes: undefined, she: false });
       const beard =
-        grown === 'full' && has('long')
-          ? 'long'
-          : grown === 'moustache' && has('big', 'bushy', 'thick', 'huge', 'walrus')
-            ? 'walrus'
-            : grown === 'moustache' && has('curled', 'curly', 'twirled', 'waxed', 'handlebar')
-              ? 'handlebar'
-              : grown;
-      change(
-        isLess
-          ? { beard: undefined, look: { ...person.look, beard: undefined } }
-          : { beard: grown === 'full' ? (beard === 'long' ? 1 : 2) : undefined, look: { ...person.look, beard } },
-      );
+        grown === 'full' && has('braided', 'plaited', 'braids', 'plaits')
+          ? 'braided'
+          : grown === 'full' && has('long')
+            ? 'long'
+            : grown === 'moustache' && has('big', 'bushy', 'thick', 'huge', 'walrus')
+              ? 'walrus'
+              : grown === 'moustache' && has('curled', 'curly', 'twirled', 'waxed', 'handlebar')
+                ? 'handlebar'
+                : grown;
+      change({ beard: !isLess && grown === 'full' ? (beard === 'long' || beard === 'braided' ? 1 : 2) : undefined });
+      looks({ beard: isLess ? undefined : beard });
     }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
+    const nose = /^nosed?$/.test(token) && !isLess ? noseIn(tokens) : undefined;
+    if (nose) looks({ nose });
+    if (/^wart(?:s|y)?$/.test(token)) change({ warts: !isLess });
+    if (/^(?:legs?|pegleg)$/.test(token) && has('wooden', 'peg', 'pegleg')) change({ isPegged: !isLess });
+    if (/^hook(?:hand)?$/.test(token) && has('hand', 'iron', 'metal', 'hookhand')) change({ hasHook: !isLess });
+    const side = SIDED.test(token) ? tokens.find(one => one === 'left' || one === 'right') : undefined;
+    if (side) change({ markSide: side as Face['markSide'] });
+    if (/^eye(?:brow)?$/.test(token) && worn.includes('scar') && !tokens.some(one => words.colours.has(one)))
+      change({ isScarHigh: true });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
       const colours = tokens.map(one => words.colours.get(one));
@@ -162,6 +190,7 @@ export function readPerson(
       if (iris && person.machine) change({ trim: iris });
       else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
+    if (token === 'wig' && !isLess) change({ hair: 20, hairColour: '#F0ECF2' });
     if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
       const teeth = has('gold', 'golden')
         ? 'gold'
@@ -194,9 +223,23 @@ export function readPerson(
     }
     // The dress of a bride or a queen is a gown.
     const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;
+    if (dress === 'cloak' && !isLess && CAPED.has(person.dress)) {
+      change({ cape: tone ?? '#A8242E' });
+      continue;
+    }
+    if (cut && !isLess && person.isBones) change({ isClad: true });
+    if (cut && !isLess && has(...WORN_OUT)) change({ isTorn: true });
+    if (cut === 'armour' && !isLess && person.dress !== 'armour') change({ colour: '#5A6478', trim: '#B8C2D4' });
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
+    if (/^(?:fish)?tail$/.test(token) && person.fin && tone && !isLess) change({ fin: tone });
+    if (token === 'plume' && !isLess) change({ plume: tone ?? '#C8242E' });
     const wear = lookUp(words.wears, token);
+    if (wear === 'wings') {
+      const wingKind = WINGS.find(([kinds]) => tokens.some(one => kinds.test(one)))?.[1];
+      if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
+    }
+    if (wear === 'braids' && has('beard') && !has('hair')) continue;
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
@@ -211,6 +254,50 @@ export function readPerson(
       });
     }
   }
+}
+
+/** Over these, a cape is worn as well. */
+const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
+const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
+const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
+/** Hair that does not lie smooth. */
+const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
+/** Whose wings somebody has. */
+const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
+  [/^(?:butterfly|dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
+  [/^(?:bat|demon|dragon|devil|leather|leathery|bat-like)$/, 'leather'],
+  [/^(?:angel|feather|feathered|feathery|bird|eagle|swan|raven)$/, 'feathers'],
+];
+const ARMED = /^(?:knights?|paladins?|crusaders?|ninjas?|riders?|templars?)$/;
+const SIDED = /^(?:cheeks?|eye|eyebrow|brow|eyepatch|scar)$/;
+
+/** What is said of a nose. */
+const NOSES: [RegExp, NonNullable<Face['look']>['nose']][] = [
+  [/^(?:big|huge|bulbous|large|fat|enormous)$/, 'bulb'],
+  [/^(?:crooked|hooked|long|eagle)$/, 'beak'],
+  [/^aquiline$/, 'hooked'],
+  [/^(?:pointed|pointy|sharp)$/, 'pointed'],
+  [/^(?:small|little|tiny|button|upturned|snub)$/, 'button'],
+  [/^(?:flat|broken|broad)$/, 'broad'],
+];
+const noseIn = (tokens: readonly string[]) => NOSES.find(([words]) => tokens.some(one => words.test(one)))?.[1];
+
+/** Years and wickedness are in the face of a witch, and ugliness in everybody's. */
+function marked(
+  tokens: readonly string[],
+  { skin }: Face,
+  change: (news: Partial<Somebody>) => void,
+  looks: (news: Face['look']) => void,
+) {
+  const is = (words: RegExp) => tokens.some(token => words.test(token));
+  const isHag = is(/^(?:witch|hag|crone)$/) && is(/^(?:old|ugly|evil|wicked|hideous|bad|scary|creepy|hag|crone)$/);
+  if (!isHag && !is(/^(?:ugly|hideous)$/)) return;
+  change({ warts: true, ...(isHag && { skin: mix(skin, '#9AB07A', 0.3) }) });
+  looks({
+    nose: isHag ? 'beak' : 'bulb',
+    brows: 'bushy',
+    ...(isHag && { build: { jut: 0.16, long: 1.12, chin: 0.7 } }),
+  });
 }
 
 const HATS = new Set<Wear>(

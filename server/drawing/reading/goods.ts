@@ -42,6 +42,17 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
   // "Carrying a house on its back"
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  // "Three crows on its arms"
+  if (
+    /^(?:back|head|shell|nose|arms?|shoulders?|horns|antlers|tail|roof)$/.test(tokens.at(-1) ?? '') &&
+    opens.includes('on') &&
+    opens.includes('its') &&
+    last?.of === 'things'
+  ) {
+    const upper = sketch.things[last.at]!.name;
+    const lower = sketch.things.slice(0, last.at).findLast(({ name }) => name !== upper)?.name;
+    if (lower) sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
+  }
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
   if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
     // What stands on a table is spoken of, and not the table.
@@ -55,6 +66,8 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     whole?.of === 'things' &&
     last.at !== whole.at &&
     PARTS.test(tokens.at(-1) ?? '') &&
+    // "On a mountain top"
+    !tokens.some(token => words.places.has(token)) &&
     opens.some(word => ['on', 'in', 'from'].includes(word))
   ) {
     const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
@@ -128,6 +141,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       !name ||
       !isMeant(tokens, i) ||
       (isWearing && (isWorn(token) || fineries.has(token))) ||
+      (hasPeople && lookUp(words.wears, token) && opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
       BODY.test(token) ||
       kindIn([token])
     )
@@ -222,6 +236,9 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
+        ...(tokens.includes('lapped') && {
+          isOnLap: true,
+        }),
         ...owner,
       };
       // "Two knights with swords": each has one.
@@ -248,7 +265,9 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     const isMain = told.main?.of === 'things' && told.main.at === at;
     // "A bicycle with a dog in the basket": the dog is.
     const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
-    const isLast = opens.includes('in') && spoken !== undefined && skullOf(spoken.name) !== undefined;
+    // "Her eggs in a nest": so are the eggs.
+    const isSmall = spoken !== undefined && rims[name] !== undefined && tallOf(spoken.name) < 0.3;
+    const isLast = opens.includes('in') && spoken !== undefined && (skullOf(spoken.name) !== undefined || isSmall);
     const subject = isMain || isLast ? told.last : (told.main ?? told.last);
     // Only rain is on a window.
     if (name === 'window' && opens.includes('on')) continue;
@@ -271,9 +290,25 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       continue;
     }
     if (subject && !(subject.of === 'things' && subject.at === at) && relate(name, opens, sketch, subject)) continue;
+    // "Studying a map on a table": they stand at it.
+    if (
+      subject?.of === 'people' &&
+      spoken &&
+      opens.includes('on') &&
+      /^(?:table|desk)$/.test(name) &&
+      tallOf(spoken.name) < 0.5 &&
+      !spoken.on
+    ) {
+      sketch.things = sketch.things.map(one => (one.name === spoken.name ? { ...one, on: name } : one));
+      if (!skullOf(spoken.name)) sketch.station = name;
+      continue;
+    }
     const isIn =
       (opens.includes('in') || opens.includes('inside')) && (rims[name] !== undefined || topOf(name) !== undefined);
-    if (subject && (isIn || opens.some(word => ON.has(word)))) {
+    if (
+      subject &&
+      (isIn || opens.some(word => ON.has(word) || (word === 'across' && /bridge$|^viaduct$/.test(name))))
+    ) {
       if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
         const isStage = opens.includes('atop');
@@ -285,7 +320,20 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       if (subject.of === 'things' && subject.at !== at) {
         const above = sketch.things[subject.at]!.name;
         const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
-        const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true }) };
+        const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
+        // "Carrying mushrooms in a basket": the mushrooms are in it. "Eggs in a nest on a rock" stay there.
+        const isCarried = (one: Thing) => isInside && one.how === 'held' && one.on === above;
+        if (sketch.things.some(isCarried)) {
+          sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, ...on } : one));
+          continue;
+        }
+        if (!isInside && sketch.things[subject.at]!.isIn) {
+          if (!sketch.people.length && /^(?:table|desk|bookshelf)$/.test(name)) {
+            sketch.place ??= 'tabletop';
+            sketch.things.splice(at, 1);
+          }
+          continue;
+        }
         const areBeasts = sketch.things.slice(0, at).every(one => skullOf(one.name) && !one.on);
         sketch.things = sketch.things.map((one, i) =>
           one.name === above || (areBeasts && i < at) ? { ...one, ...on } : one,

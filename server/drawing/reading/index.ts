@@ -1,26 +1,30 @@
+import type { PoseName } from '../../../assets/src/world/body';
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
+import { type Act, acts } from '../acts/acts';
 import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { broad, tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
+import type { Kind } from '../races';
 import type { TogetherName } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
+import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { layDown, leadBy } from './doers';
+import { layDown, leadBy, lightUp } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -45,6 +49,7 @@ import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
+import { settleLand } from './terrain';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -58,6 +63,9 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
+/** Somebody is seen small, where the place ends. */
+const FAR =
+  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|pier|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
@@ -68,10 +76,12 @@ const FACED =
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const sketch = readAs(wish, before, seed, areActing);
-  if (sketch.act && !before.people.length)
-    besides(sketch, wish, (clause, areActing) => readAs(clause, blank(), seed, areActing));
-  const met = sketch.act && !sketch.meanwhile && !before.people.length ? meetingIn(inEnglish(wish)) : undefined;
-  if (!met || sketch.people.length !== 2) return sketch;
+  const isNew = areActing && !before.people.length && sketch.people.length > 1;
+  // "A knight sleeping while a thief steals his sword"
+  const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
+  const met = isNew && !isAsleep ? meetingIn(inEnglish(wish)) : undefined;
+  if (isNew && !met) besides(sketch, wish, clause => readAs(clause, blank(), seed, true));
+  if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
@@ -160,6 +170,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.place = 'forest';
     sketch.hasPond = true;
   }
+  if (named.includes('cave') && named.includes('lake')) {
+    sketch.place = 'cave';
+    sketch.hasPond = true;
+    sketch.sights = ['lake'];
+  }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -179,12 +194,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     told.last = { of: 'people', at };
     told.main = told.last;
   };
-  const add = (kind: Partial<Somebody>, gender = kind.she) => {
+  const add = (kind: Partial<Somebody> & Pick<Kind, 'her'>, gender = kind.she) => {
     // Of two of whom nobody says it, one is a woman and the other a man.
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
     const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < (kind.beard ? 0.2 : 0.5));
-    const { she: _, ...worn } = kind;
+    const { she: _, her, ...his } = kind;
+    const worn = isShe && her ? her : his;
     const somebody = anybody(pick, isShe);
     // Two people are told apart by their clothes.
     const taken = sketch.people.map(({ colour }) => colour);
@@ -230,7 +246,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
     else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
     else if (kind) {
-      const { she, ...worn } = kind;
+      const { she, her, ...his } = kind;
+      const worn = (she ?? sketch.people[who]?.she) && her ? her : his;
       const isMany = title.endsWith('s') && !words.people.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
       const known = sketch.people.findLastIndex(
@@ -388,6 +405,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
+  // "Punching his opponent": that is done to somebody.
+  const isMet =
+    done !== undefined &&
+    sketch.people.length === 2 &&
+    /^(?:punch|kick|fight)$/.test(done.act) &&
+    Boolean(togetherIn(scene));
   const kite =
     areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
   if (kite) {
@@ -395,18 +418,25 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
-  } else if (done && sketch.people.length) {
+  } else if (done && sketch.people.length && !isMet) {
     // "A witch and a knight. The knight is kneeling": only he does.
     const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
     const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(text));
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text));
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
-  if (isNew && areActing) layDown(sketch, text);
+  // Whoever flies with a child has it before the chest.
+  if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
+    sketch.pose = 'soar' as PoseName;
+  if (isNew && areActing) {
+    layDown(sketch, text);
+    lightUp(sketch, text);
+  }
+  if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
@@ -441,9 +471,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  aspects(sketch, said.toLowerCase());
+  settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
-  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length;
+  const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
+  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
   return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);

@@ -1,9 +1,11 @@
 import { inEnglish } from '../abroad';
 import { type Act, acts } from '../acts/acts';
 import { gerundOf, isVerb } from '../judging/verbs';
-import type { Sketch } from './sketch';
+import type { Sketch, Somebody } from './sketch';
 
-const MEANWHILE = /^.{6,200}?,? (?:while|as) ((?:an?|the|his|her|their|two|three) [^,.;]{5,80})/i;
+/** "A king eats while his jester juggles", "a man cooking and a woman reading" */
+const MEANWHILE =
+  /^([^.;]{6,200}?),? (?:while|as|whilst) ((?:an?|the|his|her|their|two|three|another) [^,.;]{5,80})|^([^,.;]{6,120}?\wing\b[^,.;]{0,60}?),? and ((?:an?|the|his|her|their|another) (?:[\w-]{2,14} ){1,3}(?:is |are )?\w{2,12}ing\b[^,.;]{0,60})/i;
 
 /** "His children play football" is his children, playing football, to whoever draws. */
 function asDone(clause: string) {
@@ -13,22 +15,50 @@ function asDone(clause: string) {
   return tokens.join(' ');
 }
 
+/** Whether those of a clause do anything that can be seen. */
+const does = ({ act, pose, together, things, people }: Sketch) =>
+  Boolean(act || pose || together || things.length || people.some(one => one.pose));
+const isLoose = ({ act }: Sketch) => Boolean(act && (act.vessel || (acts[act.name] as Act).isInWater));
+
 /** "A king eating while his jester juggles": each of them does something. */
-export function besides(sketch: Sketch, wish: string, read: (clause: string, areActing: boolean) => Sketch) {
-  const clause = asDone(MEANWHILE.exec(inEnglish(wish))?.[1] ?? '');
-  if (!clause) return;
-  const { act, people, things } = read(clause, true);
-  const by = sketch.people.length - people.length;
-  if (!act || !people.length || by < 1 || act.vessel || (acts[act.name] as Act).isInWater) return;
-  if (act.name === sketch.act!.name) {
-    // Only what the others do is an act.
-    sketch.people = [...sketch.people.slice(by), ...sketch.people.slice(0, by)];
-    sketch.act = { ...act, by: people.length };
-    return;
-  }
-  sketch.meanwhile = act;
-  sketch.act = { ...sketch.act!, by };
-  // What they do it with is no thing beside them.
-  const said = read(clause, false).things.filter(({ name }) => !things.some(one => one.name === name));
-  sketch.things = sketch.things.filter(({ name }) => !said.some(one => one.name === name));
+export function besides(sketch: Sketch, wish: string, read: (clause: string) => Sketch) {
+  const [, one, other, first = one, second = other] = MEANWHILE.exec(inEnglish(wish)) ?? [];
+  if (!first || !second || sketch.people.length > 4) return;
+  const [a, b] = [read(first), read(asDone(second))];
+  const count = a.people.length + b.people.length;
+  if (!a.people.length || !b.people.length || count > 5 || !does(a) || !does(b) || isLoose(a) || isLoose(b)) return;
+  // Whoever sits there, or does it with another, is drawn first, and then whoever acts.
+  const rankOf = ({ seat, station, together, act }: Sketch) => (seat || station || together ? 2 : act ? 1 : 0);
+  const [lead, rest] = rankOf(b) > rankOf(a) ? [b, a] : [a, b];
+  if (rankOf(rest) > 1) return;
+  const known = sketch.people.length === count ? sketch.people : undefined;
+  const looksOf = ({ people, pose }: Sketch, from: number): Somebody[] =>
+    people.map((one, i) => {
+      const own = one.pose ?? pose;
+      return { ...(known?.[from + i] ?? one), pose: undefined, ...(own && { pose: own }) };
+    });
+  const looks = { a: looksOf(a, 0), b: looksOf(b, a.people.length) };
+  const [before, after] = lead === a ? [looks.a, looks.b] : [looks.b, looks.a];
+  const by = lead.people.length;
+  const isSame = lead.act && lead.act.name === rest.act?.name;
+  const act = lead.act ?? rest.act;
+  Object.assign(sketch, {
+    people: [...before, ...after],
+    things: [
+      ...lead.things,
+      ...rest.things
+        .filter(one => !(one.on && lead.things.some(({ name }) => name === one.on)))
+        .map(one => ({ ...one, of: (one.of ?? 0) + by })),
+    ],
+    act: act && { ...act, ...(!isSame && { by: (lead.act ? lead : rest).people.length }) },
+    meanwhile: lead.act && !isSame ? rest.act : undefined,
+    together: lead.together,
+    seat: lead.seat,
+    ...(lead.seat && { seated: by }),
+    station: lead.station,
+    gesture: lead.gesture,
+    pose: lead.seat || lead.station ? lead.pose : undefined,
+    place: sketch.place ?? a.place ?? b.place,
+    isActing: true,
+  });
 }

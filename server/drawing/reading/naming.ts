@@ -3,10 +3,10 @@ import type { Face } from '../../../assets/src/world/people';
 import { spelled } from '../asked';
 import { fineries, finery, skullOf } from '../dressing';
 import { things } from '../nouns';
+import type { Kind } from '../races';
 import type { Thing as Drawn } from '../things';
 import { isPassingWord } from '../unknown';
 import * as words from '../words';
-import type { Somebody } from './sketch';
 
 export const MORE = new Set('add another second also put bring include'.split(' '));
 export const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
@@ -58,7 +58,7 @@ export const animalAt = (tokens: string[], i: number) => {
 };
 
 /** A fisherman is a man. */
-const tradeOf = (token: string): Partial<Somebody> =>
+const tradeOf = (token: string): Kind =>
   /woman$/.test(token) ? { she: true } : /man$/.test(token) ? { she: false } : {};
 
 export const kindIn = (tokens: string[]) => {
@@ -69,24 +69,41 @@ export const kindIn = (tokens: string[]) => {
   );
   if (!kinds.length) return undefined;
   // A woman who is a wizard has the robe of one, and no beard.
-  const [plain, trades] = [kinds.filter(one => !one.colour), kinds.filter(one => one.colour)];
+  const plain = kinds.filter(one => !one.colour);
+  // The ghost of a sailor wears what sailors do.
+  const trades = kinds
+    .filter(one => one.colour)
+    .toSorted((a, b) => Number(Boolean(b.isGhost)) - Number(Boolean(a.isGhost)));
   const she = plain.findLast(one => one.she !== undefined)?.she;
   // A ghost girl is a pale girl.
-  const isSeen = kinds.some(one => one.isGhost) && she !== undefined;
+  const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
   const wear = [...new Set(kinds.flatMap(one => one.wear ?? []))];
-  return Object.assign(
-    {},
-    ...plain,
-    ...trades,
-    she !== undefined && { she },
-    // A vampire girl has the hair of one.
-    she &&
-      plain.findLast(one => one.hair !== undefined && one.she) && {
-        hair: plain.findLast(one => one.hair !== undefined && one.she)!.hair,
-      },
-    wear.length && { wear },
-    isSeen && { isGhost: undefined },
-  ) as (typeof kinds)[number];
+  // A girl has her own hair, whatever else she is.
+  const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
+  const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
+  const her = colour && { colour, trim };
+  const together = (isShe: boolean): Kind =>
+    Object.assign(
+      {},
+      ...plain,
+      ...trades.map(({ her: hers, ...one }) => (isShe ? { ...one, ...hers } : one)),
+      // The countess of the vampires wears what they do.
+      isShe && her,
+      she !== undefined && { she },
+      hair !== undefined && { hair },
+      wear.length && { wear },
+      isSeen && { isGhost: undefined, isSpectral: true },
+      // A skeleton who is a pirate wears what pirates do.
+      trades.length > 0 && kinds.some(one => one.isBones) && { isClad: true },
+    );
+  // A nobleman is one, whatever the table leaves open.
+  if (
+    she === undefined &&
+    tokens.some(token => /(?<!wo|hu)man$/.test(token)) &&
+    trades.every(one => one.she === undefined)
+  )
+    return { ...together(false), she: false };
+  return trades.some(one => one.her) ? { ...together(false), her: together(true) } : together(false);
 };
 
 /** "Dark green", "pale blue" */

@@ -32,6 +32,9 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
   }
+  // The fire of a spell burns nowhere else.
+  if (/^(?:burn|strike|enchant)$/.test(sketch.together))
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:campfire|fireball|lightning|snowflake)$/.test(name));
   // What one eats with a spoon is no bowl at the mouth.
   if (sketch.together === 'spoon') sketch.things = sketch.things.filter(({ name }) => name !== 'bowl');
   // What both have in their hands is named once.

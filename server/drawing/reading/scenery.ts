@@ -1,5 +1,5 @@
 import type { Face } from '../../../assets/src/world/people';
-import { tallOf } from '../habits';
+import { tallOf, whereOf } from '../habits';
 import { things } from '../nouns';
 import type { Phrase } from '../phrases';
 import type { PlaceName } from '../places';
@@ -13,8 +13,10 @@ import type { Sketch } from './sketch';
 export function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
   if (tokens.includes('market')) return 'market';
+  // A bedroom in an attic is under the roof.
+  if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
-  const place = named.findLast(one => one !== 'room') ?? named.at(-1);
+  const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
   const isOutside = opens.some(word => OUTSIDE.has(word));
   return place && isOutside && INDOORS.has(place) ? 'street' : place;
 }
@@ -23,6 +25,7 @@ const INDOORS = new Set<PlaceName>([
   'room',
   'corridor',
   'cafe',
+  'restaurant',
   'shop',
   'hospital',
   'prison',
@@ -119,9 +122,14 @@ export function readScene(
       if (sketch.weather === 'fireflies') sketch.weather = undefined;
     }
     if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
-    if (token === 'faraway') {
+    if (token === 'faraway' && !tokens.some(one => words.places.has(one))) {
       const far = sketch.things.at(-1);
-      if (far) sketch.things[sketch.things.length - 1] = { ...far, size: 0.45 };
+      // What is large is seen at the horizon.
+      const how =
+        far && (tallOf(far.name) >= 1.3 || whereOf(far.name) === 'water') && !far.on
+          ? { isDistant: true }
+          : { size: 0.45 };
+      if (far) sketch.things[sketch.things.length - 1] = { ...far, ...how };
     }
     if (
       token === 'sepia' ||

@@ -3,6 +3,9 @@ import type { Face } from '../../../assets/src/world/people';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
+import type { Land } from '../land/parts';
+import type { Material } from '../materials';
+import type { Outlook } from '../outlook';
 import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
@@ -40,6 +43,8 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** In the lap of whoever sits there. */
+  isOnLap?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** As small as what it is a toy of is large. */
@@ -53,6 +58,10 @@ export interface Thing extends Drawn {
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
+  /** At the horizon. */
+  isDistant?: boolean;
+  /** It can fly, and stands on the ground. */
+  isLanded?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -76,6 +85,10 @@ export interface Sketch {
   people: Somebody[];
   things: Thing[];
   place?: PlaceName;
+  /** What is seen through the window. */
+  outlook?: Outlook;
+  /** The parts of a land, where several were named together. */
+  land?: Land;
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;
@@ -91,6 +104,8 @@ export interface Sketch {
   pose?: PoseName;
   /** What the first of them sits on. */
   seat?: Drawn['name'];
+  /** How many of them are on it, where others do something else. */
+  seated?: number;
   /** What they do with their hands while they sit. */
   gesture?: Posture;
   /** They do something, and are seen whole. */
@@ -101,6 +116,8 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** What the swords and the like are made of that they have for it. */
+  toolOf?: Material;
   /** What all of them do, and to what: it is drawn as a whole. */
   act?: Doing;
   /** What the others do meanwhile. */
@@ -127,6 +144,8 @@ export interface Sketch {
   isRough?: boolean;
   /** The colour of the cupboards. */
   furniture?: string;
+  /** Whoever is there is far away, where the place ends. */
+  isDistant?: boolean;
   /** From head to foot. */
   isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */
@@ -144,6 +163,10 @@ export interface Sketch {
   isFlying?: boolean;
   /** Animals look at whoever is there. */
   isFacing?: boolean;
+  /** One beside the other, and none behind. */
+  isInRow?: boolean;
+  /** It stands large behind them. */
+  before?: 'moon' | 'sun';
   /** Around what a logo shows. */
   isRound?: boolean;
   /** What shines is seen again on the ground. */

@@ -94,7 +94,9 @@ export function stageFor(
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
   const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
-  const place = isThing || isSky || isOutside || isBuilt ? undefined : sketch.place;
+  // A land of several parts is named by them.
+  const isNamed = isThing || isSky || isOutside || isBuilt || sketch.place === 'land';
+  const place = isNamed ? undefined : sketch.place;
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);

@@ -164,8 +164,8 @@ function CreatorCentre() {
         {!hasMade && (
           <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
         )}
-        <EditionCards onVerifiedLayout={showSection('getVerified')} />
         {!hasMade && isWideLayout && <FirstStory onPress={() => begin(BEGINNINGS[0])} />}
+        <EditionCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
           <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>

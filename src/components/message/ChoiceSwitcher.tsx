@@ -1,25 +1,31 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import type { Message } from '@/types/message';
 import { Stepper } from './Stepper';
 
+interface Props {
+  message: Message;
+  /** A reply is being told: only the place is kept, or its words would jump at their end. */
+  isRunning: boolean;
+  onSelect: (index: number) => void;
+}
+
 /** Goes through the alternative replies. The opening scenes have a picker of their own. */
-export function ChoiceSwitcher({ message, onSelect }: { message: Message; onSelect: (index: number) => void }) {
+export function ChoiceSwitcher({ message, isRunning, onSelect }: Props) {
   const { t } = useTranslation();
-  const isBusy = useAppSelector(({ chat }) => chat.streaming);
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const { choices, choiceIndex = 0 } = message;
   const choice = choices[choiceIndex];
-  const isOpening = choices.length > 1 && !choice?.llmUsages?.[0];
+  const isOpening = choices.length > 1 && !isRunning && !choice?.llmUsages?.[0];
   if (isOpening || choice?.flagged || honorMode) return null;
+  if (isRunning) return <View style={styles.place} />;
   return (
     <Stepper
       index={choiceIndex}
       count={choices.length}
-      disabled={isBusy}
       previousLabel={t('chat.previousChoice')}
       nextLabel={t('chat.nextChoice')}
       onChange={onSelect}
@@ -32,5 +38,6 @@ export function ChoiceSwitcher({ message, onSelect }: { message: Message; onSele
 }
 
 const styles = StyleSheet.create({
+  place: { height: 44 },
   counter: { minWidth: 36, textAlign: 'center', color: palette.whiteAlpha[80], fontSize: 14 },
 });

@@ -12,12 +12,14 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
+  const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const usage = choice?.llmUsages?.[0];
   const isOpen = isStreaming || Boolean(choice?.streaming);
   const isSyncing =
     !isStreaming && choice?.streaming && choice.finishReason === 'stop' && !isGuest && (!usage || usage.paid);
   // The bill comes with the last word. Its place is kept, or the words would jump then.
-  if (isStreaming && choice?.streaming && !usage) return <View aria-hidden style={[styles.line, styles.place]} />;
+  if (isRevealing || (isStreaming && choice?.streaming && !usage))
+    return <View aria-hidden style={[styles.line, styles.place]} />;
   if (!choice || !(usage || isSyncing)) return null;
 
   const { credits, coins } = costOf(usagesOf(choice));

@@ -73,7 +73,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
         ) : (
           <MessageChoiceBody message={message} choice={choice} isNewest />
         )}
-        {choices.length > 1 && !isRunning && <ChoiceSwitcher message={message} onSelect={select} />}
+        {choices.length > 1 && <ChoiceSwitcher message={message} isRunning={isRunning} onSelect={select} />}
         <CostLine choice={choice} />
         <SyncingNotice message={message} choice={choice} />
         <FirstTurn message={message} choice={choice} isRunning={isRunning} onSelect={select} />

@@ -17,6 +17,7 @@ import { Portal } from '@/components/layout/Portal';
 import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { webStyle } from '@/helpers/look/webStyle';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
@@ -80,6 +81,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
     : way(track._id && `/music/track/${track._id}?from=player`);
   const toArtist = way(track.artistId ? `/music/artist/${track.artistId}` : null);
   const toPlaylists = () => requireFullAccount() && setSheet('playlists');
+  const title = track.title || t('music.untitled');
   const coverSize = Math.min(windowWidth - 80, 320);
   const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
@@ -103,8 +105,8 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
             <View style={styles.about}>
               <View style={styles.names}>
                 <Press disabled={!toSong} onPress={toSong}>
-                  <Text numberOfLines={1} style={styles.title}>
-                    {track.title || t('music.untitled')}
+                  <Text numberOfLines={1} style={[styles.title, { fontSize: sizeToFit(title, coverSize / 17, 20) }]}>
+                    {title}
                   </Text>
                 </Press>
                 <View style={styles.origin}>

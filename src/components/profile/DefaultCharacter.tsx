@@ -41,7 +41,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
 
   return (
     <View style={[cardStyles.card, styles.card, stretch && styles.stretched]}>
-      <View style={[styles.frame, !character?.cover?.url && styles.stage, stretch && styles.tallFrame]}>
+      <View style={[styles.frame, !character?.cover?.url && styles.stage, stretch && styles.largeFrame]}>
         {character?.cover?.url ? (
           <Picture
             source={character.cover.url}
@@ -56,7 +56,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
             alt={name}
             contentFit="contain"
             contentPosition="bottom"
-            style={stretch ? styles.tallNoPicture : styles.noPicture}
+            style={styles.noPicture}
           />
         )}
         {character && character._userId === user?._id && (
@@ -103,12 +103,12 @@ const styles = StyleSheet.create({
     borderColor: gradients.salmonToBlue[1],
     backgroundColor: palette.navy[650],
   },
-  tallFrame: { width: '40%', maxWidth: 130, height: '95%' },
+  // The card is as high as those beside it, the portrait as high as a portrait.
+  largeFrame: { width: '42%', maxWidth: 144, height: 'auto', aspectRatio: 3 / 4 },
   fill: { width: '100%', height: '100%' },
   // Whoever plays as themselves stands there, too: head and shoulders, as on a portrait.
   stage: { justifyContent: 'flex-end', ...gradientStyle('to bottom', palette.blue[675], palette.navy[650]) },
   noPicture: { width: '125%', aspectRatio: 1, marginBottom: '-14%' },
-  tallNoPicture: { height: '84%', aspectRatio: 1, marginBottom: '-14%' },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
   words: { flex: 1, maxWidth: 320, gap: 6 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },

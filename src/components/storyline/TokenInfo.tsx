@@ -29,6 +29,6 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
 }
 
 const styles = StyleSheet.create({
-  table: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
-  line: { height: 1, marginVertical: 4, backgroundColor: palette.whiteAlpha[10] },
+  table: { gap: 4, paddingHorizontal: 12, paddingBottom: 8 },
+  line: { height: 1, marginVertical: 2, backgroundColor: palette.whiteAlpha[10] },
 });

@@ -4,7 +4,7 @@ import { facing, type Tones, textured } from './hair';
 import { clipped, fill, line } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 
-export type BeardName = 'full' | 'long' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
+export type BeardName = 'full' | 'long' | 'braided' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
 /** Hair on the lower part of a face: what grows on the cheeks and the chin, and what covers the lip. */
 export function beard(
@@ -19,6 +19,7 @@ export function beard(
   const long = {
     full: 0.22,
     long: 0.7,
+    braided: 0.34,
     goatee: 0.2,
     stubble: 0.01,
     moustache: 0,
@@ -101,5 +102,26 @@ export function beard(
       ]);
     })
     .join('');
-  return { mass: fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)), lip: lip() };
+  const plaits = name === 'braided' ? [-0.3, 0.26].map(x => plait(head.on(x, 1.24), colour, dark)).join('') : '';
+  return { mass: fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)) + plaits, lip: lip() };
+}
+
+/** One of the plaits that a beard ends in, with a ring around it. */
+function plait([x, y]: Spot, colour: string, dark: string) {
+  const knots = [0, 1, 2, 3, 4].map(i => {
+    const [top, r] = [y + 24 + i * 44, 40 - i * 4];
+    const lean = i % 2 ? 1 : -1;
+    return (
+      fill(
+        tube([x - lean * r * 0.5, top - 14, r * 0.7], [x + lean * r * 0.4, top + 26, r * 0.78]),
+        i % 2 ? mix(colour, dark, 0.24) : colour,
+      ) + line(`M${x - lean * r} ${top + 2}Q${x} ${top + 12} ${x + lean * r * 0.9} ${top + 36}`, dark, 5.5, 0.75)
+    );
+  });
+  const end = y + 246;
+  return (
+    fill(tube([x, end, 20], [x + 4, end + 62, 5]), colour) +
+    knots.join('') +
+    fill(tube([x - 20, end, 13], [x + 20, end, 13]), '#E0B84A')
+  );
 }

@@ -52,5 +52,7 @@ export const noses = {
   pointed: { root: 0.08, out: 0.46, hump: 0, tip: 0.41, wide: 0.12, wings: 0.12 },
   long: { root: 0.1, out: 0.38, hump: 0.02, tip: 0.52, wide: 0.14, wings: 0.14 },
   flat: { root: -0.01, out: 0.18, hump: 0, tip: 0.38, wide: 0.19, wings: 0.19 },
+  potato: { root: 0.05, out: 0.56, hump: -0.03, tip: 0.36, wide: 0.26, wings: 0.24 },
+  beak: { root: 0.14, out: 0.62, hump: 0.16, tip: 0.48, wide: 0.13, wings: 0.14 },
 } satisfies Record<string, Build['nose']>;
 export type NoseName = keyof typeof noses;

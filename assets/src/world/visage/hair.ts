@@ -3,6 +3,7 @@ import { flow } from '../../lib/path';
 import { tube } from '../limbs';
 import { clipped, fill, gloom, line } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
+import { combed, fallen, frayed, parted } from './strands';
 import type { Edge, Style } from './styles';
 
 /** The head with its hair on: as thick as it lies, and straight down from the temples where it is long. */
@@ -90,10 +91,12 @@ export function facing(line: readonly Spot[], turn: number): Spot[] {
 export interface Tones {
   colour: string;
   skin: string;
+  /** One sees the single strands, and the light on them. */
+  isFine?: boolean;
 }
 
 /** What lies before the face and the ears, from the fringe over the crown. */
-export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: number): string {
+export function front(head: Solid, style: Style, { colour, skin, isFine }: Tones, turn: number): string {
   if (style.isBald) return '';
   const round = covered(head, style);
   const inner: Round = y => {
@@ -122,35 +125,45 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
   const all = `${path([...outer, ...edge.toReversed()])}Z`;
   const dark = mix(colour, '#1A0A20', 0.42);
   if (style.isStubble) return fill(all, mix(colour, skin, 0.25));
+  const endOf = (angle: number) =>
+    seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
   // Strands run from the crown to where the hair ends.
   const strands = [-118, -74, -34, 4, 40, 82]
     .filter(angle => Math.abs(angle + turn) < 84)
     .map(angle => {
-      const end = seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
       return path(
-        steps(-1.06 + (Math.abs(angle) % 3) * 0.06, end - 0.03, 10).map(y => head.around(round, angle, y, -0.02)),
+        steps(-1.06 + (Math.abs(angle) % 3) * 0.06, endOf(angle) - 0.03, 10).map(y =>
+          head.around(round, angle, y, -0.02),
+        ),
       );
     })
     .join('');
-  const bulk = style.edge === 'coils' ? '' : line(strands, dark, 7, 0.7);
+  const bulk = isFine
+    ? combed(head, round, { colour, dark, turn, edge: style.edge }, endOf)
+    : style.edge === 'coils'
+      ? ''
+      : line(strands, dark, 7, 0.7);
   // Away from the light it is dark.
   const shade = `${path([...under.map(([x, y]): Spot => [x - 60, y]).reverse(), ...under.map(([x, y], i): Spot => [x + 80 + 70 * ((i / (i % 46 < 18 ? 18 : 28)) % 1) ** 1.6, y])])}Z`;
   return fill(all, colour) + clipped(all, gloom(shade, dark, colour, 0.5) + bulk);
 }
 
 /** What falls behind the neck. */
-export function back(head: Solid, style: Style, { colour }: Tones): string {
+export function back(head: Solid, style: Style, { colour, isFine }: Tones): string {
   const whole = head.outline(covered(head, style), style.fall);
   // What a bald head has left stands out beside the ears.
   const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
   const dark = mix(colour, '#1A0A20', 0.34);
   const right = outline.map(({ right: x, row }): Spot => [x, row]);
   const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
-  return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour);
+  if (!isFine || style.fall < 0.9 || style.edge === 'coils')
+    return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour);
+  const all = `${path(textured([...right, ...frayed(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
+  return gloom(all, dark, colour) + clipped(all, fallen(outline, colour, mix(dark, '#1A0A20', 0.4)));
 }
 
 /** Long hair that falls forward over the shoulders. */
-export function locks(head: Solid, style: Style, { colour }: Tones): string {
+export function locks(head: Solid, style: Style, { colour, isFine }: Tones): string {
   if (style.fall < 1.5) return '';
   const shoulder = EYES + HALF * 1.2;
   const { left, right, row } = head
@@ -169,6 +182,7 @@ export function locks(head: Solid, style: Style, { colour }: Tones): string {
       [x - side * (4 + curl * 0.5), row + (low - row) * 0.66, 40],
       [x - side * 26, low, 7],
     ] as [number, number, number][];
+    if (isFine) return parted(way, side < 0 ? mix(colour, dark, 0.25) : colour, dark);
     return (
       fill(tube(...way), side < 0 ? mix(colour, dark, 0.25) : colour) +
       line(

@@ -25,7 +25,12 @@ const HATS: Wear[] = [
   'hood',
   'glassHelmet',
   'cloud',
+  'visor',
+  'galea',
 ];
+
+/** Beards that lie before the clothes. */
+const HUNG = new Set<Look['beard']>(['long', 'full', 'braided']);
 
 /** Hair lies flat under a hat. */
 const pressed = (style: Style, isHatted: boolean): Style =>
@@ -40,14 +45,27 @@ const pressed = (style: Style, isHatted: boolean): Style =>
     : style;
 
 /** What lies on the face itself. */
-function wornOn(head: Solid, outline: string, { wear = [], trim, skin }: Face): string {
+function wornOn(head: Solid, outline: string, { wear = [], trim, skin, markSide, isScarHigh }: Face): string {
+  // Whoever looks at us has their left where our right is.
+  const side = markSide === 'left' ? 1 : -1;
   const has = (one: Wear) => wear.includes(one);
   const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
   const [a, b, c] = [head.on(-0.9, 0.16), head.on(0, 0.1), head.on(0.9, 0.16)];
   const patch = steps(0, 360, 24).map(t =>
-    head.on(-0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
+    head.on(side * 0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
   );
-  const cut = path([head.on(-0.3, 0.3), head.on(-0.46, 0.5), head.on(-0.56, 0.74)]);
+  const way = isScarHigh
+    ? ([
+        [0.3, -0.42],
+        [0.42, 0],
+        [0.5, 0.5],
+      ] as const)
+    : ([
+        [0.3, 0.3],
+        [0.46, 0.5],
+        [0.56, 0.74],
+      ] as const);
+  const cut = path(way.map(([x, y]) => head.on(side * x, y)));
   return (
     (has('mask')
       ? clipped(
@@ -61,8 +79,15 @@ function wornOn(head: Solid, outline: string, { wear = [], trim, skin }: Face): 
         )
       : '') +
     (has('eyepatch')
-      ? line(path([head.on(-0.95, 0.1), head.on(-0.4, -0.1), head.on(0.2, -0.5), head.on(0.7, -0.8)]), RIM, 15) +
-        fill(`${path(patch)}Z`, RIM)
+      ? line(
+          path(
+            [[0.95, 0.1] as const, [0.4, -0.1] as const, [-0.2, -0.5] as const, [-0.7, -0.8] as const].map(([x, y]) =>
+              head.on(side * x, y),
+            ),
+          ),
+          RIM,
+          15,
+        ) + fill(`${path(patch)}Z`, RIM)
       : '') +
     (has('scar') ? line(cut, mix(skin, '#7A2430', 0.7), 17) + line(cut, mix(skin, '#FFE0D8', 0.5), 6) : '')
   );
@@ -177,9 +202,9 @@ function built(face: Face) {
 
 function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
-  const tones = { colour: face.hairColour, skin: face.skin };
+  const tones = { colour: face.hairColour, skin: face.skin, isFine: face.isLively };
   const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
-  const long = look.beard === 'long' || look.beard === 'full' ? beard(head, look.beard, tones, look.turn).mass : '';
+  const long = HUNG.has(look.beard) ? beard(head, look.beard!, tones, look.turn).mass : '';
   const strands = face.wear?.includes('hood') ? '' : locks(head, style, tones);
   if (!long && !strands) return '';
   return `<g transform="translate(0 ${sunk.toFixed(1)})">${strands}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}</g>`;
@@ -195,12 +220,14 @@ function draw(face: Face): string {
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
     lips: parted(face, felt.lips),
   };
-  const { apart } = eyes[look.eyes];
+  const { apart: usual } = eyes[look.eyes];
+  const apart = face.isCyclops ? 0 : usual;
   const features: Features = {
     skin,
     hair: hairColour,
     eyes: {
       ...eyes[look.eyes],
+      ...(face.isCyclops && { apart, size: 1.5 }),
       lid: Math.max(eyes[look.eyes].lid, (age - 0.5) * 1.2),
       iris: face.iris,
       lashes: look.isLashed ?? face.lashes,
@@ -214,7 +241,7 @@ function draw(face: Face): string {
     paint: look.paint ?? face.lipstick,
   };
   const outline = closed(head.outline());
-  const tones = { colour: hairColour, skin };
+  const tones = { colour: hairColour, skin, isFine: face.isLively };
   const bound = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
@@ -265,14 +292,16 @@ function draw(face: Face): string {
         mass +
         mouth(head, features) +
         lip +
-        eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? face.iris } }) +
+        (face.isCyclops
+          ? ''
+          : eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? face.iris } })) +
         eye(head, -1, features) +
         nose(head, features, turn) +
         over(head, face, mien, apart, kind.tip) +
         (Math.abs(turn) < 10 || isPointed ? '' : nearEar) +
         front(head, style, tones, turn) +
         (isPointed && Math.abs(turn) >= 10 ? nearEar : '') +
-        (face.hasNoBrows ? '' : brow(head, 1, features) + brow(head, -1, features)) +
+        (face.hasNoBrows ? '' : (face.isCyclops ? '' : brow(head, 1, features)) + brow(head, -1, features)) +
         bound.before +
         stones +
         wornOn(head, outline, face) +

@@ -86,6 +86,7 @@ const SORTS: Record<'she' | 'he', { [K in 'shape' | 'nose' | 'eyes' | 'brows' | 
     lips: ['plain', 'thin', 'wide', 'full'],
   },
 };
+const LARGE = new Set<NoseName | undefined>(['beak', 'potato']);
 const TURNS = [30, 22, 38, 26, 34];
 /** Which hair the numbers of a face stand for. */
 const HAIR: [StyleName, number[]][] = [
@@ -112,6 +113,9 @@ const HAIR: [StyleName, number[]][] = [
   ['crop', [2]],
   ['slick', [49]],
   ['receding', [50]],
+  ['wisp', [51]],
+  ['shag', [52]],
+  ['mane', [53]],
 ];
 
 const LONG: StyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail'];
@@ -121,6 +125,11 @@ const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
   old: { age: 0.9 },
   stout: { shape: 'round', neck: 1.3 },
   strong: { shape: 'square', neck: 1.3 },
+  thin: { shape: 'gaunt', neck: 0.72 },
+  dwarf: { shape: 'round', nose: 'bulb', brows: 'bushy', neck: 1.34 },
+  small: { shape: 'small', nose: 'snub' },
+  imp: { shape: 'diamond' },
+  hulk: { shape: 'heavy', neck: 1.5 },
 };
 
 /** Who has no look of their own gets one from the numbers of their face: other hair changes none of it. */
@@ -133,17 +142,20 @@ export function lookOf(face: Face): Look {
   return {
     shape: of(sorts.shape, head + eye + brow),
     nose: of(sorts.nose, nose + eye / 2 + brow * 3),
-    hair: style,
+    hair: isLively && face.wear?.includes('braids') ? 'parted' : style,
     eyes: of(sorts.eyes, eye + brow * 2),
     brows: of(sorts.brows, brow + eye),
     lips: of(sorts.lips, eye / 2 + brow),
     age: 0.1,
-    turn: of(TURNS, eye + brow),
+    // One sees the side that something is said of.
+    turn: of(TURNS, eye + brow) * (face.markSide === 'left' ? -1 : 1),
     nod: 0,
     ...(isShe && { isLashed: true, neck: 0.78 }),
     ...(face.beard && { beard: face.beard === 1 ? 'long' : 'full' }),
     ...(face.glasses && { glasses: of(['round', 'large', 'half', 'square', 'cat'] as const, face.glasses - 1) }),
     ...(build && BUILDS[build]),
+    // A large nose is best seen from the side.
+    ...(LARGE.has(face.look?.nose) && { turn: 46 * (face.markSide === 'left' ? -1 : 1) }),
     ...face.look,
   };
 }

@@ -13,8 +13,16 @@ const drop = ([x, y]: Spot, r: number) =>
   `<path d="M${x} ${y - r * 2}C${x + r * 1.5} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.5} ${y} ${x} ${y - r * 2}Z" fill="${TEAR}"/><circle cx="${x - r * 0.3}" cy="${y + r * 0.2}" r="${r * 0.26}" fill="${SHINE}"/>`;
 
 /** Below the eyes, the mouth and the nose: what lies on the skin. */
-export function under(head: Solid, { isClown, skin }: Face, mien: Mien, apart: number): string {
+export function under(head: Solid, { isClown, isDead, skin }: Face, mien: Mien, apart: number): string {
   const sides = ([-1, 1] as const).filter(side => head.isSeen(side * 0.4 * apart));
+  const hollows = isDead
+    ? sides
+        .flatMap(side => [
+          fill(ring(head, [side * 0.4 * apart, 0.01], [0.31, 0.27]), mix(skin, '#2A1030', 0.55), 0.75),
+          fill(ring(head, [side * 0.56, 0.52], [0.14, 0.2]), mix(skin, '#2A1030', 0.5), 0.45),
+        ])
+        .join('')
+    : '';
   const bags = mien.bags
     ? sides
         .map(side => {
@@ -29,12 +37,21 @@ export function under(head: Solid, { isClown, skin }: Face, mien: Mien, apart: n
     ? fill(ring(head, [0, 0.78], [0.52, 0.25]), '#FFFFFF', 0.92) +
       sides.map(side => fill(ring(head, [side * 0.4 * apart, -0.03], [0.27, 0.36]), '#FFFFFF', 0.92)).join('')
     : '';
-  return paint + bags;
+  return hollows + paint + bags;
 }
+
+/** Where warts grow, and how large. */
+const WARTS = [
+  [0.44, 0.46, 21],
+  [-0.5, 0.56, 17],
+  [0.2, 1.08, 19],
+  [-0.26, -0.62, 14],
+  [0.34, -0.5, 11],
+] as const;
 
 /** Above the mouth and the nose: teeth that one sees, tears, sweat, and the nose of a clown. */
 export function over(head: Solid, face: Face, mien: Mien, apart: number, tip: number): string {
-  const { teeth, skin, isClown } = face;
+  const { teeth, skin, isClown, warts } = face;
   const ivory = (...joints: Parameters<typeof tube>) =>
     line(tube(...joints), inked(skin), 8) + fill(tube(...joints), '#FFF8E4');
   const sides = [-1, 1] as const;
@@ -85,5 +102,13 @@ export function over(head: Solid, face: Face, mien: Mien, apart: number, tip: nu
     ? `<circle cx="${nx}" cy="${ny}" r="46" fill="#E0282E"/><circle cx="${nx - 14}" cy="${ny - 16}" r="12" fill="#FFFFFF" fill-opacity="0.8"/>`
     : '';
   const sweat = mien.sweat ? drop(head.on(-0.72, -0.36, 0.03), 20) : '';
-  return shown + tears + ball + sweat;
+  const bumps = warts
+    ? WARTS.filter(([x, y]) => head.isSeen(x, y))
+        .map(([x, y, r]) => {
+          const [cx, cy] = head.on(x, y, 0.01);
+          return `<circle cx="${cx.toFixed(1)}" cy="${cy.toFixed(1)}" r="${r}" fill="${mix(skin, '#5A2A3A', 0.42)}"/><circle cx="${(cx + r * 0.2).toFixed(1)}" cy="${(cy - r * 0.24).toFixed(1)}" r="${(r * 0.66).toFixed(1)}" fill="${mix(skin, '#FFE8D8', 0.2)}"/>`;
+        })
+        .join('')
+    : '';
+  return shown + tears + ball + sweat + bumps;
 }

@@ -21,6 +21,7 @@ import { leaveTutorial } from '@/services/chat/leaveTutorial';
 import { InputRow } from './InputRow';
 import { QuickActions } from './QuickActions';
 import { SlimLine } from './SlimLine';
+import { StillTelling } from './StillTelling';
 import { StoryEndedBar } from './StoryEndedBar';
 import { StreamingBar } from './StreamingBar';
 import { useStopHeld } from './stopHold';
@@ -92,7 +93,11 @@ export function Composer() {
         {face === 'ended' && <StoryEndedBar />}
         {face === 'writing' && (
           <>
-            <QuickActions composer={composer} isWriting={isWriting} setWriting={switchWriting} />
+            {isRevealing ? (
+              <StillTelling />
+            ) : (
+              <QuickActions composer={composer} isWriting={isWriting} setWriting={switchWriting} />
+            )}
             {isWriting && <InputRow composer={composer} />}
           </>
         )}

@@ -8,12 +8,12 @@ import { useAppSelector } from '@/redux/store';
 import { labelOfMode } from '@/services/chat/adaptation/autoGen';
 import { AutoGenToggles } from './AutoGenToggles';
 import { Button } from './Button';
+import { Ink } from './Ink';
 import { StopControl } from './StopControl';
 import { useStopHeld } from './stopHold';
 
 const WALK = require('@assets/lotties/pobbin-walk-right.json');
 const RUN = require('@assets/lotties/pobbin-run-right.json');
-const INK = require('@assets/lotties/ink.json');
 
 /** In the composer's place while a turn is on its way and its reply is told. */
 export function StreamingBar() {
@@ -55,7 +55,7 @@ function Telling() {
           {modes?.map(labelOfMode).join(' + ')}
         </Text>
         {!isGuest && !isFree && <AutoGenToggles />}
-        <LottieView source={INK} autoPlay loop style={styles.ink} />
+        <Ink />
         {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
       </View>
       {(isStoppable || isHeld) && (
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   mascot: { width: 64, height: 64 },
   middle: { flex: 1, alignItems: 'center', gap: 2 },
   modes: { minHeight: 17, color: palette.blue[75], fontSize: 12, lineHeight: 17 },
-  ink: { width: 36, height: 18 },
   silence: { flex: 1, alignItems: 'flex-start', gap: 10, paddingLeft: 4, paddingRight: 16 },
   silenceText: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
   note: { color: palette.whiteAlpha[70], fontSize: 12, textAlign: 'center' },

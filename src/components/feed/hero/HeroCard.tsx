@@ -169,10 +169,12 @@ const styles = StyleSheet.create({
   light: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
+    borderRadius: 14,
     pointerEvents: 'none',
-    ...webStyle({ maskImage: 'radial-gradient(ellipse 62% 58% at 32% 50%, black 25%, transparent)' }),
+    // Dim enough for the words beside the film.
+    ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%))' }),
   },
-  softness: { opacity: 0.55 },
+  softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
   frame: { overflow: 'hidden', backgroundColor: palette.black },
   roundFrame: { borderRadius: 14 },
   information: { flex: 1, alignSelf: 'stretch' },

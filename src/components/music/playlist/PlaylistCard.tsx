@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { inCapitals } from '@/helpers/text/letterCase';
 import type { MusicPlaylist } from '@/types/music';
 import { Warnings } from '../badges';
@@ -48,7 +49,7 @@ export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDT
         <View style={styles.warnings}>
           <Warnings nsfw={item.nsfw} explicit={item.explicit} />
         </View>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={[styles.title, { fontSize: sizeToFit(item.title ?? '', width / 7.8, 14) }]}>
           {item.title}
         </Text>
         <Text numberOfLines={1} style={styles.facts}>

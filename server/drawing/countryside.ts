@@ -1,0 +1,21 @@
+/** What lands are made of, in other languages: English, German, Spanish, French, Japanese. */
+export const COUNTRYSIDE = `
+valley|tal täler bergtal|valle valles|vallée vallées|谷 渓谷
+between|zwischen|entre|entre|の間の の間に
+stream|bach bäche waldbach bergbach|arroyo riachuelo|ruisseau|小川
+forest edge|waldrand|linde_del_bosque borde_del_bosque|lisière_de_la_forêt lisière|森のはずれ
+swamp|sumpf sümpfe|pantano ciénaga|marais marécage|沼 湿地
+deep gorge|tiefe_schlucht tiefen_schlucht klamm|barranco_profundo desfiladero|gorge_profonde ravin|深い谷 峡谷
+mountain top|berggipfel gipfel|cima cumbre|sommet|山頂 頂上
+cornfield|maisfeld|maizal|champ_de_maïs|とうもろこし畑
+camp|heerlager zeltlager lager|campamento|campement|野営地
+ropebridge|hängebrücke seilbrücke|puente_colgante|pont_suspendu|吊り橋
+deep|tief tiefe tiefen tiefer tiefes|profundo profunda|profond profonde|深い
+gloomy|düster düstere düsteren düsterer düsteres|sombrío sombría lúgubre|lugubre|薄暗い
+cozy|behaglich|acogedor acogedora|chaleureux chaleureuse|居心地の良い
+snowy|schneebedeckt schneebedeckte schneebedeckten schneebedeckter schneebedeckter|nevadas nevados|enneigées enneigés|雪に覆われた
+low tide|ebbe|marea_baja|marée_basse|引き潮 干潮
+meadow|wiese wiesen weide|pradera|prairie pré|草原 牧草地
+rocky|felsig felsige felsigen felsiger|rocoso rocosa|rocheux rocheuse|岩だらけの 岩の
+hill|hügel anhöhe|colina cerro|colline|丘
+`;

@@ -1,0 +1,44 @@
+import { inSight, type Scene } from '../arranging';
+import { isWhole } from '../arranging/whole';
+import { whereOf } from '../habits';
+import { Glance } from '../looking/glance';
+import { Outline, seenOf } from '../looking/sight';
+import { planOf } from '../painting';
+import { drawnAs } from '../reading';
+import { painted as rooms } from '../rooms';
+import type { Taken } from './parts';
+import { nameOf } from './sights';
+import { SEED } from './traces';
+import type { Witness } from './witness';
+
+/** Less than this of a thing is not found by whoever looks for it. */
+const FOUND = { share: 0.24, room: 0.0007 };
+const SIZE = { width: 768, height: 1024 };
+
+/** What is there and cannot be seen: it stands behind somebody, or is cut off by the edge. */
+export function hidden({ parts }: Taken, { sketch, place }: Witness): string[] {
+  if (sketch.sheet || !sketch.things.length) return [];
+  // Nobody sees the moon in a room.
+  if (Object.hasOwn(rooms, place)) {
+    const above = sketch.things.filter(({ name, on }) => whereOf(name) === 'heaven' && !on).map(({ name }) => name);
+    const part = parts.find(({ kind, head }) => kind === 'noun' && above.some(name => name === drawnAs(head)));
+    if (part) return [part.text];
+  }
+  if (sketch.people.length && !isWhole(sketch, 'illustration')) return [];
+  const frame = { ...SIZE, composition: 'illustration' as const, seed: SEED };
+  const canvas = new Glance(SIZE.height / SIZE.width);
+  const scene: Scene = { canvas, ...planOf(sketch, frame), seed: SEED, isCropped: !sketch.isWholly };
+  const placed = inSight(sketch, scene);
+  if (placed.length < 2) return [];
+  const seen = seenOf(
+    placed,
+    placed.map(one => Outline.of(one, scene)),
+    canvas.depth,
+  );
+  const lost = placed.filter((_, i) => seen[i]!.share < FOUND.share || seen[i]!.room < FOUND.room);
+  return lost.flatMap(({ unit }) => {
+    const isThere = placed.some(one => one.unit.name === unit.name && !lost.includes(one));
+    const part = parts.find(({ kind, head }) => kind === 'noun' && nameOf(drawnAs(head) ?? '') === nameOf(unit.name));
+    return part && !isThere && unit.name !== 'person' ? [part.text] : [];
+  });
+}

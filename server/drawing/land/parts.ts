@@ -1,0 +1,236 @@
+/** A place that is made of parts: what one stands on, and what there is behind it. */
+export interface Land {
+  ground: 'grass' | 'sand' | 'rock' | 'summit' | 'wood' | 'marsh' | 'yard' | 'corn' | 'bridge' | 'water';
+  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge';
+  /** The mountains stand on both sides. */
+  isBetween?: true;
+  water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
+  growth?: 'forest' | 'jungle' | 'palms';
+  built?: 'village' | 'farm' | 'camp';
+  /** What buildings stand on, where that is not the ground of whoever is there. */
+  site?: 'cliff' | 'hill' | 'isle';
+  isFrozen?: true;
+  /** What buildings stand on is bare rock. */
+  isCraggy?: true;
+  /** A castle stands there. */
+  hasKeep?: true;
+  /** Its colour, where somebody has said. */
+  tone?: string;
+}
+
+/** What is called after a part of a land, and is none. */
+const OTHERS =
+  '(?! (?:child|children|kid|urchin|ball|bag|cat|dog|lion|goat|bike|climber|mouse|girl|boy|elf|elves|spirit|witch|guardian|nymph|gnome|knife|monster|serpent|dragon|captain|creature|turtle|eagle|fox|rose|style|salt|food|shell|king|queen|god|goddess|table|floor|instrument|boots|lizard|scout|guide))';
+const said = (words: string) => new RegExp(`\\b(?:${words})\\b${OTHERS}`);
+
+const PARTS = {
+  summit: said(
+    'mountain ?tops?|(?:top|tip) of (?:an?|the|some) (?:[\\w-]{2,12} ){0,2}(?:mountains?|rock)|(?<=\\b(?:on|atop|upon) (?:an?|the) (?:[\\w-]{2,12} ){0,2})(?:peak|summit)',
+  ),
+  cliff: said(
+    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?ridges?|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
+  ),
+  gorge: said('(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|deep (?:[\\w-]{2,12} )?valleys?'),
+  valley: said('valleys?|vales?|glens?|dales?'),
+  mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
+  hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
+  isle: said('(?<!\\b(?:floating|flying|hovering|sky) )(?:islands?|islets?|isles?)'),
+  sea: said(
+    'fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
+  ),
+  lake: said('ponds?|lakes?|lakeside|tarns?|lochs?'),
+  river: said('rivers?|river ?(?:side|banks?)'),
+  stream: said('streams?|brooks?|creeks?'),
+  waterfall: said('waterfalls?'),
+  beach: said('beach(?:es)?'),
+  desert: said('deserts?|dunes?|sahara'),
+  marsh: said('swamps?|marsh(?:es)?|bogs?'),
+  jungle: said('jungles?|rainforests?'),
+  forest: said('forests?|woods|woodlands?|(?:pine|fir|birch|oak) ?trees|pines|firs'),
+  meadow: said('meadows?|pastures?|fields?|plains?|prairies?|grasslands?'),
+  corn: said('corn ?fields?|maize fields?|fields? of (?:corn|maize)'),
+  village: said('villages?|hamlets?|settlements?|fishing town|harbou?r town'),
+  farm: said('farm ?yards?|barn ?yards?|farms?|ranch'),
+  camp: said('camps?|encampments?|camp ?sites?|tents'),
+  bridge: said('bridges?'),
+} as const;
+type Part = keyof typeof PARTS;
+const WATERS = ['sea', 'lake', 'river', 'stream', 'waterfall'] as const;
+
+const BUILDING =
+  'castle|castlebuilding|fortress|citadel|palace|church|chapel|monastery|abbey|convent|cathedral|temple|shrine|tower|house|cottage|cabin|hut|mansion|manor|inn|village|town|city|lighthouse|windmill|mill|ruins?|observatory|villa|farmhouse';
+/** "A castle on a cliff": it stands on that, whoever looks at it from below. */
+const SITED = new RegExp(
+  `\\b(?:${BUILDING})s?(?: (?:standing|perched|built|sitting|high|up)){0,2} (?:on|atop|upon|above) (?:the (?:top|edge) of |top of )?(?:(?:an?|the|some) )?(?:[\\w-]{2,12} ){0,3}(cliffs?|crag|rock|precipice|hills?|hill ?top|islands?|isle|islet|mountains?)\\b`,
+);
+
+const LEADS =
+  /\b(?:(foot|base|edge|top|side|end|middle) of|on|atop|upon|below|under|beneath|in|into|inside|through|across|deep|between|among|amid|by|at|near|beside|along|above|over|behind|from|of|with|and)\b/g;
+const BUILT_BY = new RegExp(
+  `\\b(?:${BUILDING})s?\\b(?: \\w{2,12}){0,2} (?:by|at|near|on|beside|in|above|over) |\\b(?:isles?|islands?|islet) with (?:an? )?(?:[\\w-]{2,12} )?(?:${BUILDING})`,
+);
+
+/** What was said last before it: "at the foot of", "between", "through". */
+const leadOf = (before: string) => {
+  const found = [...(/[^,.;]*$/.exec(before)?.[0] ?? '').matchAll(LEADS)].at(-1);
+  return found?.[1] ?? found?.[0] ?? '';
+};
+const isUnder = (lead = '') => /^(?:foot|base|below|under|beneath|behind)$/.test(lead);
+const isIn = (lead = '') => /^(?:in|into|inside|through|across|deep|among|amid|of|with|and|)$/.test(lead);
+
+/** These say all of a land by themselves; of the others it takes two. */
+const ALONE = /^(?:summit|gorge|corn|farm|camp|valley)$/;
+/** These belong to a picture of their own already. */
+const KNOWN = new Set([
+  'mountains village',
+  'hills village',
+  'village valley',
+  'meadow village',
+  'forest village',
+  'lake mountains',
+  'beach sea',
+  'beach isle',
+  'beach isle sea',
+  'isle sea',
+  'jungle waterfall',
+  'forest waterfall',
+  'hills meadow',
+  'forest hills',
+  'forest mountains',
+  'meadow mountains',
+  'sea village',
+  'corn meadow',
+]);
+
+/** What kind of land a wish describes by naming its parts, if it takes more than one word for that. */
+export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
+  const text = wish.toLowerCase();
+  const leads = new Map<Part, string>();
+  for (const [part, words] of Object.entries(PARTS) as [Part, RegExp][]) {
+    const found = words.exec(text);
+    if (found) leads.set(part, leadOf(text.slice(Math.max(0, found.index - 70), found.index)));
+  }
+  const has = (part: Part) => leads.has(part);
+  if (has('summit')) leads.delete('mountains');
+  if (has('gorge')) leads.delete('valley');
+  // A field of corn is no meadow.
+  if (has('corn')) leads.delete('meadow');
+  const site = SITED.exec(text)?.[1];
+  const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
+  // "A mill by the river": one of the two alone is no land yet.
+  const isBuiltBy =
+    BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
+  const isWhole =
+    isBuiltBy ||
+    (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
+    parts.some(one => ALONE.test(one)) ||
+    parts.length > 1 ||
+    /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
+  if (!isWhole || (!site && !has('isle') && KNOWN.has(parts.join(' ')))) return undefined;
+  // "A forest stream" runs between its trees.
+  const isWooded =
+    isIn(leads.get('forest')) || /\b(?:forest|woodland|jungle) (?:stream|brook|creek|river|pond|lake)\b/.test(text);
+  // Whoever is on an island stands on its shore.
+  const isAshore = has('isle') && hasSomebody && !site && /^(?:on|upon)$/.test(leads.get('isle') ?? '');
+  const isRocky = /\b(?:rock|rocky|storm|stormy|lighthouse|cold|north|barren|bare)\b/.test(text);
+  const isCliff = has('cliff') && !isUnder(leads.get('cliff'));
+  const stand: Land['site'] = site
+    ? /^(?:hill|mountain)/.test(site)
+      ? 'hill'
+      : /^isl/.test(site)
+        ? 'isle'
+        : 'cliff'
+    : has('isle') && !hasSomebody
+      ? 'isle'
+      : undefined;
+  // Cliffs stand by the sea, unless something else is said to be there.
+  const isInland = (['mountains', 'valley', 'hills', 'forest', 'jungle', 'desert', 'gorge'] as const).some(has);
+  const isBySea = has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
+  const water: Land['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
+  const isOpen = water === 'sea' || water === 'lake';
+  const ground: Land['ground'] =
+    has('gorge') && has('bridge') && hasSomebody
+      ? 'bridge'
+      : has('summit')
+        ? 'summit'
+        : (isCliff && !stand) || (isAshore && isRocky)
+          ? 'rock'
+          : stand && stand !== 'hill' && isOpen && !hasSomebody
+            ? 'water'
+            : has('desert') || has('beach') || isAshore
+              ? 'sand'
+              : has('marsh')
+                ? 'marsh'
+                : has('corn')
+                  ? 'corn'
+                  : has('farm')
+                    ? 'yard'
+                    : has('forest') && isWooded && !isOpen && !has('village') && !has('valley') && !has('meadow')
+                      ? 'wood'
+                      : 'grass';
+  return {
+    ground,
+    ...(has('gorge')
+      ? { heights: 'gorge' as const }
+      : has('cliff') && isUnder(leads.get('cliff'))
+        ? { heights: 'cliff' as const }
+        : has('mountains') || has('valley') || has('summit')
+          ? { heights: 'mountains' as const }
+          : has('hills') && stand !== 'hill'
+            ? { heights: 'hills' as const }
+            : {}),
+    ...((has('valley') || leads.get('mountains') === 'between') && { isBetween: true as const }),
+    ...(water && { water }),
+    ...(has('jungle')
+      ? { growth: 'jungle' as const }
+      : has('forest')
+        ? { growth: 'forest' as const }
+        : (has('desert') && /\b(?:palms?|oasis)\b/.test(text)) || (has('isle') && !isRocky)
+          ? { growth: 'palms' as const }
+          : {}),
+    ...(has('farm')
+      ? { built: 'farm' as const }
+      : has('camp')
+        ? { built: 'camp' as const }
+        : has('village')
+          ? { built: 'village' as const }
+          : {}),
+    ...(stand && { site: stand }),
+    ...(stand === 'hill' &&
+      (/^mountain/.test(site ?? '') || /\b(?:rocky|craggy) hill/.test(text)) && { isCraggy: true as const }),
+    ...(water && /\b(?:frozen|icy|ice[- ]covered)\b/.test(text) && { isFrozen: true as const }),
+  };
+}
+
+/** What of a land is painted, by the part that was named. */
+const isPainted = (land: Land, part: Part) => {
+  const { ground, heights, water, growth, built, site } = land;
+  if ((WATERS as readonly string[]).includes(part)) return water === part;
+  const isOn: Record<Exclude<Part, (typeof WATERS)[number]>, boolean> = {
+    summit: ground === 'summit',
+    cliff: ground === 'rock' || ground === 'summit' || heights === 'cliff' || heights === 'gorge' || site === 'cliff',
+    gorge: heights === 'gorge',
+    valley: Boolean(land.isBetween) || heights === 'gorge',
+    mountains: heights === 'mountains' || ground === 'summit' || site === 'hill',
+    hills: heights === 'hills' || heights === 'mountains' || site === 'hill',
+    isle: site === 'isle',
+    beach: ground === 'sand',
+    desert: ground === 'sand',
+    marsh: ground === 'marsh',
+    jungle: growth === 'jungle',
+    forest: growth === 'forest',
+    meadow: ground === 'grass' || ground === 'corn',
+    corn: ground === 'corn',
+    village: built === 'village',
+    farm: built === 'farm',
+    camp: built === 'camp',
+    bridge: ground === 'bridge',
+  };
+  return isOn[part as keyof typeof isOn];
+};
+
+/** Whether a land has what a word names; nothing, if that is no part of any land. */
+export function landShows(land: Land, word: string): boolean | undefined {
+  const named = (Object.entries(PARTS) as [Part, RegExp][]).filter(([, words]) => words.test(word));
+  return named.length ? named.some(([part]) => isPainted(land, part)) : undefined;
+}

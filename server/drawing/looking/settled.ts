@@ -1,0 +1,76 @@
+import type { Placed, Scene } from '../arranging/unit';
+import { Outline, type Seen, seenOf } from './sight';
+
+/** How much has to be seen of whoever stands near, and of what is behind them. */
+const ENOUGH = { near: 0.86, far: 0.78 };
+/** The least that something fills of a picture in which people find it. */
+const LEAST = 0.02;
+/** How tall whoever a picture is about should be, in parts of its height. */
+const TALL = 0.56;
+
+const isFar = ({ isFar, isPerson, unit }: Placed) => Boolean(isFar) && !isPerson && !unit.isTaken;
+
+/** How well everything can be seen. */
+function worth(placed: readonly Placed[], seen: readonly Seen[], depth: number): number {
+  let sum = 0;
+  let tallest = 0;
+  for (const [i, one] of placed.entries()) {
+    const { share, room } = seen[i]!;
+    const enough = isFar(one) ? ENOUGH.far : ENOUGH.near;
+    sum += Math.min(1, share / enough) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
+    if (!isFar(one)) tallest = Math.max(tallest, (one.unit.high * one.scale) / depth);
+  }
+  return sum + 0.7 * Math.min(1, tallest / TALL);
+}
+
+/** Everybody near as far off, and as far aside. */
+function stepped(placed: readonly Placed[], by: number, aside: number, ground: number): Placed[] {
+  return placed.map(one =>
+    isFar(one)
+      ? one
+      : {
+          ...one,
+          x: 0.5 + (one.x - 0.5) * by + aside,
+          scale: one.scale * by,
+          foot: one.isFree ? one.foot : Math.min(ground, ground + (one.foot - ground) * by),
+        },
+  );
+}
+
+const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
+
+/**
+ * The same picture where what was hidden behind somebody, or cut off, can be seen: those in front step back or aside, what
+ * is behind them goes where there is room.
+ */
+export function settled(placed: Placed[], scene: Scene, ground: number): Placed[] {
+  const { depth } = scene.canvas;
+  const far = placed.flatMap((one, i) => (isFar(one) ? [i] : []));
+  if (placed.length < 2 || placed.length > 7 || !far.length) return placed;
+  const outlines = placed.map(one => Outline.of(one, scene));
+  const before = seenOf(placed, outlines, depth);
+  const isLost = far.some(i => before[i]!.share < ENOUGH.far * 0.9);
+  if (!isLost) return placed;
+  const judged = (all: Placed[]) => worth(all, seenOf(all, outlines, depth), depth);
+  let best = placed;
+  let most = judged(placed) + 0.08;
+  const isCut = placed.some(one => !one.isFree && one.foot > depth);
+  const tallest = Math.max(...placed.map(one => (isFar(one) ? 0 : one.unit.high * one.scale)));
+  const whole = isCut ? Math.min(1, (ground - 0.08 * depth) / tallest) : 1;
+  const steps = isCut ? [1, whole, whole * 0.8] : [1, 0.8];
+  for (const by of steps)
+    for (const aside of [0, -0.22, 0.22]) {
+      const near =
+        by === 1 && !aside ? placed : stepped(placed, by, aside, by === 1 ? Number.POSITIVE_INFINITY : ground);
+      let now = near;
+      let value = judged(now) - (aside ? 0.06 : 0);
+      for (const i of far)
+        for (const x of SIDES) {
+          const moved = now.with(i, { ...now[i]!, x });
+          const other = judged(moved) - (aside ? 0.06 : 0);
+          if (other > value + 0.02) [now, value] = [moved, other];
+        }
+      if (value > most) [best, most] = [now, value];
+    }
+  return best;
+}

@@ -1,0 +1,183 @@
+import { type Point, type PoseName, poses as postures } from '../../assets/src/world/body';
+import type { Touch } from '../../assets/src/world/grasp';
+import type { Face } from '../../assets/src/world/people';
+import { measured, missedBy } from '../../assets/src/world/person';
+import { isSmall, type Posture } from './acts/postures';
+import type { Thing } from './things';
+import { type Spot, type Together, type TogetherName, together } from './together';
+
+export type Seen = Face & { isAway?: boolean; pose?: PoseName };
+
+/** How one of two stands who do something with each other, in people from the middle between them. */
+export interface Poised {
+  pose: Posture;
+  x: number;
+  up: number;
+  /** Looks to the left. */
+  flip: boolean;
+  /** Where the hands are, and what is looked at, from the feet, for whoever looks to the right. */
+  touch?: Touch;
+  eyed?: Point;
+}
+
+/** Both hands are there, or the hands of both. */
+type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch';
+const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: number, low: number]> = {
+  palm: [0.5, -600, -440, -330],
+  above: [0.3, -690, -400, -400],
+  high: [0.5, -960, -560, -560],
+  side: [0.5, -440, -410, -240],
+  arch: [0.5, -1000, -470, -420],
+};
+
+/** From the neck of somebody who looks at one, or has their back to one. */
+const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
+  shoulder: [52, 50],
+  chest: [30, 110],
+  arm: [96, 170],
+  wrist: [116, 232],
+  waist: [52, 270],
+  back: [-40, 170],
+  mouth: [84, -30],
+  crown: [40, -268],
+  hair: [-70, -100],
+  nape: [-58, 44],
+  blade: [-42, 96],
+  loin: [-34, 250],
+};
+
+const neckOn = ({ build }: Face, pose: Posture) => measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
+
+export const SITTING = new Set<Posture>(['wrestle', 'play', 'sit']);
+/** Who does this on a bench sits there with the other one. */
+const TOGETHER = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
+/** Whether they share a seat, which is as broad as they are apart. */
+export const areSeated = (name: TogetherName, seat?: Thing) => seat !== undefined && TOGETHER.has(name);
+
+interface Stances {
+  poses: readonly [Posture, Posture];
+  apart: number;
+  /** How high each of them stands. */
+  up: readonly [number, number];
+}
+
+/** Both as they would be in these postures, and how far their hands would be from what they touch. */
+function inStances(
+  name: TogetherName,
+  both: readonly [Seen, Seen],
+  { poses, apart, up }: Stances,
+  areBeside: boolean,
+): { both: [Poised, Poised]; missed: number } {
+  const deed: Together = together[name];
+  const isBehind = deed.isBehind && !areBeside;
+  const small = [isSmall(both[0]), isSmall(both[1])] as const;
+  const isUneven = small[0] !== small[1];
+  let missed = 0;
+  const standing = (i: 0 | 1): Poised => {
+    const [own, partner] = [both[i], both[1 - i]!];
+    const at = (spot?: Spot): Point | undefined => {
+      if (!spot) return undefined;
+      const rise = (up[i] - up[1 - i]!) * 1000;
+      if (spot === 'cheek') return small[i] ? [118, -410] : [104, neckOn(own, poses[i])[1] - 22];
+      if (spot in SHARED_SPOTS) {
+        const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
+        // They meet nearer to whoever is small.
+        const along = isUneven && part === 0.5 ? (small[1] ? 0.6 : 0.4) : part;
+        const far = i ? 1 - along : along;
+        const seated = areBeside ? (small[0] && small[1] ? 115 : 230) : 0;
+        return [apart * 1000 * (isBehind && i ? -far : far), (isUneven ? mixed : small[0] ? low : high) + seated];
+      }
+      const [nx, ny] = neckOn(partner, poses[1 - i]!);
+      const [x, y] = SPOTS[spot as Exclude<Spot, Shared | 'cheek'>];
+      // A child has a large head on a small body.
+      const [wide, high] = small[1 - i] ? [0.9, y < 0 ? 1.12 : 0.6] : [1, 1];
+      return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide), ny + y * high + rise];
+    };
+    const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
+    const touch = far || near ? ([at(far), at(near)] as const) : undefined;
+    const gaps = (touch ?? []).map((spot, hand) =>
+      spot ? missedBy(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
+    );
+    missed += gaps.reduce((sum, one) => sum + one, 0);
+    const isMet = !isBehind && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
+    const isLooking = !i && near && !deed.areClose && !deed.isClasped && !/^(?:hold|dance)$/.test(name);
+    const eyed = isLooking
+      ? touch![1]
+      : isMet
+        ? ([apart * 1000, neckOn(partner, poses[1 - i]!)[1] - 110] as const)
+        : undefined;
+    return {
+      pose: poses[i],
+      x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
+      up: up[i],
+      flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
+      // A hand that gets there is enough.
+      ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
+      ...(eyed && { eyed }),
+    };
+  };
+  return { both: [standing(0), standing(1)], missed };
+}
+
+/** The other hand stays where it is if it would be further off than that. */
+const FAR = 40;
+
+/** How close they come, face to face or one behind the other, and how high a child is lifted. */
+const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
+const STEPS = [0, 0.12, 0.24, 0.36];
+const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie']);
+
+/** How two people stand who do this with each other: their hands are where they touch, whoever of them is small. */
+export function poised(name: TogetherName, both: readonly [Seen, Seen], seat?: Thing): [Poised, Poised] {
+  const deed: Together = together[name];
+  const { poses: usual, up = 0 } = deed;
+  const areBeside = areSeated(name, seat);
+  const [first, second] = [isSmall(both[0]), isSmall(both[1])];
+  const isUneven = first !== second;
+  const isClose = deed.isLevel && isUneven;
+  // On a bench their heads are side by side.
+  const apart = areBeside
+    ? deed.isClasped
+      ? 0.27
+      : Math.max(deed.apart + 0.1, 0.5)
+    : isClose
+      ? 0.3
+      : deed.apart + (seat ? 0.25 : 0);
+  const { pose = 'stand' } = both[0];
+  const poses: readonly [Posture, Posture] = areBeside
+    ? ['sit', 'sit']
+    : seat
+      ? [name === 'drape' ? 'tuck' : usual[0], 'sit']
+      : // Whoever runs hand in hand does both.
+        name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
+        ? [pose, pose]
+        : usual;
+  const steps: [number, number] = [0, up];
+  const start = { poses, apart, up: steps };
+  if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside).both;
+  // Whoever is grown kneels down to a child, or the child stands on something.
+  const kneeling = poses.map((one, i) =>
+    isUneven && !(i ? second : first) && !KNEELING.has(one) ? (poses[1 - i] === 'sit' ? 'tend' : 'pray') : one,
+  ) as unknown as Stances['poses'];
+  // Nobody bends down to a child that sits.
+  const isLow = isUneven && second && poses[1] === 'sit' && !deed.isBehind;
+  const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
+  const ways = [...(isClose || isLow ? [] : [poses]), ...(isUneven ? [kneeling] : [])];
+  const tried = ways.flatMap(poses =>
+    (first || second ? STEPS : [0]).flatMap(step =>
+      Array.from({ length: Math.ceil((apart - least) / 0.03) + 1 }, (_, i) => ({
+        poses,
+        apart: Math.max(least, apart - i * 0.03),
+        up: [steps[0] + (first ? step : 0), steps[1] + (second && !first && poses[1] !== 'sit' ? step : 0)] as const,
+      })),
+    ),
+  );
+  let best = inStances(name, both, start, false);
+  if (isClose || isLow) best.missed = Number.POSITIVE_INFINITY;
+  for (const one of tried) {
+    if (best.missed < 12) break;
+    const next = inStances(name, both, one, false);
+    if (next.missed < best.missed - 1) best = next;
+  }
+  return best.both;
+}

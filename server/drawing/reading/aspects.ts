@@ -1,0 +1,91 @@
+import { skullOf } from '../dressing';
+import { whereOf, winged } from '../habits';
+import { drawnAs } from './naming';
+import type { Sketch } from './sketch';
+
+/** Whoever flies past the moon, or howls before it, is dark against it. */
+const BEFORE =
+  /\b(?:across|past|before|in front of|against|silhouetted (?:against|by|before)) (?:an?|the) (?:[\w-]{2,12} ){0,2}(moon|sun)\b/;
+const IN_ROW = /\bin (?:an? )?(?:[\w-]{2,12} )?(?:row|line|queue)\b|\blin(?:ed|ing) up\b|\bside by side\b/;
+const AFLOAT =
+  /\b(?:through|in|across|over|on) (?:the |an? )?(?:[\w-]{2,12} )?(?:oceans?|seas?|waves|water|rivers?|lakes?)\b/;
+const BUILT = /^(?:house|cottage|cabin|barn|church|store|castle|temple|mansion|castletower|skyscraper|modernhouse)$/;
+const NEXT =
+  /\b(?:next to|beside|in front of|between|at the feet of|near) (?:an?|the|his|her|two|three|some) (?:[\w-]{2,12} ){0,2}?(\w{3,12})(?= *(?:$|[,.;]|with|and|in|on|at)\b| *(?:$|[,.;]))|\b(\w{3,12}) (?:standing |lying |burning |sitting )?(?:on the (?:floor|ground)|at (?:his|her|their) feet|(?:beside|next to|in front of|behind) (?:him|her|them))\b/g;
+const IN_SKY =
+  /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
+const BETWEEN = /\b(\w{3,12}) between them\b/;
+const ON_ROOF =
+  /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
+const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
+const FLYING =
+  /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
+
+/** How near all of it is, what it stands before, and whether what can fly does. */
+export function aspects(sketch: Sketch, said: string) {
+  const { people, things, seat } = sketch;
+  if (sketch.sheet || !(people.length + things.length)) return;
+  if (things.length > 2 && IN_ROW.test(said)) sketch.isInRow = true;
+  // What has wings flies where it is said to be in the sky.
+  if (IN_SKY.test(said) && !/\bmoon|stars?\b/.test(IN_SKY.exec(said)![0]))
+    sketch.things = things.map(one =>
+      winged.has(one.name) && !one.on && !one.isPerched && one.name !== seat
+        ? { ...one, gait: 'run', isAloft: true }
+        : one,
+    );
+  // What stands between two people has one of them on each side.
+  const shared = people.length === 2 && !seat && !sketch.together ? BETWEEN.exec(said)?.[1] : undefined;
+  const middle = shared && sketch.things.find(({ name, on }) => name === drawnAs(shared) && !on);
+  if (middle) {
+    sketch.between = middle.name;
+    sketch.things = sketch.things.map(one => (one === middle ? { ...one, isBeside: true } : one));
+  }
+  // "A witch before her house, a cat on the roof"
+  const home = sketch.things.find(({ name }) => /^(?:house|cottage|cabin|barn|church|store)$/.test(name));
+  const climber = home && ON_ROOF.exec(said)?.[1];
+  const above = climber && sketch.things.find(one => skullOf(one.name) && drawnAs(climber) === one.name);
+  if (above && !above.on) {
+    sketch.things = sketch.things.map(one => (one === above ? { ...one, on: home.name } : one));
+    if (sketch.place === 'rooftop') sketch.place = undefined;
+  }
+  // What stands beside somebody, or on the floor, is in nobody's hands.
+  if (people.length)
+    for (const [, where, there] of said.matchAll(NEXT)) {
+      const name = drawnAs((where ?? there)!);
+      sketch.things = sketch.things.map(one =>
+        one.name === name && !one.on && !one.isHeld && !one.isPerched && name !== seat
+          ? { ...one, isBeside: true }
+          : one,
+      );
+    }
+  // Whoever is on the roof of a palace is no larger than that.
+  if (people.length && seat && BUILT.test(seat)) {
+    Object.assign(sketch, { place: 'rooftop', seat: undefined, pose: undefined });
+    sketch.things = sketch.things.filter(({ name }) => name !== seat);
+  }
+  // Whoever rides a turtle through the sea is in the water.
+  const mount = things.find(({ name }) => name === seat);
+  if (mount && AFLOAT.test(said) && SWIMMERS.test(mount.name)) {
+    sketch.place = 'sea';
+    sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
+  }
+  const orb = BEFORE.exec(said)?.[1] as Sketch['before'];
+  if (orb && things.length + people.length > 1) {
+    sketch.before = orb;
+    sketch.things = sketch.things.map(one => (one.name === orb ? { ...one, behind: undefined, size: undefined } : one));
+    sketch.hour = orb === 'moon' ? 'night' : (sketch.hour ?? 'dusk');
+  }
+  // Whoever stands beside an aeroplane stands on the ground, and so does it.
+  if (people.length && !FLYING.test(said))
+    sketch.things = sketch.things.map(one =>
+      /^(?:sky|space)$/.test(whereOf(one.name)) &&
+      MACHINES.test(one.name) &&
+      one.name !== seat &&
+      !one.on &&
+      !skullOf(one.name)
+        ? { ...one, isLanded: true }
+        : one,
+    );
+}
+
+const MACHINES = /^(?:airplane|biplane|helicopter|airballoon|airship|ufo|spaceship|rocket)$/;

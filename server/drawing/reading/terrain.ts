@@ -1,0 +1,211 @@
+import { skullOf } from '../dressing';
+import { tallOf, whereOf } from '../habits';
+import { landIn } from '../land/parts';
+import { type Outlook, outlookIn } from '../outlook';
+import type { PlaceName } from '../places';
+import type { Thing as Drawn } from '../things';
+import type { Sketch } from './sketch';
+
+/** Where a land can be that is made of parts: nobody who is in a room, at a market or on board is moved there. */
+const OPEN = new Set<PlaceName | undefined>([
+  undefined,
+  'mountains',
+  'alp',
+  'sea',
+  'lake',
+  'shore',
+  'coast',
+  'beach',
+  'forest',
+  'forestpath',
+  'jungle',
+  'meadow',
+  'hilltop',
+  'clifftop',
+  'overlook',
+  'desert',
+  'canyon',
+  'savanna',
+  'snowfield',
+  'village',
+  'fishingvillage',
+  'castle',
+  'temple',
+  'moor',
+  'waterfall',
+  'bridgedeck',
+  'wheatfield',
+  'riverbridge',
+  'ruins',
+  'brokenhall',
+  'city',
+  'wall',
+]);
+
+/** What people call buildings that are places by themselves, where they stand in a land. */
+const BUILT: [RegExp, Drawn['name']][] = [
+  [/\b(?:castles?|fortress|citadel|palace)\b/, 'castle'],
+  [/\b(?:monastery|abbey|convent|cloister)\b/, 'cathedral'],
+  [/\b(?:temple|shrine|pagoda)\b/, 'temple'],
+];
+/** What each part of a land has already. */
+const OWNED: [RegExp, RegExp][] = [
+  [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
+  [/^camp$/, /^(?:tent|armytent|campfire)$/],
+  [/^village$/, /^(?:house|cottage|well)$/],
+  [/^palms$/, /^(?:palm|island|isle)$/],
+  [/^forest$/, /^(?:fir|oak|branch)$/],
+  [/^(?:isle|sea)$/, /^(?:island|isle|rock)$/],
+  [/^(?:cliff|hill)$/, /^(?:rock|mountain)$/],
+  [/^mountains$/, /^mountain$/],
+  [/^gorge$/, /^mountain$/],
+  [/^bridge$/, /^(?:bridge|ropebridge|archbridge|viaduct)$/],
+];
+
+/** The places that such a land is, for whoever looks for one of them in the picture. */
+const SEEN: Record<string, PlaceName[]> = {
+  sand: ['desert', 'beach'],
+  rock: ['clifftop', 'mountains'],
+  summit: ['mountains', 'hilltop'],
+  wood: ['forest'],
+  marsh: ['moor'],
+  corn: ['wheatfield', 'meadow'],
+  grass: ['meadow'],
+  mountains: ['mountains'],
+  hills: ['mountains', 'hilltop'],
+  hill: ['mountains', 'hilltop'],
+  cliff: ['mountains', 'clifftop', 'coast'],
+  gorge: ['canyon', 'mountains'],
+  isle: ['sea', 'beach'],
+  sea: ['sea', 'coast', 'beach'],
+  lake: ['lake', 'shore'],
+  river: ['lake', 'shore'],
+  stream: ['lake', 'shore'],
+  waterfall: ['waterfall'],
+  forest: ['forest'],
+  jungle: ['jungle', 'forest'],
+  village: ['village', 'fishingvillage'],
+  camp: ['village'],
+  farm: ['village', 'meadow'],
+  bridge: ['riverbridge'],
+};
+
+/** Where each is seen from inside, it counts as that place. */
+const BEHIND: Record<Outlook, PlaceName[]> = {
+  garden: ['garden'],
+  sea: ['sea', 'coast', 'beach'],
+  harbour: ['harbour', 'sea'],
+  lake: ['lake', 'shore'],
+  mountains: ['mountains', 'alp'],
+  city: ['city', 'street'],
+  village: ['village'],
+  forest: ['forest'],
+  desert: ['desert'],
+  space: ['space'],
+};
+
+/** Whoever looks out of a window is in a room, and what they look at is behind the panes. */
+function settleWindow(sketch: Sketch, text: string): boolean {
+  const outlook = outlookIn(text);
+  if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
+  sketch.outlook = outlook;
+  sketch.sights = BEHIND[outlook];
+  const isOnSill = sketch.place === 'windowsill' && sketch.people.length > 0;
+  if (OPEN.has(sketch.place) || isOnSill || /^(?:harbour|street|road|space|garden)$/.test(sketch.place ?? '')) {
+    sketch.place = 'livingroom';
+    sketch.things = sketch.things.filter(
+      ({ name, on }) => on || !/^(?:window|cabin|house|mountain|cottage|rowboat|sailboat|ship)$/.test(name),
+    );
+  }
+  return true;
+}
+
+/** Whoever rides a turtle through the ocean is in it. */
+function settleRide(sketch: Sketch, text: string) {
+  if (
+    !/\b(?:through|across|over|on|in) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ocean|sea|waves|water|river|lake)\b/.test(
+      text,
+    )
+  )
+    return;
+  const mount = sketch.things.find(
+    one => one.name === sketch.seat && /^(?:turtle|dolphin|whale|shark|seahorse|seal|octopus|swan)$/.test(one.name),
+  );
+  if (!mount) return;
+  sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
+  sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
+}
+
+/** A land that was put together from its parts takes the place of the one that was named first. */
+export function settleLand(sketch: Sketch, said: string) {
+  const { people, things, sheet, state } = sketch;
+  const text = said.toLowerCase();
+  if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || sketch.isNear) return;
+  const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
+  if (state?.isLofty && !isOnPeak) return;
+  settleRide(sketch, text);
+  const hasSomebody =
+    people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
+  const land = landIn(text, hasSomebody);
+  if (!land) return;
+  // Above the clouds there is only the peak.
+  if (state?.isLofty) {
+    Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
+    sketch.state = { ...state, isLofty: undefined };
+  }
+  const own = Object.values(land).filter(one => typeof one === 'string');
+  const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
+  const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
+  // What stood on a rock or an island stands on that of the land.
+  sketch.things = things.map(one =>
+    isOwned(one.on) && one.on !== sketch.seat && !one.how ? { ...one, on: undefined } : one,
+  );
+  sketch.things = sketch.things.filter(
+    one =>
+      one.on !== undefined ||
+      one.name === sketch.seat ||
+      sketch.things.some(({ on }) => on === one.name) ||
+      !isOwned(one.name),
+  );
+  if (isOwned(sketch.seat)) {
+    sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
+    sketch.seat = undefined;
+    if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
+  }
+  const built = BUILT.find(([words]) => words.test(text))?.[1];
+  if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
+  // A castle that nothing else is said of is the land's own.
+  const keep = sketch.things.find(one => one.name === 'castle');
+  const isOwn =
+    keep &&
+    !keep.on &&
+    !keep.material &&
+    !keep.isBurning &&
+    !keep.isRuined &&
+    !keep.isOvergrown &&
+    land.ground !== 'summit' &&
+    land.heights !== 'gorge';
+  if (isOwn && !sketch.things.some(({ on }) => on === 'castle')) {
+    sketch.things = sketch.things.filter(one => one !== keep);
+    land.hasKeep = true;
+    if (keep.colour) land.tone = keep.colour;
+  }
+  // Snow on the mountains is none that falls.
+  const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');
+  if (
+    sketch.weather === 'snow' &&
+    land.heights === 'mountains' &&
+    !/\b(?:snow|winter|frozen|icy?|blizzard|frost)/.test(falls)
+  )
+    sketch.weather = undefined;
+  sketch.land = land;
+  sketch.place = 'land';
+  sketch.isPlace = undefined;
+  sketch.sights = [
+    ...new Set([
+      ...own.flatMap(one => SEEN[one] ?? []),
+      ...(built ? (['castle', 'temple', 'hall'] as const) : []),
+      ...(land.built === 'village' && land.water ? (['fishingvillage'] as const) : []),
+    ]),
+  ];
+}

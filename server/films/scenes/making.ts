@@ -177,6 +177,12 @@ export async function sceneFor(
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
+  // What the land has already isn't there twice, unless somebody does something with it.
+  const isIdle = (id: number) =>
+    !script.beats.some(({ by, to = [], what }) => [...by, ...to, what].includes(id)) &&
+    !script.roles.some(({ on, inside, tether }) => [on, inside, tether].includes(id));
+  for (const [id, { name, isAflame, high }] of script.roles.entries())
+    if (drawing.shows.includes(name) && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
   // Legs are hidden below a long dress, and its hem is near the ground.
   for (const [id, puppet] of puppets.entries())
     for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {

@@ -291,6 +291,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
+  [/\b(fl(?:y|ies|ying)|pass(?:es)?|soars?|glides?) (?:high )?overhead\b/gi, '$1 past'],
   [/\bshipwrecks?\b/gi, 'sunken ship'],
   [
     /\b(an?|the) ((?:[\w-]{2,14} )?)(city|town|village|forest|castle|house|ship|barn|church|palace|tower) (?:in flames|on fire|ablaze)\b/gi,
@@ -310,7 +311,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:grave|head)stone(s?)\b/gi, 'tombstone$1'],
   [/\bbring(?:s|ing)? ((?:an?|the|his|her|their) (?:[\w-]{2,14} ){0,2}?[\w-]{2,14}) (?:back )?to life\b/gi, 'wakes $1'],
   [/\bcom(?:es?|ing) (?:back )?(?:to life|alive)\b/gi, 'dances'],
-  [/\b(an?|the) ((?:[\w-]{2,14} )?)giant(?=$|[,.;]| (?:and|who|in|on|at|with|\w{2,12}s)\b)/gi, '$1 $2giant man'],
+  [
+    /\b(an?|the) ((?:[\w-]{2,14} )?)giant(?=$|[,.;]| (?:and|who|that|in|on|at|with|walks|stomps|eats|sleeps|sits|picks|grabs|laughs)\b)/gi,
+    '$1 $2giant man',
+  ],
   [/\b(?:an?|the) (?:elevator|lift)(?: doors?)? opens\b/gi, 'a door opens'],
   [
     /(?<=\b\w{3,14} )(?<!\b(?:his|her|their|my|the|two|both|old|with|clasped|of) )hands (?=(?:an?|the|him|her|his|them|over) )/gi,

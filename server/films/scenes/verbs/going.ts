@@ -409,9 +409,13 @@ export const going: readonly Row[] = [
       if (told.verb === 'touch' && told.named.some(({ meant }) => meant.roles.length))
         return { deed: 'work', to: told.named.find(({ meant }) => meant.roles.length)!.meant.roles };
       const perch = told.named.find(({ lead, meant }) => lead === 'on' && meant.part && meant.roles.length);
+      // "In front of a house": and not on its roof.
+      const [near] = rolesAt(told, 'beside', 'before', 'near', 'by', 'behind') ?? [];
+      if (near !== undefined && !told.roles[near]!.isBackdrop)
+        for (const id of told.by) told.roles[id]!.beside ??= near;
       return {
         deed: 'land',
-        to: perch?.meant.roles ?? rolesAt(told, 'on', 'onto', 'on top', 'in', 'beside', 'before', 'next to'),
+        to: perch?.meant.roles ?? rolesAt(told, 'on', 'onto', 'on top', 'in'),
       };
     },
   ],

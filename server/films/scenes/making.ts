@@ -186,8 +186,8 @@ export async function sceneFor(
   // Legs are hidden below a long dress, and its hem is near the ground.
   for (const [id, puppet] of puppets.entries())
     for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {
-      const gap = Math.min(...moments.map(({ y, height: tall }) => y - tall));
-      if (moments.length > 1 && gap > 2) for (const moment of moments) moment.y -= gap;
+      // Both feet are off the ground only for a moment.
+      if (moments.length > 1) for (const moment of moments) moment.y -= 0.7 * Math.max(0, moment.y - moment.height);
     }
   const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);
   return {

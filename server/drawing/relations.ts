@@ -138,7 +138,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
-    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
+    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b(?! (?!in |on |at |through |over |with |by |and |near |across |under )\w)/gi,
     '$2 shouldering $1',
   ],
   [
@@ -310,7 +310,10 @@ const SAYINGS: [RegExp, string][] = [
     /(?<!\b(?:drinking|drinks|sipping|glass of|cup of|bottle of) )\b(?:(?:with|covered (?:in|with)|in) )?blood(?:stains?)?\b(?: (?:all over|on|from) (?:his|her|their|its|the) [\w-]+)?/gi,
     '',
   ],
-  [/\b(?:wedding|bridal) (?=(?:dress|gown)\b)/gi, 'white '],
+  [
+    /(?<!\b(?:black|red|blue|green|pink|golden|purple|gr[ae]y|silver) )\b(?:wedding|bridal) (?=(?:dress|gown)\b)/gi,
+    'white ',
+  ],
   [/\bthe moment (?:right |just )?(?:before|after|when) /gi, ''],
   [/\b(?:sword|fist|gun|knife) ?fights?\b/gi, 'duel'],
   [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],

@@ -30,6 +30,7 @@ import { createQueue } from './kit/lines';
 import { createMail } from './kit/mail';
 import { boundLines } from './kit/openLines';
 import { createPace } from './kit/pace';
+import { settleFirst } from './kit/settling';
 import { boundUnread } from './kit/unread';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
@@ -162,6 +163,7 @@ export async function createServer({
   boundUnread(app);
   boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
+  settleFirst(app, store.database);
   if (test) {
     openControl(app, server);
     openTestRecords(app, server);
@@ -187,6 +189,7 @@ export async function createServer({
     senderOf: (request, access) => senderOf(server.identity, request, access),
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
+    settled: () => store.database.settled(),
     nameOf: ({ user }, request) => user?._id ?? request.ip,
     // Anybody can be a thousand guests.
     lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : request.ip),

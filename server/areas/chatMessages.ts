@@ -9,11 +9,12 @@ import {
   copyMessages,
   countMessages,
   findChoice,
+  findMessage,
   messageOf,
   openChat,
+  passMessages,
   pickMessages,
   placeOf,
-  readMessages,
   readSome,
   removeMessagesGently,
   requireRoom,
@@ -23,6 +24,7 @@ import {
 import { follow, removeChoice } from '../chats/replies';
 import { findWords } from '../chats/wordSearch';
 import { area, type Call } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { newId } from '../kit/collection';
 import { ApiError, badRequest, notFound } from '../kit/errors';
 import { createQueue } from '../kit/lines';
@@ -156,14 +158,24 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      // Whoever types another word no longer waits for this one.
-      const found = await search(async () =>
-        call.request.raw.socket.destroyed
-          ? []
-          : findWords(placed(await readMessages(call.store, branch), query.messagesPageSize), query.q),
+      let count = 0;
+      const { found, excerptOf } = await search(() =>
+        findWords<{ _id: string; place: number }>(async look => {
+          // Whoever types another word no longer waits for this one.
+          if (call.request.raw.socket.destroyed) return;
+          count = await passMessages(call.store, branch, (message, place) =>
+            look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
+          );
+        }, query.q),
       );
       const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
-      return { ...page, data: data.map(({ entry, excerpt }) => ({ ...entry, snippet: excerpt() })) };
+      const shown = await madeOf(data, ({ _id, place }) => {
+        const message = findMessage(call.store, branch, _id);
+        if (!message) return [];
+        const entry = entryOf(message, place, count, query.messagesPageSize);
+        return [{ ...entry, snippet: excerptOf(entry.content) }];
+      });
+      return { ...page, data: shown };
     },
   );
 
@@ -229,7 +241,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   );
 });
 
-/** Each holds all words of a long story while it looks through them. */
+/** Each goes through all of a long story. */
 const search = createQueue(3, 'place');
 
 const playerMessage = (type: MessageType, content: string): Message => {
@@ -268,10 +280,6 @@ function setSaved(
   call.store.branches.change(branch._id, { play: { ...branch.play, savedMessageTimestamps } });
   return { savedMessageTimestamps };
 }
-
-/** The messages, newest first. */
-const placed = (messages: Message[], pageSize?: number) =>
-  messages.map((message, place) => entryOf(message, place, messages.length, pageSize)).reverse();
 
 /** A message with its place among so many, and the page of the chat's list that holds it. */
 function entryOf(message: Message, place: number, count: number, pageSize = 10) {

@@ -157,15 +157,19 @@ export const readSome = (store: Store, branch: In, part: Pick<Part, 'newest' | '
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
-/** Those that pass the test, with their places, and how many there are in all. The others are let go of as they pass. */
+/** Looks at all of them, and lets go of each as it passes. Answers how many there are. */
+export const passMessages = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
+  reading(async () => {
+    let count = 0;
+    for await (const { message } of store.messages.gently({ _branchId: branch._id })) look(message, count++);
+    return count;
+  });
+
+/** Those that pass the test, with their places, and how many there are in all. */
 export async function pickMessages(store: Store, branch: In, test: (message: Message) => boolean) {
   const found: { message: Message; place: number }[] = [];
-  let count = 0;
-  await reading(async () => {
-    for await (const { message } of store.messages.gently({ _branchId: branch._id })) {
-      if (test(message)) found.push({ message, place: count });
-      count += 1;
-    }
+  const count = await passMessages(store, branch, (message, place) => {
+    if (test(message)) found.push({ message, place });
   });
   return { found, count };
 }
@@ -308,6 +312,9 @@ export function findLastMessage(
   }
   return undefined;
 }
+
+export const findMessage = (store: Store, branch: In, messageId: string): Message | undefined =>
+  store.messages.get(keyOf(branch, messageId))?.message;
 
 export function messageOf(store: Store, branch: In, messageId: string): Message {
   return store.messages.need(keyOf(branch, messageId)).message;

@@ -1,5 +1,4 @@
-import { bySteps } from '../kit/breath';
-import { fold, slipsOf, wordsIn, wordsOf } from '../kit/words';
+import { fold, learnSlips, wordsIn, wordsOf } from '../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
 const AROUND = 60;
@@ -14,38 +13,40 @@ const asRead = (text: string) =>
     .replace(/\s+/g, ' ')
     .normalize('NFC');
 
+/** Goes through all texts, oldest first, with whatever is known of each. */
+type Pass<T> = (look: (text: string, one: T) => void) => Promise<unknown>;
+
 /**
- * Finds words the way people remember them, in any order; texts that hold them as they were typed come first. Only where
- * there is nothing, words that differ by a slip count, too. What stands around the words is only looked for in what is
- * shown.
+ * Finds words the way people remember them, in any order; texts that hold them as they were typed come first, and the newest
+ * of each. Only where there is nothing, words that differ by a slip count, too. A long story has many texts, and most hold a
+ * usual word: none is kept, and what stands around the words is only looked for in what is shown.
  */
-export async function findWords<T extends { content: string }>(entries: readonly T[], typed: string) {
+export async function findWords<T>(pass: Pass<T>, typed: string) {
   const words = wordsOf(asRead(typed));
-  if (!words.length) return [];
   const phrase = fold(asRead(typed)).trim();
-  const texts: { entry: T; text: string; folded: string }[] = [];
-  for await (const entry of bySteps(entries)) {
-    const text = asRead(entry.content);
-    texts.push({ entry, text, folded: fold(text) });
+  const { slips, learn } = learnSlips(words);
+  async function holding(hasSlips = false) {
+    const asTyped: T[] = [];
+    const others: T[] = [];
+    await pass((text, one) => {
+      const folded = fold(asRead(text));
+      if (hasSlips) learn(folded);
+      if (placesOf(folded, words, slips).every(some => some.length))
+        (folded.includes(phrase) ? asTyped : others).push(one);
+    });
+    return [...asTyped.reverse(), ...others.reverse()];
   }
-  async function holding(slips?: Slips) {
-    const asTyped: typeof texts = [];
-    const others: typeof texts = [];
-    for await (const one of bySteps(texts))
-      if (placesOf(one.folded, words, slips).every(some => some.length))
-        (one.folded.includes(phrase) ? asTyped : others).push(one);
-    return [...asTyped, ...others].map(({ entry, text, folded }) => ({
-      entry,
-      excerpt: () => excerptOf(text, placesOf(folded, words, slips).flat()),
-    }));
-  }
-  const exact = await holding();
-  if (exact.length) return exact;
-  const folded = texts.map(text => text.folded);
-  return holding(await slipsOf(words, folded));
+  const exact = words.length ? await holding() : [];
+  return {
+    found: exact.length || !words.length ? exact : await holding(true),
+    excerptOf(content: string) {
+      const text = asRead(content);
+      return excerptOf(text, placesOf(fold(text), words, slips).flat());
+    },
+  };
 }
 
-type Slips = Awaited<ReturnType<typeof slipsOf>>;
+type Slips = ReturnType<typeof learnSlips>['slips'];
 
 interface Place {
   from: number;

@@ -219,6 +219,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
         // Any other word for it, and the SDK would send the same again and again.
         return send({ error: { code: 400, status: 'INVALID_ARGUMENT', message: 'A document has at most 1 MiB.' } });
       }
+      await store.database.settled();
       const commitTime = new Date().toISOString();
       send({ streamToken: streamToken(), commitTime, writeResults: writes.map(() => ({ updateTime: commitTime })) });
     },

@@ -169,8 +169,8 @@ function tilted(grasp: Grasp, turn: number): Grasp {
 
 /** On somebody's back: a pack is broader than whoever has it. */
 export const onBack = (one: Thing & { size?: number }) =>
-  /^(?:backpack|sack)$/.test(one.name) || tallOf(one.name) >= 0.4
-    ? `<g transform="rotate(20) translate(-46 10) scale(${(tallOf(one.name) < 0.4 ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`
+  /^(?:backpack|sack)$/.test(one.name) || tallOf(one.name) * (one.size ?? 1) >= 0.3
+    ? `<g transform="rotate(20) translate(-46 10) scale(${(/^(?:backpack|sack)$/.test(one.name) ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`
     : heldIn(one);
 
 /** On its lower side, in the lap of somebody who sits. */

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { AtHand } from './atHand';
 import type { Database } from './database';
 
 /** Letters of those that are kept at hand. */
@@ -10,11 +11,10 @@ const MOST_AT_HAND = 32_000_000;
  */
 export class Apart {
   private readonly table: string;
-  private readonly atHand = new Map<string, { part: object; letters: number }>();
+  private readonly atHand = new AtHand<object>(MOST_AT_HAND);
   private readonly keys = new WeakMap<object, string>();
   /** What belongs to records that were read, until somebody looks at it. */
   private readonly unread = new WeakMap<object, string>();
-  private letters = 0;
 
   constructor(
     private readonly database: Database,
@@ -86,24 +86,13 @@ export class Apart {
 
   private get(key: string): object {
     const known = this.atHand.get(key);
-    if (known) {
-      // Whatever was looked at last is kept longest.
-      this.atHand.delete(key);
-      this.atHand.set(key, known);
-      return known.part;
-    }
+    if (known) return known;
     const text = this.text(key);
     if (text === undefined) throw new Error('A part of this record is not there any more.');
     // Many hold the same one: nobody may change it for the others.
     const part = frozen(JSON.parse(text));
     this.keys.set(part, key);
-    this.atHand.set(key, { part, letters: text.length });
-    this.letters += text.length;
-    for (const [oldest, { letters }] of this.atHand) {
-      if (this.letters <= MOST_AT_HAND || oldest === key) break;
-      this.atHand.delete(oldest);
-      this.letters -= letters;
-    }
+    this.atHand.put(key, part, text.length);
     return part;
   }
 }

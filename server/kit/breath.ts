@@ -23,8 +23,8 @@ let last: { names: Waiting['names']; since: number } | undefined;
  * part of that time, or each of those parts would stand behind another of their steps.
  */
 const LONG_MS = 15;
-const REST = 0.25;
-const LONGEST_REST_MS = 25;
+const REST = 0.5;
+const LONGEST_REST_MS = 60;
 let resting: { line: string; until: number } | undefined;
 let timer: NodeJS.Timeout | undefined;
 

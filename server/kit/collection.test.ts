@@ -34,6 +34,25 @@ it('finds everything again after a restart, in the order in which it came', () =
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
 
+it('hands out a long record as it is kept, also after a change that came to nothing', () => {
+  const { database, notes } = open();
+  const long = (text: string) => text.repeat(60_000);
+  const { _id } = notes.add({ text: long('a') });
+  const failing = () =>
+    database.together(() => {
+      notes.change(_id, { text: long('b') });
+      expect(notes.need(_id).text).toBe(long('b'));
+      throw new Error('no');
+    });
+  expect(failing).toThrow('no');
+  expect(notes.need(_id).text).toBe(long('a'));
+  // Whoever changes what they were given changes nothing for others.
+  notes.need(_id).text = 'mine';
+  expect(notes.need(_id).text).toBe(long('a'));
+  notes.remove(_id);
+  expect(notes.get(_id)).toBeUndefined();
+});
+
 it('finds the few that hold a rare text without reading the others', async () => {
   const database = new Database(null);
   const notes = new Collection<Note>(database, 'notes', 'This note', ['_userId'], undefined, '"place":{');

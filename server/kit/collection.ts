@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { Apart } from './apart';
 import { asker } from './asker';
+import { AtHand } from './atHand';
 import { breathe, bySteps } from './breath';
 import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
@@ -46,6 +47,10 @@ const LONGEST = 4 * 1024 * 1024;
 /** As much of several as one answer may hold. */
 const TOGETHER = 1_000_000;
 
+/** A long text takes the database longer to hand over than to read, and whoever saves one needs it several times. */
+const LONG = 50_000;
+const MOST_AT_HAND = 16_000_000;
+
 /**
  * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
  * came with the server stay in memory, and the database keeps what people changed of them.
@@ -58,6 +63,8 @@ export class Collection<T extends Row> {
   private readonly table: string;
   private lastAdded = '';
   private readonly apart?: Apart;
+  /** The long ones that were used last, as they lie in the database. */
+  private readonly texts = new AtHand<string>(MOST_AT_HAND);
   /** Keeps something of each record beside it. */
   watcher?: Watcher<T>;
   /** So many of them somebody may have. */
@@ -133,8 +140,19 @@ export class Collection<T extends Row> {
 
   /** The record as it lies in the database. */
   private text(id: string) {
+    const known = this.texts.get(id);
+    if (known !== undefined) return known;
     const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
-    return found?.[0] as string | undefined;
+    const text = found?.[0] as string | undefined;
+    if (text !== undefined && text.length > LONG) this.texts.put(id, text, text.length);
+    return text;
+  }
+
+  /** What a record says from now on, unless the transaction comes to nothing. */
+  private noteText(id: string, text?: string) {
+    if (text !== undefined && text.length > LONG) this.texts.put(id, text, text.length);
+    else this.texts.remove(id);
+    this.database.orElse(() => this.texts.remove(id));
   }
 
   /** Refuses copies of these records within one that may have so many bytes before any is read, if that could never be kept. */
@@ -258,11 +276,13 @@ export class Collection<T extends Row> {
     this.mustFitIn(added);
     this.touch(added._id, added, () => {
       if (this.world.has(added._id)) return this.setWorld(added._id, added);
+      const text = this.grown(added);
       this.database.run(
         `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
         added._id,
-        this.grown(added),
+        text,
       );
+      this.noteText(added._id, text);
     });
     return added;
   }
@@ -278,8 +298,10 @@ export class Collection<T extends Row> {
       ...(typeof change === 'function' ? change(row) : change),
     };
     this.touch(id, changed, () => {
-      if (isWorld) this.setWorld(id, changed);
-      else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
+      if (isWorld) return this.setWorld(id, changed);
+      const text = this.grown(changed, before);
+      this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, text, id);
+      this.noteText(id, text);
     });
     return changed;
   }
@@ -292,6 +314,7 @@ export class Collection<T extends Row> {
       if (isWorld) return this.setWorld(id, null);
       this.database.onRemove(found as string);
       this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id);
+      this.noteText(id);
     });
     return true;
   }
@@ -344,7 +367,7 @@ export class Collection<T extends Row> {
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
     const most = asker() ? longest : 2 * LONGEST;
     // Most are so short that nobody has to weigh them.
-    if (growth > 0 && record.length * 3 > most && Buffer.byteLength(record) > most) throw tooLarge(this.what);
+    if (growth > 0 && record.length * 3 > most && isHeavier(record, most)) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
@@ -435,6 +458,10 @@ export class Collection<T extends Row> {
     return conditionOf(this.table, this.indexes, match as Record<string, Plain>, part);
   }
 }
+
+/** To count the bytes of a long text takes a while: most have one for each letter. */
+const isHeavier = (text: string, bytes: number) =>
+  text.length > bytes || (/[^\0-\x7f]/.test(text) && Buffer.byteLength(text) > bytes);
 
 /** That a text of the code's own stands somewhere in a record: an index is used only where it is written out. */
 const holds = (text: string) => `instr(record, '${text.replaceAll("'", "''")}') > 0`;

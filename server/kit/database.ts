@@ -1,5 +1,6 @@
-import { closeSync, mkdirSync, openSync } from 'node:fs';
+import { closeSync, fdatasync, mkdirSync, openSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import Libsql from 'libsql';
 import { Expiring } from './expiring';
 
@@ -25,6 +26,12 @@ export class Database {
   /** What restores the memory when the transaction comes to nothing. */
   private readonly undo: (() => void)[] = [];
   private readonly next: (() => void)[] = [];
+  /** Where changes lie until they come into the file itself, and how many of them the disk has for certain. */
+  private readonly journal: string | undefined;
+  private handle: number | undefined;
+  private changes = 0;
+  private certain = 0;
+  private syncing: Promise<void> | undefined;
 
   /**
    * The ids of those who have left: what is still being made for them would stay for ever. Nothing takes longer than this
@@ -42,8 +49,9 @@ export class Database {
     const file = folder ? fileIn(folder) : ':memory:';
     try {
       this.connection = new Libsql(file, { timeout: PATIENCE_MS });
-      this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+      this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
       this.connection.exec(`PRAGMA cache_size = -${CACHE}`);
+      if (folder) this.journal = `${file}-wal`;
     } catch (error) {
       throw inWords(error, file);
     }
@@ -78,7 +86,42 @@ export class Database {
   }
 
   run(sql: string, ...values: Value[]): number {
+    this.changes += 1;
     return this.statement(sql).run(values).changes;
+  }
+
+  /** Begins and ends transactions. */
+  private turn(sql: string) {
+    this.statement(sql).run([]);
+  }
+
+  /** A number that grows with every change. */
+  get age() {
+    return this.changes;
+  }
+
+  /**
+   * Waits until the disk has all that was changed so far, whatever ends the machine. Nobody else waits for it, and those who
+   * do wait together.
+   */
+  async settled() {
+    const { changes } = this;
+    while (this.journal && this.isOpen && this.certain < changes) {
+      this.handle ??= openSync(this.journal, 'r+');
+      this.syncing ??= this.sync(this.handle).finally(() => {
+        this.syncing = undefined;
+      });
+      await this.syncing;
+    }
+  }
+
+  private async sync(handle: number) {
+    const { changes } = this;
+    await promisify(fdatasync)(handle).catch(error => {
+      // All of it comes into the file when that is closed.
+      if (this.isOpen) throw error;
+    });
+    this.certain = changes;
   }
 
   all(sql: string, ...values: Value[]): Value[][] {
@@ -93,10 +136,10 @@ export class Database {
     const isOuter = !this.isInTransaction;
     const undone = this.undo.length;
     const untold = this.next.length;
-    this.run(isOuter ? 'BEGIN' : 'SAVEPOINT inner');
+    this.turn(isOuter ? 'BEGIN' : 'SAVEPOINT inner');
     try {
       const result = work();
-      this.run(isOuter ? 'COMMIT' : 'RELEASE inner');
+      this.turn(isOuter ? 'COMMIT' : 'RELEASE inner');
       if (!isOuter) return result;
       this.undo.length = 0;
       for (const tell of this.next.splice(0)) tell();
@@ -104,8 +147,8 @@ export class Database {
     } catch (error) {
       // A full disk has ended the transaction by itself.
       if (this.isInTransaction) {
-        this.run(isOuter ? 'ROLLBACK' : 'ROLLBACK TO inner');
-        if (!isOuter) this.run('RELEASE inner');
+        this.turn(isOuter ? 'ROLLBACK' : 'ROLLBACK TO inner');
+        if (!isOuter) this.turn('RELEASE inner');
       }
       this.next.length = untold;
       for (const restore of this.undo.splice(undone).reverse()) restore();
@@ -145,6 +188,7 @@ export class Database {
   }
 
   close() {
+    if (this.handle !== undefined) closeSync(this.handle);
     // The library lets go of the file only when its statements have been cleared away, whenever that is.
     this.connection.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT * FROM sqlite_schema');
     this.statements.clear();

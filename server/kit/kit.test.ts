@@ -17,6 +17,7 @@ import { createQueue } from './lines';
 import { newestFirst } from './lists';
 import { boundLines } from './openLines';
 import { createPace } from './pace';
+import { settleFirst } from './settling';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
 
@@ -51,6 +52,35 @@ it('lets others have their turn between those who have waited for the same momen
   hold(false);
   expect(new Set(await Promise.all(all)).size).toBe(3);
   clearImmediate(timer);
+});
+
+it('answers whoever has changed something once the disk has it, and nobody else waits', async () => {
+  const app = fastify();
+  let kept = () => {};
+  const until = new Promise<void>(done => {
+    kept = done;
+  });
+  const disk = { age: 0, settled: () => until };
+  settleFirst(app, disk);
+  app.get('/read', async () => 'read');
+  const written = new Promise<void>(done => {
+    app.get('/write', async () => {
+      disk.age += 1;
+      done();
+      return 'written';
+    });
+  });
+  const answered: string[] = [];
+  const at = await app.listen({ port: 0, host: '127.0.0.1' });
+  const ask = async (path: string) => answered.push(await (await fetch(at + path)).text());
+  const writing = ask('/write');
+  await written;
+  await ask('/read');
+  expect(answered).toEqual(['read']);
+  kept();
+  await writing;
+  expect(answered).toEqual(['read', 'written']);
+  await app.close();
 });
 
 it('sends only what changed of a growing record', () => {
@@ -132,6 +162,7 @@ const reception = {
   lineOf: () => '',
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
+  settled: async () => {},
 } satisfies Reception;
 
 it.each([
@@ -298,7 +329,7 @@ describe('event streams', () => {
     app.get('/', (request, reply) => {
       request.cutAfter = cutAfter;
       const withAddresses = (_request: unknown, text: string) => text.replace('media://', 'http://here/');
-      return stream(work).answer({ pace: createPace(), withAddresses }, request, reply);
+      return stream(work).answer({ pace: createPace(), withAddresses, settled: async () => {} }, request, reply);
     });
     const url = await app.listen({ port: 0, host: '127.0.0.1' });
     return { answer: await fetch(url, { headers }), close: () => app.close() };

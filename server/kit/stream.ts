@@ -20,6 +20,8 @@ export interface StreamWriter<Frame extends object = object> {
 export interface Sending {
   /** An answer's text, with the addresses that its reader can open. */
   withAddresses(request: FastifyRequest, text: string): string;
+  /** Waits until the disk has all that was changed so far. */
+  settled(): Promise<void>;
 }
 
 type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | void;
@@ -36,7 +38,11 @@ const MOST_UNREAD = 8 * 1024 * 1024;
 export class EventStream<Frame extends object = object> {
   constructor(private readonly work: Work<Frame>) {}
 
-  async answer({ pace, withAddresses }: Sending & { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
+  async answer(
+    { pace, withAddresses, settled }: Sending & { pace: Pace },
+    request: FastifyRequest,
+    reply: FastifyReply,
+  ) {
     reply.hijack();
     const { raw } = reply;
     raw.writeHead(200, {
@@ -77,6 +83,7 @@ export class EventStream<Frame extends object = object> {
 
     try {
       await this.work(out);
+      await settled();
       write('data: [DONE]\n\n');
     } catch (error) {
       data(errorFrame(error));

@@ -1,4 +1,3 @@
-import { bySteps } from './breath';
 import { table } from './table';
 
 const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
@@ -46,24 +45,27 @@ const MOST_LETTERS = 2_000_000;
 export const wordsIn = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
 
 /**
- * The words of these texts that may be meant by those that were typed, each with the places of these in their list: what
- * is long enough may have begun with one letter wrong, missing, too many or in its neighbour's place.
+ * Learns from texts, one after the other, which of their words may be meant by those that were typed, each with the places
+ * of these in their list: what is long enough may have begun with one letter wrong, missing, too many or in its neighbour's
+ * place.
  */
-export async function slipsOf(typed: readonly string[], texts: Iterable<string>): Promise<Map<string, number[]>> {
+export function learnSlips(typed: readonly string[]) {
   const known = new Set<string>();
   const slips = new Map<string, number[]>();
   let left = MOST_LETTERS;
-  for await (const text of bySteps(texts)) {
-    if (left <= 0) break;
-    for (const [word] of wordsIn(text.slice(0, left))) {
-      if (known.has(word)) continue;
-      known.add(word);
-      const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
-      if (meant.length) slips.set(word, meant);
-    }
-    left -= text.length;
-  }
-  return slips;
+  return {
+    slips,
+    learn(text: string) {
+      if (left <= 0) return;
+      for (const [word] of wordsIn(text.slice(0, left))) {
+        if (known.has(word)) continue;
+        known.add(word);
+        const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
+        if (meant.length) slips.set(word, meant);
+      }
+      left -= text.length;
+    },
+  };
 }
 
 function beginsAlmost(text: string, word: string) {

@@ -4,6 +4,7 @@ import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
 import { filmSizes } from './filmSizes';
 import { headOf, lookAt } from './looking';
+import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace, type Kept } from './traces';
 
 /** As many points as the largest window that a picture fills. */
@@ -53,6 +54,7 @@ export async function keepModest(file: string) {
     if ((await filmSizes(handle)).some(size => pointsOf(size) > MOST_OF_A_FILM))
       throw refusal('This film is too large.');
     await forgetPlace(handle);
+    await forgetTags(handle);
   } finally {
     await handle.close();
   }
@@ -63,7 +65,9 @@ export async function forgetKept(file: string) {
   const known = await measured(file);
   if (known && !known.isPhoto) return void (await forgetCamera(file, known.format, known));
   const handle = await open(file, 'r+');
-  await forgetPlace(handle).finally(() => handle.close());
+  await forgetPlace(handle)
+    .then(() => forgetTags(handle))
+    .finally(() => handle.close());
 }
 
 /** A picture for the places where it is a face; null where it is small enough. */

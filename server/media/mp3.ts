@@ -21,7 +21,7 @@ function frameAt(data: Buffer, at: number) {
 }
 
 /** Titles and a cover may stand before the sound. */
-function startOf(data: Buffer) {
+export function startOf(data: Buffer) {
   if (data.toString('latin1', 0, 3) !== 'ID3' || data.length < 10) return 0;
   const size = [6, 7, 8, 9].reduce((sum, at) => sum * 128 + (data[at]! & 0x7f), 0);
   return 10 + size;
@@ -30,8 +30,8 @@ function startOf(data: Buffer) {
 /** So many bytes may look like a frame and be none: everybody waits while a file is looked through. */
 const MOST_MISSES = 100_000;
 
-/** How long an MP3 file sounds; null for what is none, whatever it is called. */
-export function secondsOfMp3(data: Buffer): number | null {
+/** How long an MP3 file sounds, or that it is longer than `most`; null for what is none, whatever it is called. */
+export function secondsOfMp3(data: Buffer, most = Number.POSITIVE_INFINITY): number | null {
   const start = startOf(data);
   let at = start;
   let sound = 0;
@@ -43,6 +43,8 @@ export function secondsOfMp3(data: Buffer): number | null {
       sound += Math.min(frame.length, data.length - at);
       seconds += frame.seconds;
       at += frame.length;
+      // Everybody waits for a file of millions of the shortest ones.
+      if (seconds > most) return seconds;
     } else {
       misses += 1;
       at = data.indexOf(0xff, at + 1);

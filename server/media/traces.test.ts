@@ -2,6 +2,7 @@ import { mkdtemp, open, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace } from './traces';
 
 let folder: string;
@@ -78,4 +79,28 @@ it('a film tells no place, and everything else stays where it was', async () => 
   await forgetPlace(handle);
   await handle.close();
   expect((await readFile(file)).equals(film(box('free', Buffer.alloc(place.length - 8))))).toBe(true);
+});
+
+const sound = Buffer.from('sound '.repeat(100));
+const wavPart = (kind: string, inside: Buffer) => {
+  const length = Buffer.alloc(4);
+  length.writeUInt32LE(inside.length);
+  return Buffer.concat([Buffer.from(kind), length, inside]);
+};
+const home = Buffer.from(HOME.padEnd(20));
+const ape = Buffer.concat([home, Buffer.from('APETAGEX\0\0\0\0'), Buffer.from([52, 0, 0, 0]), Buffer.alloc(16)]);
+it.each([
+  ['WAV', [Buffer.from('RIFF\0\0\0\0WAVE'), wavPart('LIST', home), wavPart('data', sound), wavPart('id3 ', home)]],
+  ['FLAC', [Buffer.from('fLaC'), Buffer.from([0x84, 0, 0, 20]), home, sound]],
+  ['MP3', [Buffer.from('ID3\x04\0\x40\0\0\0\x14'), home, sound, ape, Buffer.from(`TAG${HOME}`.padEnd(128))]],
+])('a recording says nothing beside its sound: %s', async (kind, parts) => {
+  const file = join(folder, kind);
+  const before = Buffer.concat(parts);
+  await writeFile(file, before);
+  const handle = await open(file, 'r+');
+  await forgetTags(handle);
+  await handle.close();
+  const after = await readFile(file);
+  expect(after.toString('latin1')).not.toContain(HOME);
+  expect([after.length, after.indexOf(sound)]).toEqual([before.length, before.indexOf(sound)]);
 });

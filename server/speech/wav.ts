@@ -31,13 +31,16 @@ export function wavOf(samples: Int16Array) {
   return Buffer.concat([header, Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength)]);
 }
 
+/** Any recording has fewer. */
+const MOST_PARTS = 1000;
+
 /** The samples of a WAV file, mixed to one channel. What its header says of its length may be wrong: it was written first. */
 export function monoOf(file: Buffer, mostSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
     throw new Error('no WAV file');
   let format = { channels: 1, rate: RATE, bits: 16, isFloat: false };
   let at = 12;
-  while (at + 8 <= file.length) {
+  for (let seen = 0; at + 8 <= file.length && seen < MOST_PARTS; seen++) {
     const name = file.toString('latin1', at, at + 4);
     const length = file.readUInt32LE(at + 4);
     const start = at + 8;

@@ -13,6 +13,8 @@ import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
+import { speaks } from './words';
+import { toStranger } from './words/strangers';
 import { type DiceRules, outcomeOf, throwFor } from './written/dice';
 import { goneIn, isDoneIn, otherwiseIn } from './written/meant';
 import { isAdvice } from './written/replies';
@@ -402,6 +404,9 @@ class Composer {
   private finished(): Step[] {
     const { paragraphs, thoughts, steps, memory, note } = this.page;
     if (note) this.page.say(`*(${note})*`);
+    // Nobody pays for an empty page.
+    else if (!paragraphs.length)
+      this.page.say(speaks(this.page.language) ? '…' : `*(${toStranger(this.page.language)})*`);
     const { settings } = this.turn;
     const text = paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;

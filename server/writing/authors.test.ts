@@ -213,6 +213,16 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   });
   expect(next.codex!.map(({ slug }) => slug)).toEqual(['the-key-2', 'the-key', 'new']);
   expect((await save(ada, { _id, codex: null })).codex).toBeUndefined();
+
+  // Whoever stands in an entry ten times is there once; ten thousand of them are refused before anybody is looked up.
+  const pointers = (ids: string[]) => ids.map(_characterId => ({ type: 'character', _characterId }));
+  const { data: guest } = await call(ada, 'characters', { name: 'Odile', visibility: 'unlisted' });
+  const [crowded] = (await save(ada, { _id, codex: [{ title: 'Odile', assets: pointers(Array(10).fill(guest._id)) }] }))
+    .codex!;
+  expect(crowded!.assets).toHaveLength(1);
+  const crowd = pointers(Array.from({ length: 20 }, (_, i) => `nobody${i}`));
+  const entries = Array.from({ length: 101 }, (_, i) => ({ title: `${i}`, assets: crowd }));
+  await expect(save(ada, { _id, codex: entries })).rejects.toThrow('too long');
 });
 
 it('takes a long story in good time', async () => {

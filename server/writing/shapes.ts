@@ -2,7 +2,7 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { CodexAsset, CodexCategory, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 import { chatSettings } from '../chats/settings';
 import { sheetShape, shortSheet } from '../chats/sheetShape';
-import { forbidden } from '../kit/errors';
+import { badRequest, forbidden } from '../kit/errors';
 import {
   clearable,
   fields,
@@ -90,6 +90,34 @@ const codexAsset: Reader<CodexAsset> = (value, name) => {
   return type === 'text' ? readShape(codexText, sent, `${name}.`) : readShape(codexCharacter, sent, `${name}.`);
 };
 
+const codexEntries = list(
+  fields<CodexEntry>({
+    slug: maybe(line),
+    title: upTo(500),
+    description: maybe(upTo(5000)),
+    category: maybe(upTo(100) as Reader<CodexCategory>),
+    ...codexFlags,
+    assets: maybe(list(codexAsset, 50)),
+  }),
+  500,
+);
+/** Of a whole codex. Each is looked up, counted and compared with every save. */
+const MOST_ASSETS = 2000;
+
+/** Nobody stands twice in an entry. */
+const withoutTwins = (assets: readonly CodexAsset[]) => {
+  const seen = new Set<string>();
+  return assets.filter(one => one.type === 'text' || (!seen.has(one._characterId) && seen.add(one._characterId)));
+};
+const codex: Reader<CodexEntry[]> = (value, name) => {
+  const entries = codexEntries(value, name).map(entry =>
+    entry.assets ? { ...entry, assets: withoutTwins(entry.assets) } : entry,
+  );
+  if (entries.reduce((sum, { assets = [] }) => sum + assets.length, 0) > MOST_ASSETS)
+    throw badRequest(`"${name}" is too long: its entries hold ${MOST_ASSETS} texts and characters together at most.`);
+  return entries;
+};
+
 /** What both kinds of records have. */
 const shared = {
   _id: maybe(line),
@@ -174,19 +202,7 @@ export const storylineShape = {
       200,
     ),
   ),
-  codex: clearable(
-    list(
-      fields<CodexEntry>({
-        slug: maybe(line),
-        title: upTo(500),
-        description: maybe(upTo(5000)),
-        category: maybe(upTo(100) as Reader<CodexCategory>),
-        ...codexFlags,
-        assets: maybe(list(codexAsset, 50)),
-      }),
-      500,
-    ),
-  ),
+  codex: clearable(codex),
   /** Older records have another kind of value here, which means off. */
   honorMode: clearable<'default-off' | 'default-on' | 'required' | null>((value, name) =>
     typeof value === 'string' ? mode(value, name) : null,

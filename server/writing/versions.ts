@@ -4,7 +4,8 @@ import type { Visibility } from '@/types/common';
 import type { Storyline, StorylineRevision } from '@/types/storyline';
 import type { Store } from '../collections';
 import { isApproved, withRevision } from '../feeds/reading';
-import type { Row } from '../kit/collection';
+import type { Collection, Row } from '../kit/collection';
+import type { Match } from '../kit/match';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { isSameCharacter, type WrittenCharacter, writtenOfCharacter } from './character';
@@ -25,6 +26,10 @@ export const madeAs = <T extends Row & { draftKey?: string }>(
   { _id: _userId }: User,
   draftKey?: string,
 ) => (draftKey ? records.where({ _userId, draftKey }, NEWEST)[0]?._id : undefined);
+
+/** By its id: a long one that was used lately is at hand. */
+const newestOf = <T extends Row>(records: Collection<T>, { _id: _userId }: User) =>
+  records.ids({ _userId } as unknown as Match<T>, NEWEST).flatMap(id => records.get(id) ?? []);
 
 /** The same once more, because the answer was lost on its way: nobody wants to have it twice. */
 function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {
@@ -57,7 +62,7 @@ export function keepStoryline(
   if (isPublic) requireAccount(user);
   if (!before) {
     const { draftKey } = wish;
-    const mine = draftKey ? [] : store.storylines.where({ _userId: user._id }, NEWEST);
+    const mine = draftKey ? [] : newestOf(store.storylines, user);
     const known = repeated(mine, one => one.visibility === visibility && isSameStory(one, written));
     if (known) return known;
     if (isPublic) requireQuota({ store, user });
@@ -137,7 +142,7 @@ export function keepCharacter(
 ): Character & Row {
   if (!before) {
     const visibility = wanted === 'public' ? 'unlisted' : wanted;
-    const mine = draftKey ? [] : store.characters.where({ _userId: user._id }, NEWEST);
+    const mine = draftKey ? [] : newestOf(store.characters, user);
     const known = repeated(mine, one => one.visibility === visibility && isSameCharacter(one, written));
     if (known) return known;
     return store.characters.add({

@@ -112,10 +112,19 @@ export function compileAbroad(storyline: StorylineSnapshot): { tale: Tale; roles
   const told = statementsOf(storyline.promptPlot || storyline.plot || storyline.plotSummary).map(({ text }) => text);
   const ways = told.map(say.decision).find(found => found.length) ?? [];
   const happens = told.filter(text => !say.decision(text).length && !opening.includes(bare(text)));
+  // What its author keeps comes one by one, to whoever speaks of it: to name somebody is no word of that.
+  const { secretMode, plotSummary, plot } = storyline;
+  const shown = [plotSummary, plot, opening].join('\n');
+  const isHidden = (text: string) => secretMode === true && !shown.includes(text);
+  const names = new Set(roles.flatMap(({ name }) => wordsIn(name)));
   const scenes: Scene[] = [];
-  for (let at = 1; at < happens.length; at += TOGETHER) {
-    const text = happens.slice(at, at + TOGETHER).join(' ');
-    scenes.push({ text, recap: text, on: wordsIn(text).join('|') });
+  const rest = happens.slice(1);
+  while (rest.length) {
+    const isKept = isHidden(rest[0]!);
+    const others = rest.findIndex(one => isHidden(one) !== isKept);
+    const text = rest.splice(0, isKept ? 1 : Math.min(TOGETHER, others < 0 ? TOGETHER : others)).join(' ');
+    const on = wordsIn(text).filter(word => !isKept || !names.has(word));
+    scenes.push({ text, recap: text, on: on.join('|'), ...(isKept && { isHidden: true }) });
   }
   const open = ways.length ? ways : say.stay;
   const endings = open.map(

@@ -497,3 +497,45 @@ test('what an author keeps from everybody is found by whoever looks, and told to
     expect((await play(question)).content).not.toMatch(/abbess|third step/);
   expect((await play('I search the bell tower.')).content).toContain('The treasure lies under the third step');
 });
+
+test.each([
+  [
+    'de',
+    ['Der Pianist wurde im März getötet.', 'Mara schnitt die Seile durch.', 'Die Sonnenuhr zeigt auf das Grab.'],
+    ['Hallo Mara.', 'Heute ist es kalt.', 'Wie geht es dir?', 'Guten Abend, Mara.'],
+    'Wohin zeigt die Sonnenuhr?',
+  ],
+  [
+    'es',
+    ['El pianista murió en marzo.', 'Mara cortó las cuerdas.', 'El reloj solar señala la tumba.'],
+    ['Hola Mara.', 'Hoy hace frío.', '¿Cómo estás?', 'Buenas noches, Mara.'],
+    '¿Qué señala el reloj solar?',
+  ],
+  [
+    'fr',
+    ['Le pianiste est mort en mars.', 'Mara a coupé les cordes.', 'Le cadran solaire montre la tombe.'],
+    ['Bonjour Mara.', 'Il fait froid.', 'Comment vas-tu ?', 'Bonsoir, Mara.'],
+    'Que montre le cadran solaire ?',
+  ],
+])(
+  'what an author keeps comes in no language for a greeting, and one by one: %s',
+  async (languageCode, kept, talk, question) => {
+    const { play } = playThrough({
+      _id: `kept-${languageCode}`,
+      title: 'M',
+      languageCode,
+      plot: '…',
+      promptPlot: kept.join('\n'),
+      secretMode: true,
+      firstMessages: ['M.'],
+      characterSnapshots: [{ _id: 'mara', name: 'Mara', description: '…' }],
+    });
+    const keptIn = ({ content = '' }: { content?: string }) => kept.filter(text => content.includes(text.slice(0, -1)));
+    for (const words of talk) {
+      const reply = await play(words);
+      expect(reply.content).toBeTruthy();
+      expect(keptIn(reply)).toEqual([]);
+    }
+    expect(keptIn(await play(question)).length).toBeLessThan(2);
+  },
+);

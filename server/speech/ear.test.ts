@@ -1,0 +1,35 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createSpeech } from './speech';
+
+const { listen, close } = createSpeech();
+afterAll(close);
+
+const many = (part: Buffer, count: number) => Buffer.concat(Array.from({ length: count }, () => part));
+const frames = many(Buffer.concat([Buffer.from([0xff, 0xfb, 0x90, 0]), Buffer.alloc(413)]), 40);
+/** As players write them: a cover of so many bytes, and then the sound. */
+const titled = (bytes: number, sound: Buffer) => {
+  const size = [21, 14, 7, 0].map(by => (bytes >> by) & 0x7f);
+  return Buffer.concat([Buffer.from('ID3\x04\0\0', 'latin1'), Buffer.from(size), Buffer.alloc(bytes), sound]);
+};
+
+// Each of the others would take from seconds to a minute to be looked through, while everybody's recordings wait.
+it.each([
+  ['a song behind a large cover', titled(300_000, frames), { seconds: expect.any(Number) }],
+  ['frames without sound', many(Buffer.from([0xff, 0xfb, 0, 0]), 2_000_000), { problem: 'broken' }],
+  [
+    'notes without end',
+    Buffer.concat([Buffer.from('fLaC'), many(Buffer.from([1, 0, 0, 0]), 2_000_000)]),
+    { problem: 'broken' },
+  ],
+  [
+    'parts without end',
+    Buffer.concat([Buffer.from('RIFF\0\0\0\0WAVE'), many(Buffer.from('LIST\0\0\0\0'), 1_000_000)]),
+    { problem: 'broken' },
+  ],
+])('listens no longer to %s than it takes to hear something', async (_, file, heard) => {
+  const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
+  writeFileSync(name, file);
+  expect(await listen({ file: name })).toMatchObject(heard);
+});

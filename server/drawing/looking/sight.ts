@@ -1,4 +1,5 @@
 import type { Placed, Scene } from '../arranging/unit';
+import { skullOf } from '../dressing';
 import { FRAME, Glance } from './glance';
 
 /** Somebody or something in a picture, by how much of the frame it takes and how much of it is to be seen there. */
@@ -32,7 +33,16 @@ export class Outline {
     const first = Math.floor(own.findIndex(value => value > 0) / glance.width);
     const last = Math.floor(own.findLastIndex(value => value > 0) / glance.width);
     const neck = Math.round(first + (last - first) * HEAD);
-    if (one.isPerson || one.unit.isTaken) for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
+    if (one.isPerson || one.unit.isTaken)
+      for (let i = 0; i < neck * glance.width; i++)
+        if (own[i]) own[i] = WEIGHT;
+        // Large animals behind somebody look to the left, at them.
+        else if (one.isFar && skullOf(one.unit.name)?.isSide) {
+          const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
+          const [left, right] = [Math.min(...columns), Math.max(...columns)];
+          for (let i = 0; i < own.length; i++)
+            if (own[i] && i % glance.width < left + (right - left) * HEAD) own[i] = WEIGHT;
+        }
     return new Outline(glance, one, own);
   }
 

@@ -237,7 +237,7 @@ test('every word that others are translated to is one that is understood', () =>
     .split('\n')
     .flatMap(row => row.split('|')[0]!.split(' '));
   const joints =
-    'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside'.split(
+    'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside past'.split(
       ' ',
     );
   // These are named, and not drawn yet.

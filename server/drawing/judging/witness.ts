@@ -246,7 +246,7 @@ export class Witness {
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
     if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
-    if (this.sketch.act?.name === 'climb' && /^(?:walls?|cliffs?|rocks?|mountains?|towers?)$/.test(head)) return true;
+    if (/^(?:climb|straddle)$/.test(this.sketch.act?.name ?? '') && CLIMBED.test(head)) return true;
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
@@ -377,6 +377,8 @@ export class Witness {
     if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
     if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
       return true;
+    // Whoever writes or dines sits there.
+    if (/^sit/.test(head) && act && /^(?:write|dine|lap|slump)$/.test((acts[act.name] as Act).pose)) return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
@@ -480,6 +482,7 @@ export class Witness {
   }
 }
 
+const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
 const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];

@@ -209,7 +209,7 @@ const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, wor
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
   words.oldWords.has(word) ||
-  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped)$/.test(
+  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
     word,
   );
 const isNamed = (word: string) =>

@@ -94,6 +94,7 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
   // To the ground, however short the word is.
+  [/\b(black|red|blue|green|pink|golden|purple|grey|silver) wedding dress(?:es)?\b/gi, '$1 gown'],
   [/\bwedding dress(?:es)?\b/gi, 'white gown'],
   [
     /\b(?:evening|ball|prom|cocktail|floor-length|long|flowing|elegant|medieval|royal|velvet|silk|silken|satin) ((?:(?!(?:and|with|in|hair|haired)\b)[\w-]{2,12} ){0,2})dress(?:es)?\b/gi,
@@ -112,6 +113,12 @@ const SIGNS: [RegExp, string][] = [
   [
     /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:flowers|roses|daisies|blossoms)\b|\bflower (?:crown|wreath)\b/gi,
     'pink crown',
+  ],
+  [/\bfallen angel(s?)\b|\bangel(s?) fallen\b/gi, 'angel$1 with black wings'],
+  [/\bone (\w{3,8}) and one (\w{3,8}) eye\b/gi, 'one $1 eye and one $2 eye'],
+  [
+    /\b(?:in|wearing) (?:an? |his |her )?((?:little |homemade )?(?:superhero|witch|wizard|pirate|knight|princess|prince|king|queen|vampire|ninja|clown|fairy|angel|devil|cowboy|astronaut|skeleton|zombie|nurse|doctor|santa|viking)) (?:costume|outfit|suit)\b/gi,
+    'dressed as a $1',
   ],
   [/\broman (?:soldier|warrior|guard|officer)(s?)\b/gi, 'legionary$1'],
   [

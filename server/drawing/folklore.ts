@@ -15,6 +15,11 @@ ballroom|maskenball|baile_de_máscaras|bal_masqué|舞踏会
 bald|glatzköpfig glatzköpfiger glatze kahl kahler|calvo calva|chauve|禿げた
 eyepatch|augenklappe|parche parche_en_el_ojo|cache-œil bandeau_sur_l'œil|眼帯の 眼帯
 horns|hörner hörnern|cuernos|cornes|角
+bearded|bärtig bärtiger bärtige bärtigen|barbudo barbuda|barbu barbue|ひげ面の
+stepmother|stiefmutter|madrastra|belle-mère marâtre|継母
+angel with black wings|gefallener_engel gefallenen_engel|ángel_caído|ange_déchu|堕天使
+elf warrior|elfenkriegerin elfenkrieger|||エルフの戦士
+braided|geflochten geflochtene geflochtener geflochtenen geflochtenem|trenzado trenzada trenzados|tressé tressée tressés|編んだ
 ugly|hässlich hässliche hässlicher hässliches hässlichen|feo fea|laid laide moche|醜い
 terrible|schrecklich schreckliche schrecklicher schreckliches furchtbare furchtbarer|terrible espantoso aterrador aterradora|terrible effrayant effrayante terrifiant|恐ろしい
 rags|lumpen|harapos andrajos|haillons guenilles|ぼろ

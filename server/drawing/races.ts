@@ -374,8 +374,25 @@ export const races: [string, Kind][] = [
     },
   ],
   [
-    'strongman',
+    'strongman bodybuilder',
     { she: false, build: 'strong', dress: 'bare', colour: '#A8342E', trim: '#F2C23A', look: { beard: 'handlebar' } },
+  ],
+  [
+    'golem',
+    {
+      she: false,
+      build: 'hulk',
+      size: 1.34,
+      skin: '#98928A',
+      hair: 25,
+      hairColour: '#7A746C',
+      iris: '#FFB84A',
+      dress: 'bare',
+      colour: '#6A645C',
+      trim: '#B0AAA0',
+      mouth: 'calm',
+      look: { shape: 'square', nose: 'flat', eyes: 'deep', brows: 'flat', lips: 'thin', ledge: 0.24, neck: 1.6 },
+    },
   ],
   [
     'banshee',
@@ -395,8 +412,8 @@ export const races: [string, Kind][] = [
     {
       she: false,
       beast: 'wolf',
-      build: 'hulk',
-      size: 1.12,
+      build: 'strong',
+      size: 1.15,
       skin: '#6A6272',
       hairColour: '#6A6272',
       dress: 'rags',
@@ -407,6 +424,14 @@ export const races: [string, Kind][] = [
   ],
   [
     'ghost spirit phantom wraith specter spectre poltergeist',
-    { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
+    {
+      isGhost: true,
+      hair: 16,
+      skin: '#D8E8F8',
+      hairColour: '#EAF4FF',
+      dress: 'robe',
+      colour: '#B8D0EC',
+      trim: '#FFFFFF',
+    },
   ],
 ];

@@ -310,7 +310,10 @@ const SAYINGS: [RegExp, string][] = [
     /(?<!\b(?:drinking|drinks|sipping|glass of|cup of|bottle of) )\b(?:(?:with|covered (?:in|with)|in) )?blood(?:stains?)?\b(?: (?:all over|on|from) (?:his|her|their|its|the) [\w-]+)?/gi,
     '',
   ],
-  [/\b(?:wedding|bridal) (?=(?:dress|gown)\b)/gi, 'white '],
+  [
+    /(?<!\b(?:black|red|blue|green|pink|golden|purple|gr[ae]y|silver) )\b(?:wedding|bridal) (?=(?:dress|gown)\b)/gi,
+    'white ',
+  ],
   [/\bthe moment (?:right |just )?(?:before|after|when) /gi, ''],
   [/\b(?:sword|fist|gun|knife) ?fights?\b/gi, 'duel'],
   [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],

@@ -162,7 +162,11 @@ export function toned(sketch: Sketch, said: string): Sketch {
     ) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
   const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
   const stone = hewnOf(text);
-  const isEerie = EERIE.test(text) && !/\b(?:friendly|cute|funny|happy|party|kind|little ghost|halloween)\b/.test(text);
+  const isMild =
+    /\b(?:friendly|cute|funny|happy|party|kind|little|small|halloween|sheet|costume|shy|baby|cartoon|logo|sticker|smil\w+)\b/.test(
+      text,
+    );
+  const isEerie = EERIE.test(text) && !isMild;
   const toolOf =
     sketch.together && /\bwooden (?:\w+ )?(?:swords?|sticks?|blades?|spears?)\b/.test(text) && ('wood' as const);
   const made = tempered(aged(shaped(sketch.things, text), text), text);
@@ -171,9 +175,9 @@ export function toned(sketch: Sketch, said: string): Sketch {
     ...sketch,
     people: clad(unhooded(sketch.people, text), text).map((one, i) => ({
       ...(stone && !i && { hewn: stone }),
-      ...(isEerie && eerie(one)),
       ...inTheirTime(one),
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
+      ...((isEerie || (one.isGhost && !isMild)) && eerie(one)),
       ...(AWAY.test(text) && { isAway: true }),
       ...(FOLDED.test(text) && sketch.people.length === 1 && !sketch.pose && !one.pose && { pose: 'folded' as const }),
     })),

@@ -118,7 +118,8 @@ export const dresses = meaning<Dress>({
 });
 
 export const wears = meaning<Wear>({
-  hood: 'hood hooded hijab headscarf headwrap turban',
+  hood: 'hood hooded hijab headscarf headwrap',
+  turban: 'turban',
   horns: 'horns horned antlers',
   goggles: 'goggles',
   crown: 'crown crowned tiara diadem circlet coronet',
@@ -147,6 +148,11 @@ export const wears = meaning<Wear>({
   veil: 'veil veiled',
   tattoo: 'tattoo tattoos tattooed',
 });
+
+/** There is only one head to wear them on. */
+export const hats = new Set<Wear>(
+  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(' ') as Wear[],
+);
 
 export const moodWords = meaning({
   smile: 'smile smiling happy cheerful kind friendly warm gentle',
@@ -193,11 +199,14 @@ export const oldWords = new Set('old elderly ancient aged grandmother grandfathe
 
 const someone: [string, Kind][] = [
   [
-    'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
+    'woman women lady ladies wife stepmother stepsister godmother mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
     { she: true, hair: 15 },
   ],
   ['ballerina', { she: true, hair: 38, dress: 'dress', colour: '#F4A8C4', trim: '#FFFFFF' }],
-  ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
+  [
+    'man men gentleman husband stepfather stepbrother godfather father dad uncle nephew boyfriend lord male guy brother lad',
+    { she: false },
+  ],
   ['schoolgirl', { she: true, dress: 'dress', colour: '#27305A', trim: '#F4F4F8', hair: 15 }],
   ['girl daughter granddaughter', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie', build: 'child' }],
@@ -256,12 +265,15 @@ const someone: [string, Kind][] = [
     'minotaur',
     {
       she: false,
-      beast: 'cow',
+      beast: 'bull',
+      build: 'strong',
+      size: 1.2,
       skin: '#6A4430',
-      hairColour: '#6A4430',
-      lashes: false,
-      dress: 'fur',
-      colour: '#4A3424',
+      hairColour: '#3A2418',
+      dress: 'bare',
+      colour: '#7A2A1E',
+      trim: '#D8B45A',
+      mouth: 'anger',
     },
   ],
   ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],

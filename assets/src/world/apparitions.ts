@@ -78,7 +78,10 @@ export function sheet(
       9,
     ),
   );
-  return `${arms.join('')}${cloth}${onHead(`<g transform="translate(-30 60) scale(1.06)">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
+  // A small sheet has a small face.
+  const size = tall < 1 ? 0.76 : 1.06;
+  const [dx, dy] = [520 * (1.06 - size) - 30, 540 * (1.06 - size) + 60];
+  return `${arms.join('')}${cloth}${onHead(`<g transform="translate(${dx} ${dy}) scale(${size})">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
 }
 
 const BONE = '#F6F0E0';

@@ -4,7 +4,7 @@ interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
-  ears: 'point' | 'round' | 'long' | 'flop' | 'none' | 'lids';
+  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids';
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
@@ -32,6 +32,7 @@ export const beastKinds = {
   pig: { coat: '#F4B0B4', muzzle: '#F09AA4', ears: 'flop', nose: 'snout' },
   goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true },
   cow: { coat: '#F6F2EA', muzzle: '#F0B8B0', ears: 'flop', horned: true, mask: '#4A3A36' },
+  bull: { coat: '#6A4430', muzzle: '#B08A74', ears: 'side', horned: true, nose: 'snout' },
   monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round' },
   frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'lids' },
   owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'beak' },
@@ -76,6 +77,9 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       oval(620, 36, 58, 210, outer, 13, 10) +
       oval(618, 56, 27, 154, inner, 0, 10),
     flop: () => '',
+    side: () =>
+      edged('M262 330C180 280 90 290 50 346C110 410 200 420 268 400Z', outer) +
+      edged('M736 306C810 262 890 272 916 326C876 384 800 392 738 372Z', outer),
     none: () => '',
     lids: () => '',
   }[ears]();

@@ -64,3 +64,37 @@ export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging)
     fold(0.88, 0.035, 0.34, dark)
   );
 }
+
+/** Where cloth gathers on a limb: folds that run out from the inner side, deeper on one side. */
+export function gathered([x, y]: Point, wide: number, colour: string, turn = 0, count = 2): string {
+  const folds = Array.from({ length: count }, (_, i) => {
+    const [down, long] = [(i - (count - 1) / 2) * wide * 0.62, wide * (i % 2 ? 1.25 : 1.6)];
+    return `M${-wide * 0.94} ${down}Q${-wide * 0.94 + long * 0.5} ${down + wide * 0.42} ${-wide * 0.94 + long} ${down + wide * 0.1}Q${-wide * 0.94 + long * 0.5} ${down + wide * 0.16} ${-wide * 0.94} ${down}Z`;
+  });
+  return `<g transform="translate(${x} ${y}) rotate(${turn})">${flat(folds.join(''), shade(colour, 0.26), 0.85)}</g>`;
+}
+
+/** The same on the front of a jumper, a shirt or a jacket: from the arms and above the belt. */
+export function drawn([nx, ny]: Point, [hx, hy]: Point, waist: number, colour: string, k: number): string {
+  const [dark, lit] = [shade(colour, 0.2), mix(colour, '#FFF4E6', 0.12)];
+  const from = (side: number, up: number, long: number, drop: number, tone: string) =>
+    flat(
+      `M${hx + side * waist * 1.02} ${hy - up * k}Q${hx + side * (waist - long * 0.5)} ${hy - (up - drop) * k} ${hx + side * (waist - long)} ${hy - (up - drop * 0.7) * k}Q${hx + side * (waist - long * 0.5)} ${hy - (up - drop * 0.4) * k} ${hx + side * waist * 1.02} ${hy - up * k}Z`,
+      tone,
+      0.8,
+    );
+  const armpit = (side: number, tone: string) =>
+    flat(
+      `M${nx + side * waist * 1.16} ${ny + 104 * k}Q${nx + side * waist * 0.7} ${ny + 116 * k} ${nx + side * waist * 0.36} ${ny + 152 * k}Q${nx + side * waist * 0.86} ${ny + 136 * k} ${nx + side * waist * 1.14} ${ny + 124 * k}Z`,
+      tone,
+      0.8,
+    );
+  return (
+    armpit(-1, dark) +
+    armpit(1, dark) +
+    from(-1, 96, 62 * k, 30, dark) +
+    from(1, 108, 56 * k, 32, dark) +
+    from(1, 66, 66 * k, 24, dark) +
+    from(-1, 62, 46 * k, 20, lit)
+  );
+}

@@ -83,6 +83,7 @@ export type Wear =
   | 'galea'
   /** On a hat. */
   | 'feather'
+  | 'turban'
   /** On the chest, where one sees it, or else on the neck. */
   | 'tattoo';
 export type Build =
@@ -167,6 +168,11 @@ export interface Face {
   isRusty?: boolean;
   /** Clothes with holes, and patches on some of them. */
   isTorn?: boolean;
+  gloves?: string;
+  /** Fat, whatever else is said of how they are built. */
+  isPlump?: boolean;
+  /** The colour of the apron, where it is not white. */
+  apron?: string;
   /** Hewn from this stone, or cast in this metal. */
   hewn?: string;
   /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
@@ -405,6 +411,16 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
           .join('')
       : '',
   hood: face => (face.isLively ? hoodAround(face) : ''),
+  turban: ({ trim = '#F4F0E8' }) =>
+    shape(
+      'M214 350C140 250 190 90 330 40C440 -30 640 -30 730 50C850 110 860 270 794 340C640 262 400 262 214 350Z',
+      trim,
+    ) +
+    fold(
+      'M220 330C330 190 560 130 800 200M250 200C380 90 560 60 760 110M300 90C420 150 560 260 640 282M520 0C600 60 700 200 740 300',
+      11,
+    ) +
+    `<circle cx="548" cy="196" r="30" fill="#D8344A" ${ink}/>`,
   feather: ({ plume = '#F4F0E8' }) =>
     shape(
       'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',
@@ -434,11 +450,9 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${ink}/>`,
   braids: face => braidsOf(face),
   flowerbed: () => bedAt(236, 950, 1.5),
-  apron: () =>
-    shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', '#FBF6EC') +
-    duckAt(360, 1230, 1.5) +
-    duckAt(570, 1230, 1.5) +
-    duckAt(465, 1350, 1.5),
+  apron: ({ apron = '#FBF6EC', isLively }) =>
+    shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', apron) +
+    (isLively ? '' : duckAt(360, 1230, 1.5) + duckAt(570, 1230, 1.5) + duckAt(465, 1350, 1.5)),
   cloud: cloudBefore,
   goggles: () =>
     `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +

@@ -3,7 +3,7 @@ import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { changed, onPlinth } from './changed';
 import { cuts, legsOf } from './cuts';
-import { flutes, kneeling } from './drape';
+import { flutes, drawn as folded, gathered, kneeling } from './drape';
 import { type Fabric, onBody, onLimb } from './fabric';
 import { garment } from './garments';
 import { gazing } from './gaze';
@@ -70,6 +70,8 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out:
   dwarf: [1.22, 1.1, 8],
   hulk: [1.24, 1.06, 20],
 };
+/** There are no folds in these. */
+const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
 const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName =>
@@ -273,12 +275,15 @@ function figure(face: Face, stance: Person): string {
         : hand(
             end,
             angle(joint, end),
-            isPlated ? shade(steel, 0.1) : skin,
+            isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
             0.86 * (isChild ? 0.74 : 0.9 + wide * 0.1) * (isShe ? 0.88 : 1),
             isFist,
           )) +
       open(grown([bent(from, joint, wrist, thick, 0.84)], tone)) +
       (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
+      (face.isLively && !isBare && !isPlated
+        ? gathered(along(joint, from, 0.05), thick[1], tone, angle(from, joint) - 90)
+        : '') +
       (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff +
       cap +
@@ -303,6 +308,10 @@ function figure(face: Face, stance: Person): string {
       `<g transform="translate(${end[0]} ${end[1]}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
       (isHanging && (hem ?? 0) > 0.9 ? '' : grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs)) +
       (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '') +
+      (face.isLively && !hasSkirt && !isPlated && !face.machine
+        ? gathered(knee, thick[1], legs, angle(hips[i]!, knee) - 90) +
+          gathered(along(knee, ankle, 0.84), thick[2] * 1.04, legs, angle(knee, ankle) - 90, 3)
+        : '') +
       (hasSkirt || isPlated
         ? ''
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
@@ -337,8 +346,9 @@ function figure(face: Face, stance: Person): string {
   // From the shoulders to the belt.
   const low = hip[1] + (hem ? 8 : (LOW[dress] ?? 40)) * tall;
   const [round, broad0, out] = (face.isLively && BELLIES[build]) || (build === 'stout' ? [1.2, 1.08, 0] : [1, 1, 0]);
-  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round);
-  const seat = (isShe ? 59 : 60) * wide * broad0;
+  const plump = face.isPlump && build !== 'stout' ? 1.4 : 1;
+  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round) * plump;
+  const seat = (isShe ? 59 : 60) * wide * broad0 * plump ** 0.6;
   const middle = along(neck, hip, out ? 0.7 : 0.62);
   const skirt = () => {
     if (!hem) return '';
@@ -468,25 +478,33 @@ function figure(face: Face, stance: Person): string {
     neck[0] + 8 * k + (hip[0] - neck[0]) * part,
     neck[1] + (low - neck[1]) * part,
   ];
+  const linen = face.apron ?? '#FBF6EC';
   const apron = wear.includes('apron')
     ? cloth(
         [...skirtPoints(0.42, 30 * girth).map(([x, y]): Point => [hip[0] + (x - hip[0]) * 0.86 + 8, y + 6])],
-        '#FBF6EC',
+        linen,
         14,
       ) +
       solid(
         `M${neck[0] - 40 * k} ${neck[1] + 90 * k}H${neck[0] + 54 * k}L${hip[0] + waist * 0.92} ${hip[1]}H${hip[0] - waist * 0.78}Z`,
-        '#FBF6EC',
+        linen,
         4,
       ) +
       stroke(
         `M${neck[0] - 38 * k} ${neck[1] + 92 * k}L${neck[0] - 28 * k} ${neck[1] + 16}M${neck[0] + 52 * k} ${neck[1] + 92 * k}L${neck[0] + 36 * k} ${neck[1] + 12}`,
         8,
-        '#FBF6EC',
+        linen,
       ) +
-      [0.36, 0.62, 1.1]
-        .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
-        .join('')
+      (face.isLively
+        ? stroke(
+            `M${hip[0] - 36 * k} ${hip[1] + 30 * k}h${84 * k}v${44 * k}q${-42 * k} ${16 * k} ${-84 * k} 0Z`,
+            3.6,
+            INK,
+            0.5,
+          )
+        : [0.36, 0.62, 1.1]
+            .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
+            .join(''))
     : '';
   /** How low their lower foot is, which whoever jumps has in the air. */
   const ground = Math.min(0, Math.max(...pose.legs.map(([, end]) => at(end)[1])) + 20);
@@ -632,6 +650,9 @@ function figure(face: Face, stance: Person): string {
           (face.fin ? '' : leg(0) + leg(1) + skirt()) +
           (isHooded ? '' : skull) +
           torso +
+          (face.isLively && !face.machine && !SMOOTH.has(dress)
+            ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)
+            : '') +
           (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
           garment({ face, neck, hip, low, waist, hips: seat, k }) +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +

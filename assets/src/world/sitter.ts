@@ -11,7 +11,10 @@ export function sitter(
   face: Face,
   { hand, held, grasps, turn }: { hand?: PoseName; turn?: Turn } & Omit<Holding, 'pose'> = {},
 ) {
-  if (!hand) return tinted(bust(changed(face), turn));
+  if (!hand) {
+    const drawing = tinted(bust(changed(face), turn));
+    return face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing;
+  }
   // A child sits nearer, so that it is as large as everybody.
   const isChild = face.build === 'child';
   const { head, neckOf } = measured(face.build ?? 'slim');

@@ -44,7 +44,10 @@ export const isOwn = (word: string, { sketch: { people } }: Witness) =>
 /** Whether somebody wears it, or something is made of it. */
 const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
   const cloth = /^(?:silk|satin)/.test(word) ? 'silk' : word;
-  return people.some(({ fabric }) => fabric === cloth) || things.some(({ material }) => material === cloth);
+  return (
+    people.some(({ fabric, apron }) => fabric === cloth || (apron && cloth === 'leather')) ||
+    things.some(({ material }) => material === cloth)
+  );
 };
 
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);

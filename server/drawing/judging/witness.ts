@@ -17,6 +17,7 @@ import {
   dresses,
   feelings,
   gaits,
+  hats,
   moodWords,
   numbers,
   places,
@@ -219,6 +220,7 @@ export class Witness {
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
+    if (/^hats?$/.test(head) && people.some(one => one.wear?.some(worn => hats.has(worn)))) return true;
     const mood = feelings.get(head) ?? moodWords.get(head);
     if (mood && people.some(({ mouth }) => mouth === mood)) return true;
     if ([...this.names].some(name => FITTINGS[name]?.test(head))) return true;

@@ -224,7 +224,8 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
     delete state.isRusty;
   }
-  if (state.isTorn && !saidOf(things, said) && sketch.people.some(({ isTorn }) => isTorn)) delete state.isTorn;
+  // Torn wings and clothes are nobody's mushroom.
+  if (state.isTorn && !saidOf(things, said) && sketch.people.length) delete state.isTorn;
   if (state.isLaunched || /\blaunch ?pad\b/.test(said)) sketch.place ??= 'desert';
   if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
   // What is large has lost a part of it, what is small is cracked.

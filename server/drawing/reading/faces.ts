@@ -88,10 +88,12 @@ export function readPerson(
   const isBare = isPerson || !tokens.some(isNoun);
   if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });
+  const built = tokens.map(token => words.builds.get(token));
+  if (isPerson && built.includes('stout')) change({ isPlump: true });
   // An old dwarf is a dwarf.
   const isOfKind = person.build && OF_KIND.has(person.build);
   if (tokens.some(token => /^teen/.test(token))) change({ build: build === 'thin' ? 'thin' : 'slim' });
-  else if (build && !isOfKind) change({ build });
+  else if (build && !isOfKind) change({ build: built.includes('child') ? 'child' : build });
   if (isOfKind && isPerson && has('little', 'young', 'small', 'tiny'))
     change({ size: ((person as Somebody).size ?? 1) * 0.6 });
   let { look } = person;
@@ -110,7 +112,13 @@ export function readPerson(
       (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) ||
         (isHairy && !isSkin && !isOfCloth))
     )
-      change({ hairColour: words.hairColours[colour] ?? colour });
+      change({
+        hairColour: words.hairColours[colour] ?? colour,
+        // Red and golden hair goes with fair skin, unless somebody says otherwise.
+        ...(FAIR.has(colour) &&
+          DARK.has(person.skin) &&
+          !tokens.some(one => words.skins.has(one) && !words.colours.has(one)) && { skin: NATURAL_SKIN[0]! }),
+      });
     // A black cat that plays the guitar is black.
     if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
@@ -126,6 +134,11 @@ export function readPerson(
         skin: NATURAL_SKIN[1]!,
         ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
         ...(CURLED.has(person.hair) && { hair: pick((person as Somebody).she ? [16, 21, 38, 23] : [3, 7, 1]) }),
+      });
+    if (isPerson && /^(?:arab|arabian|indian|persian|turkish|egyptian|mexican|moorish|berber)$/.test(token))
+      change({
+        skin: NATURAL_SKIN[3]!,
+        ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
       });
     if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
@@ -150,7 +163,8 @@ export function readPerson(
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
-    if (words.oldWords.has(token) && isOfKind) looks({ age: 0.9 });
+    if (words.oldWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
+    if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: colourOf(tokens, i) ?? '#5A3E2E' });
     const grown = words.beards.get(token);
     if (grown) {
       if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
@@ -239,12 +253,16 @@ export function readPerson(
       const wingKind = WINGS.find(([kinds]) => tokens.some(one => kinds.test(one)))?.[1];
       if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
     }
+    if (wear === 'apron' && !isLess && (tone || has('leather'))) change({ apron: tone ?? '#7A5230' });
+    // A wizard's hat is pointed, whatever it is called.
+    if (token === 'hat' && !isLess && !tone && worn.some(one => words.hats.has(one))) continue;
     if (wear === 'braids' && has('beard') && !has('hair')) continue;
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       // There is only one head to wear it on.
-      if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
+      if (at < 0 && !isLess && words.hats.has(wear))
+        worn.splice(0, worn.length, ...worn.filter(one => !words.hats.has(one)));
       if (!isLess) worn.push(wear);
       const own =
         wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : wear === 'wings' ? 'wingColour' : 'trim';
@@ -260,6 +278,7 @@ export function readPerson(
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
+const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
 /** Hair that does not lie smooth. */
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */
@@ -299,10 +318,6 @@ function marked(
     ...(isHag && { build: { jut: 0.16, long: 1.12, chin: 0.7 } }),
   });
 }
-
-const HATS = new Set<Wear>(
-  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse'.split(' ') as Wear[],
-);
 
 const tone0 = (tokens: string[], at: number) =>
   tokens

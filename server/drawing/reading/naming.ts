@@ -26,7 +26,7 @@ export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | unde
 };
 
 export const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails|gloves?|mittens)$/;
 export const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -77,7 +77,9 @@ export const kindIn = (tokens: string[]) => {
   const she = plain.findLast(one => one.she !== undefined)?.she;
   // A ghost girl is a pale girl.
   const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
-  const wear = [...new Set(kinds.flatMap(one => one.wear ?? []))];
+  const worn = [...new Set(kinds.flatMap(one => one.wear ?? []))];
+  const hat = worn.findLast(one => words.hats.has(one));
+  const wear = worn.filter(one => one === hat || !words.hats.has(one));
   // A girl has her own hair, whatever else she is.
   const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
   const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};

@@ -27,6 +27,7 @@ const HATS: Wear[] = [
   'cloud',
   'visor',
   'galea',
+  'turban',
 ];
 
 /** Beards that lie before the clothes. */

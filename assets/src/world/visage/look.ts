@@ -154,6 +154,7 @@ export function lookOf(face: Face): Look {
     ...(face.beard && { beard: face.beard === 1 ? 'long' : 'full' }),
     ...(face.glasses && { glasses: of(['round', 'large', 'half', 'square', 'cat'] as const, face.glasses - 1) }),
     ...(build && BUILDS[build]),
+    ...(face.isPlump && { build: { cheeks: 1.2, jaw: 1.3, chin: 1.3 }, neck: 1.24 }),
     // A large nose is best seen from the side.
     ...(LARGE.has(face.look?.nose) && { turn: 46 * (face.markSide === 'left' ? -1 : 1) }),
     ...face.look,

@@ -121,6 +121,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
   trench: /^(?:mud|earth|sand ?bags?|planks?|wires?|barbed wire)$/,
+  waterfall: /^(?:rocks?|cliffs?|pools?|water|trees?|mist|lakes?|rivers?)$/,
   alley: /^(?:streets?|lamps?|walls?|windows?|bins?|trash ?cans?|bricks?|buildings?|houses?|doors?|puddles?)$/,
   farmyard: /^(?:barns?|farms?|farm ?houses?|houses?|fences?|hay|bales?|yard)$/,
   garden: /^(?:gates?|trees?|walls?|party|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,

@@ -214,7 +214,12 @@ function groundsFor({
     return ['snowfield'];
   // Nobody has a fence in the room.
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
-  if (haunt?.place === 'meadow' && !weather && things.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
+  if (
+    haunt?.place === 'meadow' &&
+    !weather &&
+    [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
+  )
+    return ['livingroom'];
   // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.

@@ -357,7 +357,7 @@ export function inLines(
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
         : quay -
           ((isGroup && unit.isUpright) || (covered && stands(unit))
-            ? rankOf(unit, at) * (place === 'windowsill' ? 0 : STEP) * size
+            ? rankOf(unit, at) * (place === 'windowsill' || sketch.isInRow ? 0 : STEP) * size
             : 0);
       // A bough comes from a tree beside the picture.
       const own = isUp && !unit.isTaken && row.length === 1 ? (unit.wide * size) / 2 - 0.05 : middle;

@@ -461,7 +461,7 @@ export class Witness {
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;
-    if (lead === 'between' && between === 'person') return true;
+    if (lead === 'between' && between !== undefined) return true;
     if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;

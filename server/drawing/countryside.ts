@@ -24,6 +24,7 @@ cabin in the mountains|berghütte almhütte|cabaña_de_montaña refugio_de_monta
 at the end of|am_ende|al_final_de al_fondo_de|au_bout_de au_fond_de|の果てに の端に
 path|weg pfad waldweg feldweg|sendero camino|sentier chemin|小道 道
 trench|schützengraben|trinchera|tranchée|塹壕
+pier|steg bootssteg anlegesteg|muelle embarcadero|ponton jetée|桟橋
 torii|torii|torii|torii|鳥居
 rocky|felsig felsige felsigen felsiger|rocoso rocosa|rocheux rocheuse|岩だらけの 岩の
 hill|hügel anhöhe|colina cerro|colline|丘

@@ -26,6 +26,18 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:(?:standing |sitting )?(?:on|at) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)? )?(?:overlooking|(?:looking|gazing|staring) (?:out |down )?(?:over|at|on|upon)) (?:an?|the|his|her|their) (?:(?:medieval|old|small|walled|sleeping|distant|green|wide|whole|vast|fantasy) ){0,2}(?:town|village|valley|kingdom|land|realm|medieval city)\b/gi,
     'standing on an overlook',
   ],
+  // The steps of a house are before its door.
+  [
+    /\b(?:on|at) (?:the )?(?:front )?(?:steps|porch|veranda|doorstep) of (an?|the|his|her|their) ((?:[\w-]{2,12} ){0,2}(?:house|cottage|cabin|hut|home|farmhouse))\b/gi,
+    'in front of $1 $2',
+  ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|sorcerer|sorceress|mage|queen|king|prince|princess|guard|archer|vampire)s?\\b[^.;]{0,60})\\b(?:on|atop) (?:top of )?(?:an?|the|his|her) (?:[\\w-]{2,12} )?tower\\b(?! room)`,
+      'gi',
+    ),
+    'on a castlebalcony',
+  ],
   // Stairs that people stand on are those of a house.
   [
     /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,

@@ -112,7 +112,7 @@ export const TOOLS: Record<string, string> = {
 /** What such a place always shows, though it has no drawing of its own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
-  snowfield: /^(?:hills?|mountains?|firs?|trees?|slopes?|winter)$/,
+  snowfield: /^(?:poles?|ice|hills?|mountains?|firs?|trees?|slopes?|winter)$/,
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
@@ -121,6 +121,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
   trench: /^(?:mud|earth|sand ?bags?|planks?|wires?|barbed wire)$/,
+  waterfall: /^(?:rocks?|cliffs?|pools?|water|trees?|mist|lakes?|rivers?)$/,
   alley: /^(?:streets?|lamps?|walls?|windows?|bins?|trash ?cans?|bricks?|buildings?|houses?|doors?|puddles?)$/,
   farmyard: /^(?:barns?|farms?|farm ?houses?|houses?|fences?|hay|bales?|yard)$/,
   garden: /^(?:gates?|trees?|walls?|party|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
@@ -151,7 +152,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   hut: /^(?:kitchens?|stoves?|tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
-  balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
+  balcony: /^(?:towers?|battlements|walls?|parapets?|balcony|castle|palace|terrace|valley|mountains?)$/,
   dungeon: /^(?:chains?|bars?|torch(?:es|lights?)?|walls?|stones?|cell)$/,
   burningvillage: /^(?:fire|flames?|smoke|houses?)$/,
   chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,

@@ -252,7 +252,11 @@ export class Witness {
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
-    const inLand = this.sketch.land && landShows(this.sketch.land, head);
+    // "At the foot of a volcano"
+    const landmark = /^(?:foot|base|edge|top|end|bottom|side|middle|shores?|banks?)$/.test(head)
+      ? text.toLowerCase().split(' ').at(-1)!
+      : head;
+    const inLand = this.sketch.land && landShows(this.sketch.land, landmark);
     if (inLand || (!isLess && places.get(head) === this.place)) return true;
     if (own.things.length) {
       // "Car headlights" are no car.

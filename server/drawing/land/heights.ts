@@ -15,6 +15,7 @@ export function distance(view: View, land: Land, foot: number) {
   const { heights, isBetween, ground, water: wet } = land;
   if (heights === 'mountains' && isBetween) return slopes(view, foot);
   if (heights === 'volcano') return volcano(view, foot);
+  if (heights === 'iceberg') return iceberg(view, foot);
   if (heights === 'mountains') {
     const snow = mix(p.key, '#FFFFFF', 0.5);
     ridge(c, h * foot, p.far, { height: 0.4 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
@@ -41,6 +42,25 @@ export function distance(view: View, land: Land, foot: number) {
       mist: p.sky.at(-1),
       mistHeight: 0.12,
     });
+}
+
+/** Ice as high as a house, white where the light is and blue where it is not. */
+function iceberg(view: View, foot: number) {
+  const { h, u, p, seed } = view;
+  const middle = turned(view, 0.6);
+  const top: Line = x => {
+    const off = Math.abs(x - middle) / (0.34 + (x > middle ? 0.06 : 0));
+    const steps = Math.round((fbm(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
+    return h * foot - Math.max(0, 1 - off ** 2.2) * 0.44 * u * (0.8 + steps * 0.7) + (off > 1 ? 1 : 0);
+  };
+  const dark = p.hasStars ? 0.5 : 0.06;
+  const [white, blue] = [light(mix('#FBFEFF', p.near, dark)), light(mix('#6EB4D8', p.near, dark))];
+  mass(
+    view,
+    top,
+    (x, y): Light => blend(blue, white, smoothstep(0.4, 0.54, fbm(x * 11 + y * 5, y * 4, seed + 3, 4))),
+    () => h * (foot + 0.006),
+  );
 }
 
 /** A cone that smokes, and glows by night. */

@@ -210,6 +210,7 @@ const SHOWN: Record<string, string[]> = {
   jungle: ['forest', 'oak'],
   isle: ['island', 'isle', 'rock'],
   volcano: ['volcano', 'mountain'],
+  iceberg: ['iceberg', 'icecube'],
   bridge: ['bridge', 'ropebridge'],
   corn: ['corn'],
 };

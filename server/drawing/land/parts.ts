@@ -1,7 +1,7 @@
 /** A place that is made of parts: what one stands on, and what there is behind it. */
 export interface Land {
   ground: 'grass' | 'sand' | 'rock' | 'summit' | 'wood' | 'marsh' | 'yard' | 'corn' | 'bridge' | 'water';
-  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge' | 'volcano';
+  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge' | 'volcano' | 'iceberg';
   /** The mountains stand on both sides. */
   isBetween?: true;
   water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
@@ -39,9 +39,10 @@ const PARTS = {
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
   hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
   volcano: said('volcano(?:es)?'),
+  iceberg: said('icebergs?'),
   isle: said('(?<!\\b(?:floating|flying|hovering|sky) )(?:islands?|islets?|isles?)'),
   sea: said(
-    'fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
+    '(?<!\\b(?:heat|sound|hair|brain|radio|light) )waves|fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
   ),
   lake: said('ponds?|lakes?|lakeside|tarns?|lochs?'),
   river: said('rivers?|river ?(?:side|banks?)'),
@@ -133,9 +134,13 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   // "A mill by the river": one of the two alone is no land yet.
   const isBuiltBy =
     BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
+  // Boats meet icebergs at sea.
+  const isAdrift =
+    has('iceberg') && /\b(?:boats?|ships?|\w+boat|canoe|kayak|whales?|submarine|swimming|floating)\b/.test(text);
   const isAtEnd = AT_END.test(text);
   const isWhole =
     isAtEnd ||
+    isAdrift ||
     isBuiltBy ||
     (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
     parts.some(one => ALONE.test(one)) ||
@@ -160,7 +165,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
       : undefined;
   // Cliffs stand by the sea, unless something else is said to be there.
   const isInland = (['mountains', 'valley', 'hills', 'forest', 'jungle', 'desert', 'gorge'] as const).some(has);
-  const isBySea = has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
+  const isBySea = isAdrift || has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
   const water: Land['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
   const isOpen = water === 'sea' || water === 'lake';
   const ground: Land['ground'] =
@@ -187,15 +192,17 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     ground,
     ...(has('gorge')
       ? { heights: 'gorge' as const }
-      : has('volcano')
-        ? { heights: 'volcano' as const }
-        : has('cliff') && isUnder(leads.get('cliff'))
-          ? { heights: 'cliff' as const }
-          : has('mountains') || has('valley') || has('summit')
-            ? { heights: 'mountains' as const }
-            : has('hills') && stand !== 'hill'
-              ? { heights: 'hills' as const }
-              : {}),
+      : has('iceberg')
+        ? { heights: 'iceberg' as const }
+        : has('volcano')
+          ? { heights: 'volcano' as const }
+          : has('cliff') && isUnder(leads.get('cliff'))
+            ? { heights: 'cliff' as const }
+            : has('mountains') || has('valley') || has('summit')
+              ? { heights: 'mountains' as const }
+              : has('hills') && stand !== 'hill'
+                ? { heights: 'hills' as const }
+                : {}),
     ...((has('valley') || leads.get('mountains') === 'between') && { isBetween: true as const }),
     ...(water && { water }),
     ...(has('jungle')
@@ -236,6 +243,7 @@ const isPainted = (land: Land, part: Part) => {
     mountains: heights === 'mountains' || ground === 'summit' || site === 'hill',
     hills: heights === 'hills' || heights === 'mountains' || site === 'hill',
     volcano: heights === 'volcano',
+    iceberg: heights === 'iceberg',
     isle: site === 'isle',
     beach: ground === 'sand',
     desert: ground === 'sand',

@@ -36,7 +36,6 @@ const OPEN = new Set<PlaceName | undefined>([
   'waterfall',
   'bridgedeck',
   'wheatfield',
-  'riverbridge',
   'ruins',
   'brokenhall',
   'city',

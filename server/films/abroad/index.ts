@@ -167,7 +167,7 @@ const inOrder = (text: string) =>
     )
     // "A theatre empty"
     .replace(
-      /\b(an?|the) ([a-z]+) (empty|abandoned|dark|lonely|frozen|ancient|huge|giant|burning)(?=$|[,.;]| (?:and|in|on|at|while|with)\b)/g,
+      /\b(an?|the) ([a-z]+) (red|blue|green|yellow|white|black|golden|empty|abandoned|dark|lonely|frozen|ancient|huge|giant|burning)(?=$|[,.;]| (?:and|in|on|at|while|with)\b)/g,
       '$1 $3 $2',
     )
     .replace(/\b([a-z]{3,}s) (she|he)\b(?=$|[.,;]| (?:and|in|on|at|with)\b)/g, (all, does: string, who: string) =>

@@ -336,7 +336,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
           .flatMap(one => one.by)
           .filter(id => VEHICLE.test(roles[id]!.name))
           .slice(-1);
-      if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
+      // Whoever has been there until then leaves.
+      if (!doing.to?.length) Object.assign(doing, { deed: isThere ? 'leave' : 'arrive', to: undefined });
     }
     // Whoever comes out of a coffin opens it by that.
     const inside = deed === 'exit' && earlier.findLast(one => one.deed === 'open' && one.by[0] === doer);

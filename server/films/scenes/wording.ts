@@ -291,6 +291,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
+  [/\b(comes?|coming) home\b/gi, '$1 in'],
   [/\b(fl(?:y|ies|ying)|pass(?:es)?|soars?|glides?) (?:high )?overhead\b/gi, '$1 past'],
   [/\bshipwrecks?\b/gi, 'sunken ship'],
   [

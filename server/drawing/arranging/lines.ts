@@ -25,7 +25,7 @@ const WIDE = new Set<PlaceName>([
 ]);
 
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
-const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
+const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25, throneroom: 0.26 };
 
 /** Where such places end, and how tall somebody is there, in parts of the height. */
 const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {

@@ -24,6 +24,7 @@ const MANNERS: [RegExp, string][] = [
   [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
   [/\bmirrors? (?:in|with) (?:an?|its) (?:[\w-]{2,12} ){0,2}frame\b/gi, 'mirror'],
   [/\btoy robots?\b/gi, 'toyrobot'],
+  [/\btwo-?handed /gi, 'large '],
   // Petals in the wind are no cherries, and a pumpkin with a light in it is one.
   [/\b(?:cherry|sakura|blossom|rose) (?=petals\b)/gi, ''],
   [/\bpumpkin lanterns?\b/gi, 'halloween pumpkins'],

@@ -121,6 +121,7 @@ export function readPerson(
       });
     // A black cat that plays the guitar is black.
     if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
+    else if (PAINTED.test(token) && tokens[i + 1] === 'face') change({ skin: words.skins.get(token) ?? colour! });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
       const skin = words.skins.get(token) ?? words.colours.get(token);
       if (skin)
@@ -279,6 +280,7 @@ const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tuni
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
+const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yellow)$/;
 /** Hair that does not lie smooth. */
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */

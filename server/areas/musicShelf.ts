@@ -8,8 +8,17 @@ import { tidied, tidiedLine } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { dateRange, filed, since } from '../media/shelf';
-import { audibleTrack, highestFirst, openPlaylists, playlistFor, playlistsFor, trackFor } from '../music/library';
-import { leaveAlbum, publish, settleSongs } from '../music/publishing';
+import {
+  audibleTrack,
+  highestFirst,
+  openPlaylists,
+  playlistFor,
+  playlistsFor,
+  readAhead,
+  trackFor,
+  trackReader,
+} from '../music/library';
+import { leaveAlbum, publish, removePlaylist, requirePublishable, settleSongs, shelving } from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
@@ -212,40 +221,43 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         ...(description !== undefined && { description: tidied(description) }),
         ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
       };
-      return call.store.together(() => {
+      return shelving(call.user._id, async () => {
         const playlist = find();
         if (Object.keys(change).length && playlist.visibility === 'public')
           throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
-        if (visibility && visibility !== playlist.visibility) publish(call, playlist, visibility);
-        return playlistFor(call, call.store.playlists.change(playlist._id, change));
+        const isOther = visibility !== undefined && visibility !== playlist.visibility;
+        if (isOther && visibility === 'public') requirePublishable(call, playlist);
+        const changed = call.store.playlists.change(playlist._id, change);
+        if (isOther) await publish(call, changed, visibility);
+        const kept = call.store.playlists.need(playlist._id);
+        return playlistFor(call, kept, await readAhead(kept, trackReader(call)));
       });
     },
   );
 
-  del('music/playlists/:playlistId', ({ params, ...call }) => {
-    const playlist = owned(call.store.playlists.need(params.playlistId), call.user);
-    if (playlist.visibility === 'public') publish(call, playlist, 'private');
-    for (const id of playlist._trackIds) leaveAlbum(call, playlist, id);
-    call.store.playlists.remove(playlist._id);
-    settleSongs(call, playlist._trackIds);
-  });
+  del('music/playlists/:playlistId', ({ params, ...call }) =>
+    shelving(call.user._id, () => removePlaylist(call, owned(call.store.playlists.need(params.playlistId), call.user))),
+  );
 
-  post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) => {
-    const playlist = editable(call, params.playlistId);
-    const isAlbum = playlist.type === 'album';
-    const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
-    const added = [...new Set(body._musicIds)].filter(id => !there.includes(id));
-    if (there.length + added.length > MOST_TRACKS)
-      throw badRequest(`${MOST_TRACKS} tracks are the most that fit in here.`);
-    for (const id of added) {
-      const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
-      if (!isAlbum) continue;
-      if (track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
-      call.store.tracks.change(id, { _albumId: playlist._id, _albumTitle: playlist.title });
-    }
-    call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
-    settleSongs(call, added);
-  });
+  post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) =>
+    shelving(call.user._id, async () => {
+      const playlist = editable(call, params.playlistId);
+      const isAlbum = playlist.type === 'album';
+      const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
+      const added = [...new Set(body._musicIds)].filter(id => !there.includes(id));
+      if (there.length + added.length > MOST_TRACKS)
+        throw badRequest(`${MOST_TRACKS} tracks are the most that fit in here.`);
+      for (const id of added) {
+        const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
+        if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
+      }
+      call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
+      const place = { _albumId: playlist._id, _albumTitle: playlist.title };
+      if (isAlbum)
+        await call.store.oneByOne(added, id => call.store.tracks.get(id) && call.store.tracks.change(id, place));
+      await settleSongs(call, added);
+    }),
+  );
 
   /** What the new order doesn't name stays, behind what it does. */
   put('music/playlists/:playlistId/tracks/reorder', { body: trackIds }, ({ params, body, ...call }) => {
@@ -255,12 +267,17 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     call.store.playlists.change(_id, { _trackIds: [...named, ...rest] });
   });
 
-  del('music/playlists/:playlistId/tracks/:trackId', ({ params, ...call }) => {
-    const playlist = editable(call, params.playlistId);
-    leaveAlbum(call, playlist, params.trackId);
-    call.store.playlists.change(playlist._id, { _trackIds: playlist._trackIds.filter(id => id !== params.trackId) });
-    settleSongs(call, [params.trackId]);
-  });
+  del('music/playlists/:playlistId/tracks/:trackId', ({ params, ...call }) =>
+    shelving(call.user._id, async () => {
+      const playlist = editable(call, params.playlistId);
+      call.store.together(() => {
+        leaveAlbum(call, playlist, params.trackId);
+        const _trackIds = playlist._trackIds.filter(id => id !== params.trackId);
+        call.store.playlists.change(playlist._id, { _trackIds });
+      });
+      await settleSongs(call, [params.trackId]);
+    }),
+  );
 });
 
 const idOf = ({ _id }: { _id: string }) => _id;

@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { bySteps } from '../kit/breath';
 import { isWelcome } from '../users/blocks';
 import { newestOfEach } from '../users/published';
-import { isFit, type Listener, playlistFor, trackReader, tracksOf } from './library';
+import { isFit, type Listener, playlistFor, readAhead, trackReader, tracksOf } from './library';
 
 interface Heard {
   card: MusicPlaylist;
@@ -53,7 +53,7 @@ async function read(store: Store) {
     // It may have gone while others had their turn.
     const playlist = store.playlists.get(_id);
     if (playlist?.visibility !== 'public') continue;
-    const card = playlistFor(visitor, playlist, find);
+    const card = playlistFor(visitor, playlist, await readAhead(playlist, find));
     songs += card.trackCount ?? 0;
     const genres = tracksOf(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
     if (card.trackCount) found.push({ card, genres });

@@ -1,7 +1,7 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Store, StoredTrack } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
-import { bySteps } from '../kit/breath';
+import { bySteps, madeOf } from '../kit/breath';
 import { notFound } from '../kit/errors';
 import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
@@ -61,16 +61,22 @@ export function shownIn(store: Store, { _userId }: StoredPlaylist) {
 
 /** Whether a song can be found by everybody: by itself, or in what its owner has published, which is read once for each. */
 function outReader(store: Store) {
-  const published = new Map<string | undefined, Set<string>>();
-  return ({ _id, _userId, visibility }: StoredTrack) => {
+  const published = new Map<string | null | undefined, Set<string>>();
+  const isOut = ({ _id, _userId, visibility }: StoredTrack) => {
     if (visibility === 'public') return true;
-    if (!published.has(_userId))
-      published.set(
-        _userId,
-        new Set(store.playlists.where({ _userId, visibility: 'public' }).flatMap(({ _trackIds }) => _trackIds)),
-      );
+    const all = () => store.playlists.where({ _userId, visibility: 'public' }).flatMap(({ _trackIds }) => _trackIds);
+    if (!published.has(_userId)) published.set(_userId, new Set(all()));
     return published.get(_userId)!.has(_id);
   };
+  /** Reads that before: it may be hundreds of long collections, and others have their turn in between. */
+  const learn = async ({ _userId, visibility }: StoredTrack) => {
+    if (visibility === 'public' || published.has(_userId)) return;
+    const found = new Set<string>();
+    for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
+      for (const id of _trackIds) found.add(id);
+    published.set(_userId, found);
+  };
+  return Object.assign(isOut, { learn });
 }
 
 /** Finds tracks as they are sent, and reads each once: many collections may hold the same. */
@@ -87,7 +93,7 @@ export function trackReader(listener: Listener) {
     if (!owners.has(_userId)) owners.set(_userId, publicUser(store, _userId));
     return owners.get(_userId);
   };
-  return (id: string) => {
+  const find = (id: string) => {
     if (!known.has(id)) {
       const track = store.tracks.get(id);
       const sent = track && trackFor(listener, track, ownerOf(track));
@@ -95,11 +101,18 @@ export function trackReader(listener: Listener) {
     }
     return known.get(id);
   };
+  /** The same while others have their turn. */
+  const ahead = async (id: string) => {
+    const track = known.has(id) ? undefined : store.tracks.get(id);
+    if (track) await isOut.learn(track);
+    find(id);
+  };
+  return Object.assign(find, { ahead });
 }
 
 /** The same for a collection whose hundreds of tracks were read already, while others had their turn. */
 export async function readAhead({ _trackIds }: StoredPlaylist, find: ReturnType<typeof trackReader>) {
-  for await (const id of bySteps(_trackIds)) find(id);
+  for await (const id of bySteps(_trackIds)) await find.ahead(id);
   return find;
 }
 
@@ -153,8 +166,8 @@ export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '
   found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
 
 /** Those of these collections that everybody may hear. */
-export const openPlaylists = (listener: Listener, ids: readonly string[]) => {
-  const found = ids.flatMap(id => listener.store.playlists.get(id) ?? []);
+export const openPlaylists = async (listener: Listener, ids: readonly string[]) => {
+  const found = await madeOf(ids, (id): StoredPlaylist | StoredPlaylist[] => listener.store.playlists.get(id) ?? []);
   return heardIn(
     listener,
     found.filter(({ visibility }) => visibility === 'public'),
@@ -167,8 +180,8 @@ export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
   listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
 
 /** All collections that somebody has published. */
-export const playlistsBy = (listener: Listener, _userId: string, nsfw = false) =>
-  heardIn(listener, listener.store.playlists.where({ _userId, visibility: 'public' }), nsfw);
+export const playlistsBy = async (listener: Listener, _userId: string, nsfw = false) =>
+  heardIn(listener, await listener.store.playlists.gather({ _userId, visibility: 'public' }), nsfw);
 
 const heardIn = async (listener: Listener, playlists: StoredPlaylist[], nsfw: boolean) =>
   (await playlistsFor(listener, playlists.filter(isWelcome(listener)))).filter(

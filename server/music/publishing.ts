@@ -1,49 +1,73 @@
 import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
+import { createTurns } from '../kit/turns';
 import { requireRoom } from '../users/published';
 import type { StoredPlaylist } from '../world/records/music';
 import { shownIn } from './library';
 
 type Caller = Pick<Call, 'store' | 'user'>;
 
+/**
+ * What changes who can hear the songs of a collection goes one after another for each person: there may be hundreds of them,
+ * and others have their turn in between.
+ */
+export const shelving = createTurns();
+
 /** A song that is taken out of its album belongs to none. */
-export function leaveAlbum({ store }: Caller, { _id }: StoredPlaylist, trackId: string) {
+export function leaveAlbum({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id'>, trackId: string) {
   if (store.tracks.get(trackId)?._albumId === _id)
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
 }
 
-/** The tracks of an album are public with it. */
-export function publish({ store, user }: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
-  if (visibility === 'public') {
-    const tracks = playlist._trackIds.flatMap(id => store.tracks.get(id) ?? []);
-    if (!tracks.some(shownIn(store, playlist))) throw badRequest('There is nothing in it yet that others may hear.');
-    requireRoom(store, user, 'playlists');
-    if (playlist.type === 'album') requireRoom(store, user, 'tracks', tracks.length);
-  }
-  store.playlists.change(playlist._id, {
-    visibility,
-    ...(visibility === 'public' && { publishedAt: new Date().toISOString() }),
+/** Refuses to publish what nobody could hear, or what is too much of one person. */
+export function requirePublishable({ store, user }: Caller, playlist: StoredPlaylist) {
+  const isShown = shownIn(store, playlist);
+  const isHeard = playlist._trackIds.some(id => {
+    const track = store.tracks.get(id);
+    return track !== undefined && isShown(track);
   });
-  if (playlist.type === 'album')
-    for (const id of playlist._trackIds) {
-      const track = store.tracks.get(id);
-      if (track && track._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: playlist.title });
-    }
-  settleSongs({ store, user }, playlist._trackIds);
+  if (!isHeard) throw badRequest('There is nothing in it yet that others may hear.');
+  requireRoom(store, user, 'playlists');
+  if (playlist.type === 'album') requireRoom(store, user, 'tracks', playlist._trackIds.length);
+}
+
+/** The tracks of an album are public with it. Should the server end meanwhile, none is that nobody finds there. */
+export async function publish(call: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
+  const { store } = call;
+  const isPublic = visibility === 'public';
+  const change = { visibility, ...(isPublic && { publishedAt: new Date().toISOString() }) };
+  if (!isPublic) store.playlists.change(playlist._id, change);
+  if (playlist.type === 'album') await showTracks(call, playlist, visibility);
+  if (isPublic && store.playlists.get(playlist._id)) store.playlists.change(playlist._id, change);
+  await settleSongs(call, playlist._trackIds);
+}
+
+const showTracks = ({ store, user }: Caller, { _trackIds, title }: StoredPlaylist, visibility: 'public' | 'private') =>
+  store.oneByOne(_trackIds, id => {
+    if (store.tracks.get(id)?._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: title });
+  });
+
+/** Takes a collection away. Its songs are heard no longer because of it. */
+export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
+  const { store } = call;
+  store.playlists.remove(playlist._id);
+  if (playlist.type === 'album' && playlist.visibility === 'public') await showTracks(call, playlist, 'private');
+  await store.oneByOne(playlist._trackIds, id => leaveAlbum(call, playlist, id));
+  await settleSongs(call, playlist._trackIds);
 }
 
 /**
  * Somebody's own songs can be heard as long as a playlist that they have published holds them: then they are
  * unlisted, and private again afterwards. Those of a published album are public, and stay so.
  */
-export function settleSongs({ store, user }: Caller, ids: readonly string[]) {
-  const published = new Set(
-    store.playlists.where({ _userId: user._id, visibility: 'public' }).flatMap(({ _trackIds }) => _trackIds),
-  );
-  for (const id of ids) {
+export async function settleSongs({ store, user }: Caller, ids: readonly string[]) {
+  const published = new Set<string>();
+  for await (const { _trackIds } of store.playlists.gently({ _userId: user._id, visibility: 'public' }))
+    for (const id of _trackIds) published.add(id);
+  await store.oneByOne(ids, id => {
     const track = store.tracks.get(id);
-    if (!track || track._userId !== user._id || track.visibility === 'public') continue;
+    if (!track || track._userId !== user._id || track.visibility === 'public') return;
     const visibility = published.has(id) ? 'unlisted' : 'private';
     if (visibility !== track.visibility) store.tracks.change(id, { visibility });
-  }
+  });
 }

@@ -181,7 +181,7 @@ export const feelings = meaning<Feeling>({
   surprise: 'surprised astonished shocked amazed startled stunned',
   laugh: 'laughing laughs giggling laugh',
   gum: 'gumming',
-  asleep: 'sleeping asleep napping eyesshut',
+  asleep: 'sleeping asleep napping unconscious eyesshut',
   sing: 'singing sings yawning yawns',
   shout: 'shouting yelling roaring arguing quarrelling quarreling',
   thinking: 'thinking thoughtful pensive curious confused puzzled',

@@ -44,7 +44,7 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
       ) : (
         <>
           <Picture source={imageLink} style={styles.picture} />
-          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text(sizeToFit(title, 10, 14))}</View>
+          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text(sizeToFit(title, 9, 13))}</View>
         </>
       )}
     </Press>

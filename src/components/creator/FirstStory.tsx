@@ -5,14 +5,13 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { webStyle } from '@/helpers/look/webStyle';
 
 /** Where a wide page of somebody who has made nothing yet would be empty, it invites them. */
 export function FirstStory({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.scene}>
-      <Picture source={picture} contentFit="cover" contentPosition="right" style={styles.picture} />
+      <Picture source={picture} contentFit="cover" contentPosition="right" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <View style={styles.words}>
         <Text accessibilityRole="header" style={styles.title}>
@@ -33,17 +32,11 @@ const styles = StyleSheet.create({
   scene: {
     flexGrow: 1,
     minHeight: 260,
-    maxHeight: 420,
+    // So broad that the castle stands beside the words.
+    maxHeight: 290,
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 24,
-    backgroundColor: palette.navy[425],
-  },
-  // Beside the words, also where the scene is higher than broad.
-  picture: {
-    ...StyleSheet.absoluteFill,
-    left: '42%',
-    ...webStyle({ maskImage: 'linear-gradient(to right, transparent, black 45%)' }),
   },
   shade: gradientStyle('to right', `${palette.blackAlpha[60]} 10%`, 'rgba(0,0,0,0) 70%'),
   words: { width: '46%', maxWidth: 460, alignItems: 'flex-start', gap: 22, paddingLeft: 40 },

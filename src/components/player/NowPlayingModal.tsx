@@ -303,8 +303,9 @@ const styles = StyleSheet.create({
   about: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
   names: { flex: 1, minWidth: 0, gap: 4 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
-  origin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  artist: { flexShrink: 1, minHeight: 24, justifyContent: 'center' },
+  // What doesn't fit beside a long name stands below it.
+  origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
+  artist: { maxWidth: '100%', minHeight: 24, justifyContent: 'center' },
   artistText: { color: palette.whiteAlpha[80], fontSize: 14 },
   position: { gap: 2 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },

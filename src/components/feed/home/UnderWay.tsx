@@ -14,7 +14,7 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
 /** Where the headline leaves room at its sides, nothing has to make way. */
-const BESIDE_FROM = 720;
+const BESIDE_FROM = 960;
 /** The headline and what stands below it. */
 const HEADLINE = 460;
 
@@ -68,7 +68,7 @@ export function UnderWay({ width }: { width: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 15, borderRadius: 16 },
+  card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginTop: 8, marginBottom: 8, borderRadius: 16 },
   beside: { position: 'absolute', top: 12, left: 15, zIndex: 1, borderRadius: 16 },
   row: {
     flexDirection: 'row',

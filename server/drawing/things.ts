@@ -323,6 +323,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
         cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
       ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
   if (thing.isFierce) whole = glaring(whole);
+  if (thing.isFat) whole = `<g transform="scale(1.3 1)">${whole}</g>`;
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
@@ -456,6 +457,8 @@ export interface Thing extends State {
   coils?: string;
   pattern?: Pattern;
   hasRainbowMane?: boolean;
+  /** Broader than others of its kind. */
+  isFat?: boolean;
   /** A beast that one is afraid of. */
   isFierce?: boolean;
   /** Degrees by which it has tipped over. */
@@ -503,8 +506,8 @@ export function extentOf(drawing: string): Box {
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils, turn, isStatue } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isYoung(thing)}`;
+  const { name, gait, wear, less, coils, turn, isStatue, isFat } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isYoung(thing)}`;
   const known = boxes.get(key);
   if (known) return known;
   const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));

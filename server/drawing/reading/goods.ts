@@ -223,6 +223,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
             isGiant: true,
           }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(skullOf(name) && tokens.slice(0, i).some(one => words.builds.get(one) === 'stout') && { isFat: true }),
         ...(skullOf(name) &&
           tokens
             .slice(0, i)

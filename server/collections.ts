@@ -289,7 +289,7 @@ export function openStore(folder: string | null) {
       glance: (
         kind: 'storylines' | 'characters',
         id = '',
-      ): (Pick<Storyline, '_userId' | 'secretMode'> & { isOpen?: boolean }) | undefined =>
+      ): (Pick<Storyline, '_userId' | 'secretMode' | 'version'> & { isOpen?: boolean }) | undefined =>
         (kind === 'storylines' ? storylines : characters).glance(id),
       characters: () => characters.all(),
       users: () => users.all(),

@@ -81,7 +81,8 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   };
 }
 
-const versionOf = (store: Store, _id: string) => ({ _id, version: store.characters.get(_id)?.version });
+/** Any of them may have grown long since they were cast. */
+const versionOf = (store: Store, _id: string) => ({ _id, version: store.overview.glance('characters', _id)?.version });
 
 const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): StorylineSnapshot =>
   joined.length

@@ -74,7 +74,10 @@ function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly Codex
   const assets = (entries ?? []).flatMap(entry => entry.assets ?? []);
   const copyOf = (id: string) =>
     assets.flatMap(one => (one.type === 'character' && one._characterId === id ? (one.characterSnapshot ?? []) : []));
-  return [...new Set(codex.flatMap(page => page._characterIds))].flatMap(id => {
+  const ids = [...new Set(codex.flatMap(page => page._characterIds))];
+  // People can grow without end after they were let in: then they are as the story has them.
+  if (!store.characters.areLight(ids)) return ids.flatMap(id => copyOf(id).slice(0, 1));
+  return ids.flatMap(id => {
     const live = store.characters.get(id);
     if (!live) return [];
     return live._userId === author || isReadable({ _id: _userId }, live) ? live : copyOf(id).slice(0, 1);

@@ -1,5 +1,32 @@
 /** What people and animals do with a thing, and what is said of it in passing, in words that the reader knows. */
 export const DOINGS: [RegExp, string][] = [
+  [
+    /\blistening to ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:heart ?beat|heart|chest|lungs|breath\w{0,3})\b/gi,
+    'examining $1',
+  ],
+  [
+    /\b(drink|sip)(ing|ping|s) (?:some )?(?:mead|ale|beer|cider)(?: (?:from|out of) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:horns?|mugs?|tankards?|goblets?|jugs?|barrels?|cups?))?\b/gi,
+    '$1$2 beer',
+  ],
+  [
+    /\b(soup|stew|broth|porridge|sauce) (?:from|in|out of) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:pots?|kettle)\b/gi,
+    '$1 beside a cauldron',
+  ],
+  [
+    /\bfeeding ((?:an?|the|his|her|some|two|three) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|horse|pony|rabbit|duck|bird|parrot|dragon|deer|squirrel|elephant|goat|sheep|lamb|pig|cow|wolf|fox|bear|monkey|unicorn|raven|swan|chicken|hamster)s?) (?:some |an? )?(milk|bread|meat|fish|carrots?|apples?|bananas?|corn|seeds|grapes|cheese|berries|nuts?|hay|sugar|cake|bones?)\b/gi,
+    'feeding $2 to $1',
+  ],
+  [/\b(?:an? |the )?(?:dead (?:body|bodies)|corpses?)\b/gi, 'a dead man'],
+  // Nobody kneels down before the air.
+  [
+    /\b((?:m[ae]n|boy|boyfriend|knight|prince|king|soldier|pirate|sailor)(?: [\w-]{2,12}){0,3}) proposing(?! to\b)/gi,
+    '$1 proposing to a woman',
+  ],
+  // "A giant black cat" is no giant.
+  [
+    /\bgiant (black|white|red|blue|green|golden|gold|gr[ae]y|brown|purple|pink|silver|orange|yellow|dark|friendly|fluffy|furry|angry|hungry|sleeping|sleepy|evil|magical|glowing|ancient|old|wild|tame) (?=\w)/gi,
+    '$1 giant ',
+  ],
   // "Who knights him" speaks of no further knights.
   [/\b(who|and|then|is|gently|solemnly) knight(?:s|ing) (him|her|them|an?|the)\b/gi, '$1 dubs $2'],
   // Birds carry in their claws what dogs have in their mouth.

@@ -153,7 +153,7 @@ giraffe|giraffe|jirafa|girafe|キリン
 panda|panda|panda|panda|パンダ
 squirrel|eichhörnchen|ardilla|écureuil|リス
 hedgehog|igel|erizo|hérisson|ハリネズミ
-frog|frosch frösche|rana|grenouille|カエル 蛙
+frog|frosch frösche kröte|rana sapo|grenouille crapaud|カエル 蛙
 turtle|schildkröte|tortuga|tortue|亀 カメ
 snake|schlange|serpiente|serpent|蛇 ヘビ
 spider|spinne|araña|araignée|蜘蛛 クモ

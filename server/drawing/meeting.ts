@@ -20,6 +20,25 @@ const MEETINGS: [RegExp, TogetherName][] = [
   ],
   [/\b(?:cry|sob|weep)(?:s|ing|bing) (?:on|in|into) [^,.;]{2,30}\b(?:shoulders?|arms)\b/, 'hug'],
   [/\bserenad(?:es|ing)\b/, 'serenade'],
+  [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) (?:back|shoulders)\b/, 'shoulder'],
+  [
+    /\b(?:stand|tower|loom|triumph)\w{0,3} over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|slain|wounded|unconscious|vanquished|sleeping) /,
+    'vanquish',
+  ],
+  [
+    /\b(?:kneel|cry|weep|mourn|griev|pray|crouch|bend|lean)\w{0,4} (?:down )?(?:beside|over|next to|by|at) (?:the body of )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:fallen|dead|dying|slain|wounded|unconscious|injured|murdered) (?!bod)|\b(?:over|beside) the (?:dead |lifeless )?body of /,
+    'mourn',
+  ],
+  [
+    /\bhold\w{0,3} (?:the )?hands? of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:dying|sick|wounded|ill|sleeping|injured|old) /,
+    'watchOver',
+  ],
+  [
+    new RegExp(
+      `\\blean(?:s|ing) (?:heavily )?(?:on|against) (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:${WHO}|squire|comrade)\\b(?!['’]s)`,
+    ),
+    'support',
+  ],
   [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
   [
     /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
@@ -149,7 +168,10 @@ const DEEDS: [RegExp, TogetherName][] = [
     'drape',
   ],
   [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
-  [/\b(?:hold\w* {1,2}(?:hands|(?:each other )?(?:at|by) the hands?)|hand in hand)\b/, 'hold'],
+  [
+    /\b(?:hold\w* {1,2}(?:hands|(?:the |his |her )?hand of|(?:each other )?(?:at|by) the hands?)|hand in hand)\b/,
+    'hold',
+  ],
   [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
   [
     /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,

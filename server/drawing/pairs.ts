@@ -89,7 +89,7 @@ export function drawPair(
             (!i && deed.isAbed ? 0.09 * scale : 0) -
             (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
             (board?.[2] && face.build === 'child' ? 0.24 * scale : 0) -
-            up * scale,
+            up * scale * (name === 'bear' ? (sizes?.[0] ?? 1) ** 1.4 : 1),
           tall: scale * (sizes?.[i] ?? 1),
           flip,
           ...(face.isAway && { turn: 'behind' as const }),

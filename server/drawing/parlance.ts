@@ -160,7 +160,7 @@ medieval|mittelalterlich mittelalterliche mittelalterliches mittelalterlicher|me
 futuristic|futuristisch futuristische futuristisches|futurista|futuriste|未来的な 未来の
 erupting|ausbrechend ausbricht|en_erupción|en_éruption|噴火する
 sneaking|schleicht schleichen schleichend|se_desliza|se_faufile se_glisse|忍び寄る
-past|vorbei||devant_lui|
+near|vorbei|||
 shining|spiegelt|se_refleja|se_reflète|
 water|wasser|||
 catching|fängt fangen fangend|atrapa atrapando|attrape attrapant|を捕まえる
@@ -192,4 +192,7 @@ spyglass|fernrohr|catalejo|longue-vue|望遠鏡
 audience|publikum zuschauer|público|public|観客
 hiding||esconde escondiendo escondido escondida|se_cache|
 swimming||nada|nage|
+together|nebeneinander|uno_al_lado_del_otro|côte_à_côte|並んで
+edge|rand|borde|bord|
+faraway|fern|lejano lejana|lointain lointaine|遠くの
 `;

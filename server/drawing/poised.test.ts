@@ -5,10 +5,12 @@ import { type Poised, poised } from './poised';
 import { read } from './reading';
 import { type Together, type TogetherName, together } from './together';
 
-const [man, woman, boy, girl] = ['a bald man', 'a woman', 'a little boy', 'a little girl'].map(
-  who => read(who).people[0]!,
-) as [never, never, never, never];
+const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
+  // A head of steel is drawn faster than any other.
+  who => ({ ...read(who).people[0]!, machine: true }),
+) as [never, never, never, never, never];
 const PAIRS = [
+  [woman, dwarf],
   [man, woman],
   [woman, boy],
   [girl, man],

@@ -90,7 +90,7 @@ function inStances(
       const [nx, ny] = neckOn(partner, poses[1 - i]!);
       const [x, y] = SPOTS[spot as Exclude<Spot, Shared | 'cheek'>];
       // A child has a large head on a small body.
-      const [wide, high] = small[1 - i] ? [0.9, y < 0 ? 1.12 : 0.6] : [1, 1];
+      const [wide, high] = small[1 - i] ? [0.9, y < 0 ? (partner.build === 'child' ? 1.12 : 1) : 0.6] : [1, 1];
       return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide), ny + y * high + rise];
     };
     const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];

@@ -138,7 +138,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
-    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b/gi,
+    /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b(?! (?!in |on |at |through |over |with |by |and |near |across |under )\w)/gi,
     '$2 shouldering $1',
   ],
   [
@@ -196,7 +196,7 @@ const SAYINGS: [RegExp, string][] = [
     '$1 with a crown',
   ],
   [
-    /\b(?:inn|tavern|pub|hotel)s? (?=(?:in|by|on|near|at) the (?:[\w-]{2,12} )?(?:mountains?|forest|woods|sea|road|hills?|snow|desert|coast|lake)\b)/gi,
+    /(?<!\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?)\b(?:inn|tavern|pub|hotel)s? (?=(?:in|by|on|near|at) the (?:[\w-]{2,12} )?(?:mountains?|forest|woods|sea|road|hills?|snow|desert|coast|lake)\b)/gi,
     'cabin ',
   ],
   [

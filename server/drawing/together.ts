@@ -222,6 +222,25 @@ export const together = {
     place: 'livingroom',
     feel: ['smile', 'laugh'],
   },
+  /** The second lies on the ground before the first. */
+  vanquish: {
+    poses: ['akimbo', 'lie'],
+    apart: 0.1,
+    up: -0.27,
+    wide: 1.3,
+    isBehind: true,
+    isOver: true,
+    feel: ['proud', 'asleep'],
+  },
+  mourn: {
+    poses: ['tend', 'lie'],
+    apart: 0.26,
+    up: -0.27,
+    wide: 1.36,
+    isBehind: true,
+    isOver: true,
+    feel: ['sorrow', 'asleep'],
+  },
   /** With whatever they play, for somebody who listens. */
   serenade: { poses: ['ease', 'swear'], apart: 0.7, feel: ['sing', 'smile'] },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },

@@ -16,7 +16,7 @@ export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 type Words = (string | undefined)[];
 
 /** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
-export const BRIEFS = 3;
+export const BRIEFS = 4;
 /** No review lets through a longer summary, and nobody looks for the words behind that. */
 const LONGEST_SUMMARY = 2000;
 
@@ -87,6 +87,7 @@ export const characterBrief = (one: Character & Row) => ({
   ...brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]),
   name: one.name,
   cover: one.cover,
+  version: one.version,
 });
 
 /** What people are found by. Nobody looks for guests, and there is no end of them. */

@@ -138,6 +138,12 @@ export class Collection<T extends Row> {
     return text === undefined ? undefined : this.read(text);
   }
 
+  has(id: string) {
+    const own = this.world.get(id);
+    if (own !== undefined) return own !== null;
+    return this.database.all(`SELECT 1 FROM ${this.table} WHERE _id = ?`, id).length > 0;
+  }
+
   /** The record as it lies in the database. */
   private text(id: string) {
     const known = this.texts.get(id);
@@ -165,8 +171,8 @@ export class Collection<T extends Row> {
     return this.sumOf(ids) <= TOGETHER;
   }
 
-  /** In bytes: their texts are not read for that. */
-  private sumOf(ids: readonly string[]) {
+  /** What these weigh together, in bytes: their texts are not read for that. Those in memory weigh nothing. */
+  sumOf(ids: readonly string[]) {
     const [[sum]] = this.database.all(
       `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ids),

@@ -1,8 +1,10 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Branch } from '../chats/records';
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
+import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Collection, Row } from '../kit/collection';
 import { table } from '../kit/table';
 import { roleOf, taleOf } from '../world/tales';
@@ -27,7 +29,7 @@ const subjectOf = (kind: WorkKind, { _id = '', _userId = '' }: Work): Subject =>
 /** What is played in a chat, and what its cast adds to it. Who plays their own work is no reader of it. */
 function playedIn(store: Store, { _userId: reader, play }: Player): Subject[] {
   const { characterSnapshots = [], ...storyline } = (play.storylineSnapshot ?? {}) as Partial<Storyline>;
-  const cast = characterSnapshots.filter(({ _id }) => store.characters.get(_id));
+  const cast = characterSnapshots.filter(({ _id }) => store.characters.has(_id));
   return [subjectOf('storyline', storyline), ...cast.map(one => subjectOf('character', one))].filter(
     ({ _workId, _userId }) => _workId && _userId !== reader && store.users.get(_userId),
   );
@@ -99,20 +101,56 @@ export function countHearing(store: Store, { _id, _userId }: { _id: string; _use
 /** Of fewer nobody can say how much readers play on average. */
 const ENOUGH_READERS = 10;
 
+/** A work of so many bytes is not written anew for every word that is said in it: what has come together is added later. */
+const LONG = 50_000;
+const LATER_MS = 5000;
+const waiting = new WeakMap<Store, Map<string, { one: Subject; news: PageNews }>>();
+type PageNews = { chats: number; messages: number; readers: number };
+
+function addToPage(store: Store, one: Subject, news: PageNews) {
+  const records = one.kind === 'storyline' ? store.storylines : store.characters;
+  if (records.sumOf([one._workId]) < LONG) return writePage(store, one, news);
+  const all = waiting.get(store) ?? new Map<string, { one: Subject; news: PageNews }>();
+  const { news: known = { chats: 0, messages: 0, readers: 0 } } = all.get(one._workId) ?? {};
+  all.set(one._workId, {
+    one,
+    news: {
+      chats: known.chats + news.chats,
+      messages: known.messages + news.messages,
+      readers: known.readers + news.readers,
+    },
+  });
+  if (waiting.has(store)) return;
+  waiting.set(store, all);
+  afterwards(sleep(LATER_MS, undefined, { ref: false }), () => {
+    waiting.delete(store);
+    return eachInTurn(
+      all.values(),
+      () => store.database.isOpen,
+      ({ one, news }) => writePage(store, one, news),
+    );
+  });
+}
+
 /** The same figures on the page of the work. Those of the sample world stay as they came. */
 function countOnPage(
   store: Store,
-  { kind, _workId }: Subject,
+  { kind, _workId, _userId }: Subject,
   reader: string,
   { readers, ...news }: { chats?: number; messages: number; readers: number },
 ) {
   if (kind === 'author' || taleOf(_workId) || roleOf(_workId)) return;
+  const visit = store.visits.need(visitId(_workId, reader));
+  if (!(kind === 'storyline' ? store.storylines : store.characters).has(_workId) || visit.isUncounted) return;
+  const { chats, messages } = countedOf(store, visit, news);
+  if (chats || messages || readers) addToPage(store, { kind, _workId, _userId }, { chats, messages, readers });
+}
+
+function writePage(store: Store, { kind, _workId }: Subject, { chats, messages, readers }: PageNews) {
   const records = (kind === 'storyline' ? store.storylines : store.characters) as Collection<
     Row & { engagement?: Engagement }
   >;
-  const visit = store.visits.need(visitId(_workId, reader));
-  if (!records.get(_workId) || visit.isUncounted) return;
-  const { chats, messages } = countedOf(store, visit, news);
+  if (!records.has(_workId)) return;
   records.change(_workId, ({ engagement = {} }) => {
     const chatCount = (engagement.chatCount ?? 0) + chats;
     const messageCount = (engagement.messageCount ?? 0) + messages;

@@ -43,7 +43,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     ownStoryline(store, user, params.storylineId);
     const all = await store.overview.storylinesOf(user._id);
     const left = new Set(all.flatMap(({ _id, people }) => (_id === params.storylineId ? [] : people)));
-    return store.together(() => {
+    const cast = store.together(() => {
       const storyline = ownStoryline(store, user, params.storylineId)!;
       const { _id, characterSnapshots = [], personaSnapshots = [] } = storyline;
       store.storylines.remove(_id);
@@ -52,10 +52,11 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
       store.decisions.removeWhere({ _storylineId: _id });
       // It counts for the week all the same.
       if (published) store.decisions.add({ ...published, message: undefined });
-      forgetCast(store, user, [...characterSnapshots, ...personaSnapshots], left);
       countPublished(store, user._id);
-      return { userCounts: countsOf(store, user) };
+      return [...characterSnapshots, ...personaSnapshots];
     });
+    await forgetCast(store, user, cast, left);
+    return { userCounts: countsOf(store, user) };
   });
 
   /** Somebody for everybody, for one story only, or for their player alone. */
@@ -124,13 +125,12 @@ function editable<T extends (Storyline | Character) & Row>(work: T): T {
 }
 
 /** Who was made for one story goes with it, unless another story of the same author has them. */
-function forgetCast(store: Store, user: User, cast: readonly Character[], left: ReadonlySet<string>) {
-  for (const { _id } of cast) {
+const forgetCast = (store: Store, user: User, cast: readonly Character[], left: ReadonlySet<string>) =>
+  store.oneByOne(cast, ({ _id }) => {
     const character = store.characters.get(_id);
     if (character?._userId === user._id && character.visibility === 'hidden' && !left.has(_id))
       store.characters.remove(_id);
-  }
-}
+  });
 
 const countsOf = (store: Store, { _id }: User): Partial<UserProfile> => ({
   storylineCount: store.storylines.count({ _userId: _id }),

@@ -28,6 +28,8 @@ export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
   );
   const hasCodex = storyline.toolSettings?.some(({ toolId }) => toolId === 'codex');
   const guests = new Set(hasCodex ? codex?.flatMap(joining) : []);
+  // People can grow without end after they were let in.
+  const areLight = store.characters.areLight([...guests]);
   const estimatedPromptTokens = sum(texts.map(countTokens));
   const estimatedStorytellerTokens = countTokens(storyline.storytellerPrompt || style);
   // The player is one of the personas at a time.
@@ -42,7 +44,9 @@ export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
     estimatedFunctionsTokens,
     estimatedCodexTokens,
     estimatedCodexOnDemandTokens: functions.codexReadOnly,
-    estimatedCodexCharactersTokens: sum([...guests].map(id => characterTokens(store.characters.get(id) ?? {}))),
+    estimatedCodexCharactersTokens: areLight
+      ? sum([...guests].map(id => characterTokens(store.characters.get(id) ?? {})))
+      : undefined,
     estimatedFirstMessagesTokens: firstMessages.map(countTokens),
     estimatedTotalTokens:
       estimatedPromptTokens +

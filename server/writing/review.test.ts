@@ -332,3 +332,25 @@ it('has decided when the server begins again', async () => {
   await after.close();
   rmSync(dataDir, { recursive: true });
 });
+
+it('refuses a story whose people have grown longer than it could hold since they were cast', async () => {
+  const dora = await server.member('dora');
+  const ids: string[] = [];
+  for (let i = 0; i < 6; i++) {
+    const { data } = await call(dora, 'characters', {
+      name: `Miller ${i}`,
+      description: 'Dusty.',
+      visibility: 'unlisted',
+    });
+    ids.push(data._id);
+  }
+  const characterSnapshots = ids.map(id => ({ _id: id }));
+  const { _id } = (await call(dora, 'storylines', await story(dora, { characterSnapshots }))).data;
+  const long = 'Flour. '.repeat(14_000);
+  for (const id of ids) {
+    const words = { description: long, promptDescription: `${long}!`, exampleDialogue: long };
+    await call(dora, 'characters', { _id: id, advancedMode: true, ...words });
+  }
+  await decide(_id);
+  expect((await read(dora, _id)).reason).toMatch(/grown longer than a story can hold/);
+});

@@ -1,5 +1,6 @@
 import { setImmediate as pause } from 'node:timers/promises';
 import { withoutMarks } from '@/helpers/text/text';
+import type { Visibility } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
@@ -163,10 +164,10 @@ function publishCast(store: Store, storyline: Storyline) {
  */
 export function takeBackCast(store: Store, storyline: Storyline & Row) {
   const { _id, _userId = '', publishedCast = {} } = storyline;
-  const isKept = store.storylines.get(_id) !== undefined;
-  for (const [id, visibility] of Object.entries(publishedCast)) {
+  const isKept = store.storylines.has(_id);
+  const takeBack = ([id, visibility]: [string, Visibility]) => {
     const character = store.characters.get(id);
-    if (!character?.publishedAt || character._userId !== _userId) continue;
+    if (!character?.publishedAt || character._userId !== _userId) return;
     const other = store.overview
       .storylines()
       .find(one => one._id !== _id && one._userId === _userId && one.isOpen && one.cast.includes(id));
@@ -174,7 +175,7 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
       store.storylines.change(other._id, ({ publishedCast }) => ({
         publishedCast: { ...publishedCast, [id]: visibility },
       }));
-      continue;
+      return;
     }
     // Without their story nobody would find them who were part of it only: their author does.
     const before = visibility === 'hidden' && !isKept ? 'private' : visibility;
@@ -186,7 +187,12 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
       reason: undefined,
       draft: undefined,
     });
-  }
+  };
+  const all = Object.entries(publishedCast) as [string, Visibility][];
+  // They may have grown long since: then others have their turn in between.
+  if (store.characters.sumOf(Object.keys(publishedCast)) > store.storylines.longest)
+    void eachInTurn(all, () => store.database.isOpen, takeBack);
+  else for (const one of all) takeBack(one);
   if (isKept) store.storylines.change(_id, { publishedCast: undefined });
 }
 

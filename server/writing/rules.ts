@@ -53,8 +53,9 @@ function hasUnpublished(story: Storyline, store: Store) {
   const cast = [...characterSnapshots, ...personaSnapshots].filter(one => one._userId !== _userId && !isApproved(one));
   const guests = (codex ?? []).flatMap(joining).filter(id => !known.has(id));
   return [...new Set([...cast.map(one => one._id), ...guests])].some(id => {
-    const live = store.characters.get(id);
-    return live ? live._userId !== _userId && !isOpen(live) : cast.some(one => one._id === id);
+    const live = store.overview.glance('characters', id);
+    if (!live) return cast.some(one => one._id === id);
+    return live._userId !== _userId && !(live.isOpen ?? isOpen(store.characters.need(id)));
   });
 }
 
@@ -125,6 +126,12 @@ const ofStorylines: Rule<Storyline>[] = [
     reason:
       'Somebody in it belongs to another author, who shows them only to whoever has their link. Take them out, or ask for them to be published first.',
     isBroken: hasUnpublished,
+  },
+  {
+    reason:
+      'The people in it have grown longer than a story can hold since you took them in. Shorten them, or take some of them out.',
+    isBroken: ({ characterSnapshots = [] }, store) =>
+      store.characters.sumOf(characterSnapshots.map(({ _id }) => _id)) > store.storylines.longest,
   },
   {
     reason: 'Nobody under eighteen has a place in a story for adults. Take them out, or mark the story as SFW only.',

@@ -143,7 +143,11 @@ export function writeStoryline(
     ...tagsOf(store, sent.tags, before),
   };
   const rating = record.contentRating;
-  const characters = (record.characterSnapshots ?? []).flatMap(({ _id }) => store.characters.get(_id) ?? []);
+  const copies = record.characterSnapshots ?? [];
+  // People can grow without end after they were cast.
+  const characters = store.characters.areLight(copies.map(({ _id }) => _id))
+    ? copies.flatMap(({ _id }) => store.characters.get(_id) ?? [])
+    : copies;
   return writtenOf({
     ...record,
     nsfw: rating ? rating === '18+' : before.nsfw,

@@ -104,7 +104,7 @@ function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
   const { wide } = builds[build];
   const isChild = build === 'child';
   const isShe = Boolean(face.lashes) && !isChild;
-  const k = isChild ? 0.66 : 1;
+  const k = isChild ? 0.66 : isShort(build) ? 0.84 : 1;
   const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
   const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
   const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
@@ -674,7 +674,6 @@ function figure(face: Face, stance: Person): string {
           (isRound ? farArm() : '') +
           nearArm() +
           upon +
-          (isUp ? '' : both()) +
-          plates(1);
+          (isUp ? '' : both());
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
 }

@@ -81,7 +81,7 @@ const ALONG_WALLS = new Set<string>([
 ]);
 
 const isBuilding = (one: Thing) =>
-  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name) && !one.isBeside;
+  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name);
 
 const IN_WALLS = new Set<string>(['window', 'clock']);
 
@@ -442,6 +442,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
+      // What the far hand has stands out beside them.
+      ...(carried.some(one => one.grasps) && { wide: sizeOfPair(pair).wide + 0.44 }),
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,

@@ -1,6 +1,5 @@
 import type { CompositionType } from '@/types/media';
 import { isShort } from '../../../assets/src/world/body';
-import { type Act, acts } from '../acts/acts';
 import { whereOf } from '../habits';
 import type { Sketch, Somebody } from '../reading';
 import { heightOf, isHandy } from './unit';
@@ -18,10 +17,7 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  (!isNear ||
-    (composition === 'illustration' &&
-      Boolean(people[0]!.isLively) &&
-      (things.some(isHandy) || (act !== undefined && Boolean((acts[act.name] as Act).isUpright))))) &&
+  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && (act || things.some(isHandy)))) &&
   Boolean(
     pose ||
       act ||

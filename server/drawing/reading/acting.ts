@@ -97,10 +97,10 @@ export function act(
     sketch.gesture = 'sip';
     return;
   }
-  const isFree = !to && !tool && !prop && !isInWater;
+  const isFree = !to && !tool && (!prop || prop === 'sill') && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
   // Whoever climbs has both hands for that.
-  const isUp = pose === 'climb' || name === 'clamber';
+  const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
   const pack = isUp
     ? sketch.things.find(one => isCarried(one) || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name))
     : undefined;
@@ -116,6 +116,14 @@ export function act(
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
   if (slung) sketch.things = sketch.things.filter(one => one !== slung);
+  // What is tasted with a spoon stays where it is.
+  const spoon = name === 'nibble' ? sketch.things.find(one => one.name === 'spoon' && !one.on) : undefined;
+  if (spoon) {
+    sketch.things = sketch.things.filter(one => one !== spoon);
+    if (!sketch.things.some(one => one.name === 'cauldron'))
+      sketch.things.push(...things.map(one => ({ ...one, isHeld: true })));
+    things = [spoon];
+  }
   // Whoever has no hand free carries it on their back.
   const isInHand = slung !== undefined && isFree && !things.length;
   if (isInHand) things.push({ ...slung, isSlung: undefined });

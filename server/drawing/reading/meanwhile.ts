@@ -31,11 +31,18 @@ export function besides(sketch: Sketch, wish: string, read: (clause: string) => 
   const rankOf = ({ seat, station, together, act }: Sketch) => (seat || station || together ? 2 : act ? 1 : 0);
   const [lead, rest] = rankOf(b) > rankOf(a) ? [b, a] : [a, b];
   if (rankOf(rest) > 1) return;
-  const known = sketch.people.length === count ? sketch.people : undefined;
+  // Whoever sits may have been put first.
+  const alike = (one: Somebody, other?: Somebody) =>
+    Number(one.build === other?.build) + Number(one.she === other?.she) + Number(one.dress === other?.dress);
+  const whole = sketch.people;
+  const turned = [...whole.slice(b.people.length), ...whole.slice(0, b.people.length)];
+  const fits = (all: Somebody[]) => [...a.people, ...b.people].reduce((sum, one, i) => sum + alike(one, all[i]), 0);
+  const known = whole.length !== count ? undefined : fits(turned) > fits(whole) ? turned : whole;
   const looksOf = ({ people, pose }: Sketch, from: number): Somebody[] =>
     people.map((one, i) => {
       const own = one.pose ?? pose;
-      return { ...(known?.[from + i] ?? one), pose: undefined, ...(own && { pose: own }) };
+      const { mouth } = one;
+      return { ...(known?.[from + i] ?? one), ...(mouth && { mouth }), pose: undefined, ...(own && { pose: own }) };
     });
   const looks = { a: looksOf(a, 0), b: looksOf(b, a.people.length) };
   const [before, after] = lead === a ? [looks.a, looks.b] : [looks.b, looks.a];

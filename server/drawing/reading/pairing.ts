@@ -16,6 +16,8 @@ const WILD = new Set<TogetherName>([
 const HELPED =
   /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
 
+const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|his|her) (?:[\w-]{2,12} )?(crown|hat) /i;
+
 /** Puts two people as what they do with each other needs them: whoever does it is the first. */
 export function pairUp(
   sketch: Sketch,
@@ -32,6 +34,16 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
   }
+  // What they fight over is in the hands of both, and on no table.
+  if (sketch.together === 'tug') {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
+    sketch.station = undefined;
+  }
+  // His crown is given away, and on nobody's head.
+  const [, gift] = sketch.together === 'give' ? (GIVEN.exec(text) ?? []) : [];
+  if (gift && !sketch.things.length) sketch.things = [{ name: gift.toLowerCase() === 'hat' ? 'tophat' : 'tiara' }];
+  // Whoever sings for somebody has the lute.
+  if (sketch.together === 'serenade') sketch.things = sketch.things.map(({ of: _, ...one }) => one);
   // The fire of a spell burns nowhere else.
   if (/^(?:burn|strike|enchant)$/.test(sketch.together))
     sketch.things = sketch.things.filter(({ name }) => !/^(?:campfire|fireball|lightning|snowflake)$/.test(name));

@@ -9,6 +9,10 @@ export const WHERE: [RegExp, string][] = [
     /\bat (?:an?|the) (?:(?:village|country|county|town|summer|local|book|street) )?fair\b(?! hair| skin)/gi,
     'at a fairground',
   ],
+  [
+    /\b(?:on|from|atop|upon) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:castle walls?|city walls?|battlements|ramparts|parapets?)\b/gi,
+    'on a castlebalcony',
+  ],
   // A town that one sees from a hill lies below it.
   [
     /\b(?:(?:medieval|old|fantasy|ancient|small|walled|sleeping|distant) ){0,2}(?:city|town|village|kingdom|valley)(?=[^.;]{0,40}\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b)/gi,

@@ -253,7 +253,7 @@ export class Witness {
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
     const inLand = this.sketch.land && landShows(this.sketch.land, head);
-    if (inLand) return true;
+    if (inLand || (!isLess && places.get(head) === this.place)) return true;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -345,7 +345,8 @@ export class Witness {
     if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
-    if (this.sketch.outlook && /^(?:overlook|look|gaz|star|watch|fac)/.test(head)) return undefined;
+    if (/^overlook/.test(head)) return undefined;
+    if (this.sketch.outlook && /^(?:look|gaz|star|watch|fac)/.test(head)) return undefined;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
@@ -458,7 +459,7 @@ export class Witness {
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;
-    if (lead === 'between' && between === 'person') return true;
+    if (lead === 'between' && between !== undefined) return true;
     if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;

@@ -116,7 +116,7 @@ function fromEurope(part: string, language: European, strange: string[]) {
 }
 
 const HAPPENS =
-  'appears?|disappears?|falls?|rises?|comes?(?: in)?|sinks?|explodes?|flies|fly|sets?|glows?|burns?|breaks?|lands?|dances?|sings?|sleeps?|runs?|walks?|swims?|begins? to (?:fall|snow|rain)|floats?|jumps?|sits?|stands?|lives?|blooms?|waits?|grows?|takes? off';
+  'appears?|disappears?|falls?|rises?|comes?(?: in| out)?|sinks?|explodes?|flies|fly|sets?|glows?|burns?|breaks?|lands?|dances?|sings?|sleeps?|runs?|walks?|swims?|begins? to (?:fall|snow|rain)|floats?|jumps?|sits?|stands?|lives?|blooms?|waits?|grows?|takes? off';
 const ONE = '(?:(?:an?|the|his|her|some|two|three|many) [^,.;]{2,40}?)';
 const UNTIL = '(?=$|[,.;]| (?:and|in|on|at|over|under|while|from|through|to|behind|with|before) )';
 /** "Suddenly appears a dragon", and "in the forest dances a bear". */

@@ -205,7 +205,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Shoots an arrow and hits an apple": that is where it flies.
     const next = doings[i + 1];
     const isHit =
-      next && /^(?:shoot|throw)$/.test(deed) && HITTING.test(next.deed) && next.by[0] === doer && next.to?.length;
+      next &&
+      /^(?:shoot|throw)$/.test(deed) &&
+      HITTING.test(next.deed) &&
+      (next.deed !== 'hug' || /\bcatch/.test(next.told ?? '')) &&
+      next.by[0] === doer &&
+      next.to?.length;
     if (isHit && (!doing.to?.length || deed === 'shoot')) {
       doing.to = next.to;
       const isFelled = /^(?:fight|strike)$/.test(next.deed);

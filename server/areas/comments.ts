@@ -57,11 +57,11 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  get('userComments/own', { query: page }, ({ query: { page, pageSize }, ...call }) => {
+  get('userComments/own', { query: page }, async ({ query: { page, pageSize }, ...call }) => {
     const mine = { _userId: call.user._id };
     const { skip, limit } = placeOfPage({ page, limit: pageSize });
     const data = call.store.comments.where(mine, { newest: true, skip, limit });
-    return { data: withSubjects(call, data), totalPages: Math.ceil(call.store.comments.count(mine) / limit) };
+    return { data: await withSubjects(call, data), totalPages: Math.ceil(call.store.comments.count(mine) / limit) };
   });
 
   get(

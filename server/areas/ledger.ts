@@ -6,6 +6,7 @@ import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet'
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { owned, pageOf } from '../kit/lists';
 import { line, list, maybe, number, oneOf } from '../kit/shape';
 import { detailsOf } from '../payouts/details';
@@ -48,7 +49,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
           isBetween(row, query),
       );
       const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
-      return { transactions: data.map(row => shown({ store, user }, row)), totalPages };
+      return { transactions: await madeOf(data, row => shown({ store, user }, row)), totalPages };
     },
   );
 
@@ -65,7 +66,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
         isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
       const rows = await sifted(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
       const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
-      return { reservations: data.map(row => shownHold(store, row)), totalPages };
+      return { reservations: await madeOf(data, row => shownHold(store, row)), totalPages };
     },
   );
 });

@@ -3,6 +3,7 @@ import type { MusicPlaylist } from '@/types/music';
 import { storylineCard } from '../feeds/cards';
 import { relevance } from '../feeds/ranking';
 import { area } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
@@ -193,7 +194,7 @@ export const music = area(({ get, post }) => {
       return {
         playlist: playlistFor(call, playlist, find),
         tracks: tracksOf(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
-        attachedStorylines: attached.map(({ _id }) => storylineCard(storylines.need(_id), call)),
+        attachedStorylines: await madeOf(attached, ({ _id }) => storylineCard(storylines.need(_id), call)),
       };
     },
   );

@@ -1,4 +1,5 @@
 import { area, type Call } from '../kit/area';
+import { madeOf } from '../kit/breath';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { flag, maybe, number, type Shape, text } from '../kit/shape';
 import {
@@ -19,10 +20,10 @@ export const notifications = area(({ get, put, delete: remove }) => {
   get(
     'notifications',
     { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
-    ({ query: { page, pageSize, type = 'all' }, user, store }) => {
+    async ({ query: { page, pageSize, type = 'all' }, user, store }) => {
       const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: data.map(notice => shownNotice(store, notice)), totalPages };
+      return { notifications: await madeOf(data, notice => shownNotice(store, notice)), totalPages };
     },
   );
 

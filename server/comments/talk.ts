@@ -3,6 +3,7 @@ import type { UserComment } from '@/types/comment';
 import type { Store } from '../collections';
 import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/reading';
+import { madeOf } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { isWelcome } from '../users/blocks';
@@ -158,12 +159,15 @@ export function shownTo(
 }
 
 /** The same with what it is about, as long as the reader may open that, for those who read it elsewhere. */
-export const withSubject = (reader: Listener, comment: StoredComment) => withSubjects(reader, [comment])[0]!;
+export const withSubject = (reader: Listener, comment: StoredComment): UserComment => ({
+  ...shownTo(reader, comment),
+  ...subjectFor(reader, comment),
+});
 
-/** The same for many: each work is read once. */
-export function withSubjects(reader: Listener, comments: readonly StoredComment[]): UserComment[] {
+/** The same for many: each work is read once. Any may be long, and others have their turn in between. */
+export function withSubjects(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
   const subjects = new Map<string, Partial<UserComment>>();
-  return comments.map(comment => {
+  return madeOf(comments, (comment): UserComment => {
     const key = comment._storylineId ?? comment._characterId ?? '';
     const subject = subjects.get(key) ?? subjectFor(reader, comment);
     subjects.set(key, subject);

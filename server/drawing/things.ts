@@ -354,7 +354,7 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
   return block(0.92, 20, 84, '#A8A8B0') + block(1, 0, 26, '#C8C8D0') + block(1.06, 96, 26, '#C8C8D0') + drawing;
 };
 
-const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size }: Thing) => {
+const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: Thing) => {
   const name =
     (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
@@ -364,7 +364,7 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size }: Thing) 
     : undefined;
   const whole =
     (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }))) +
-    (skull ? dressed(wear, skull) : '');
+    (skull ? dressed(wear, skull, trim) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
@@ -444,6 +444,8 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
 export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing extends State {
+  /** The colour of what an animal wears. */
+  trim?: string;
   name: ThingName;
   colour?: string;
   gait?: Gait;

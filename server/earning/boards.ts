@@ -48,6 +48,8 @@ export function boardOf(reader: Reader, { segment, period, date, includeNsfw = f
   const entries: LeaderboardEntry[] = [];
   for (const { days, id, amount } of places) {
     if (entries.length === LONGEST_BOARD) break;
+    // Any may be long: only what can stand there is read.
+    if (isStory && !store.overview.storyline(id)?.isOpen) continue;
     const storyline = isStory ? store.storylines.get(id) : undefined;
     if (isStory && (!storyline || !isOpen(storyline) || (storyline.nsfw && !includeNsfw))) continue;
     const person = store.users.get(storyline?._userId ?? days[0]!._userId);

@@ -35,8 +35,9 @@ export const STORY = '{story}';
  */
 export function shownNotice(store: Store, stored: StoredNotification): Notification {
   const { about: _, people: __, others: ___, by, isUnsigned, _commentId, _storylineId, ...notice } = stored;
-  const story = store.storylines.get(_storylineId);
-  const isThere = story !== undefined && isReadable(null, story);
+  const open = _storylineId ? store.overview.storyline(_storylineId) : undefined;
+  const shut = open?.isOpen ? undefined : store.storylines.get(_storylineId);
+  const story = open?.isOpen ? open : shut && isReadable(null, shut) ? shut : undefined;
   const found = store.users.get(by);
   const author = found && metAs(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
@@ -45,9 +46,9 @@ export function shownNotice(store: Store, stored: StoredNotification): Notificat
     ...notice,
     title: named(notice.title, {
       ...(by && !isUnsigned && { [BY]: found?.isAnonymous ? 'a guest' : author ? `@${author.username}` : 'Somebody' }),
-      ...(_storylineId && { [STORY]: isThere ? `“${story.title}”` : 'a story' }),
+      ...(_storylineId && { [STORY]: story ? `“${story.title}”` : 'a story' }),
     }),
-    ...(isThere && story.cover?.url && { richContent: { image: story.cover.url } }),
+    ...(story?.cover?.url && { richContent: { image: story.cover.url } }),
     body: wordsOf(store, stored) ?? (isGone && !_commentId ? undefined : notice.body),
     ...(cover && { data: { ...notice.data, cover } }),
   };

@@ -185,7 +185,9 @@ export function conditioned(sketch: Sketch, said: string) {
   // Whoever fights on a bridge does not stand before one.
   if (
     sketch.people.length &&
-    /\b(?:on|in|upon|across) (?:an?|the) (?:[\w-]{2,12} )?bridge\b/.test(said) &&
+    /\b(?:on|in|upon|across|guarding|defending|crossing|holding|blocking) (?:an?|the|his|her) (?:[\w-]{2,12} )?bridge\b/.test(
+      said,
+    ) &&
     sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)
   ) {
     sketch.place = 'bridgedeck';

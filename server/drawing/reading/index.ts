@@ -462,6 +462,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
   if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
   if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
   // Two armies are armies.
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)

@@ -36,7 +36,8 @@ const turned = ([x, y]: Point, degrees: number): Point => {
 /** A thing around the point of its box where it is held; `edge` is how much of its ink is left. */
 function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
   const { x, y, width, height } = boxOf(thing);
-  const drawing = drawingOf(thing);
+  // What is in a hand has rusted all over.
+  const drawing = drawingOf(thing.isRusty ? { ...thing, material: thing.material ?? 'rust' } : thing);
   return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? finely(drawing, edge) : drawing}</g>`;
 }
 

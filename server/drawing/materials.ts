@@ -16,6 +16,7 @@ const ramps = {
   clay: ['#7A3A22', '#C4704A', '#EBB08E'],
   velvet: ['#4A0A1E', '#A01C3A', '#E0607A'],
   leather: ['#2E1A10', '#80502C', '#BC8850'],
+  rust: ['#2C1A18', '#6A4034', '#8E6450'],
   bone: ['#8A7A5E', '#DCD0B0', '#FBF6E6'],
 } as const;
 export type Material = keyof typeof ramps;

@@ -46,7 +46,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
     isNear ||
     crowd ||
     (one?.pose && one.pose !== 'stand');
-  const isPlain = people.length === 1 && one && !one.beast && !one.isAway && one.build !== 'child';
+  const isPlain = people.length === 1 && one && !one.beast && !one.isAway && !one.hasHook && one.build !== 'child';
   const isArmless = things.some(one => !one.on && !one.isBeside && tallOf(one.name) < 1.3);
   if (!isPlain || isBusy || isArmless) return sketch;
   const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];

@@ -16,6 +16,16 @@ cozy|behaglich|acogedor acogedora|chaleureux chaleureuse|居心地の良い
 snowy|schneebedeckt schneebedeckte schneebedeckten schneebedeckter schneebedeckter|nevadas nevados|enneigées enneigés|雪に覆われた
 low tide|ebbe|marea_baja|marée_basse|引き潮 干潮
 meadow|wiese wiesen weide|pradera|prairie pré|草原 牧草地
+fjord|fjord fjorden|fiordo|fjord|フィヨルド
+northern lights|nordlichter nordlicht polarlichter polarlicht|aurora_boreal auroras_boreales|aurore_boréale aurores_boréales|オーロラ
+seen|gesehen|visto|vue vu|見える
+warm light|warmes_licht|luz_cálida|lumière_chaude lumière_chaleureuse|暖かい光 あたたかい光
+cabin in the mountains|berghütte almhütte|cabaña_de_montaña refugio_de_montaña|chalet refuge_de_montagne|山小屋
+at the end of|am_ende|al_final_de al_fondo_de|au_bout_de au_fond_de|の果てに の端に
+path|weg pfad waldweg feldweg|sendero camino|sentier chemin|小道 道
+trench|schützengraben|trinchera|tranchée|塹壕
+pier|steg bootssteg anlegesteg|muelle embarcadero|ponton jetée|桟橋
+torii|torii|torii|torii|鳥居
 rocky|felsig felsige felsigen felsiger|rocoso rocosa|rocheux rocheuse|岩だらけの 岩の
 hill|hügel anhöhe|colina cerro|colline|丘
 `;

@@ -12,6 +12,16 @@ export const DOINGS: [RegExp, string][] = [
     /\b(soup|stew|broth|porridge|sauce) (?:from|in|out of) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:pots?|kettle)\b/gi,
     '$1 beside a cauldron',
   ],
+  [
+    /\bfeeding ((?:an?|the|his|her|some|two|three) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|horse|pony|rabbit|duck|bird|parrot|dragon|deer|squirrel|elephant|goat|sheep|lamb|pig|cow|wolf|fox|bear|monkey|unicorn|raven|swan|chicken|hamster)s?) (?:some |an? )?(milk|bread|meat|fish|carrots?|apples?|bananas?|corn|seeds|grapes|cheese|berries|nuts?|hay|sugar|cake|bones?)\b/gi,
+    'feeding $2 to $1',
+  ],
+  [/\b(?:an? |the )?(?:dead (?:body|bodies)|corpses?)\b/gi, 'a dead man'],
+  // Nobody kneels down before the air.
+  [
+    /\b((?:m[ae]n|boy|boyfriend|knight|prince|king|soldier|pirate|sailor)(?: [\w-]{2,12}){0,3}) proposing(?! to\b)/gi,
+    '$1 proposing to a woman',
+  ],
   // "A giant black cat" is no giant.
   [
     /\bgiant (black|white|red|blue|green|golden|gold|gr[ae]y|brown|purple|pink|silver|orange|yellow|dark|friendly|fluffy|furry|angry|hungry|sleeping|sleepy|evil|magical|glowing|ancient|old|wild|tame) (?=\w)/gi,

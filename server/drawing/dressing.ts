@@ -63,7 +63,7 @@ const faces: Record<string, Skull> = {
 export const skullOf = (name: string, gait?: Gait): Skull | undefined => faces[name] ?? skullOfKind(name, gait);
 
 /** Drawn over the animal, in its measure. */
-export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): string {
+export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, trim?: string): string {
   const lens = (at: number, fill: string) =>
     `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
   const pair = (fill: string) =>
@@ -90,8 +90,8 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): st
       ),
     scarf: () =>
       moved(
-        solid('M-100 -20C-50 20 50 20 100 -20L110 24C50 70 -50 70 -110 24Z', '#D8342E') +
-          solid('M30 34L84 22L104 150L44 158Z', '#D8342E'),
+        solid('M-100 -20C-50 20 50 20 100 -20L110 24C50 70 -50 70 -110 24Z', trim ?? '#D8342E') +
+          solid('M30 34L84 22L104 150L44 158Z', trim ?? '#D8342E'),
         x - (isSide ? r * 0.75 : 0),
         y + r * (isSide ? 1 : 0.92),
         (r * (isSide ? 1.7 : 2)) / 200,

@@ -2,9 +2,10 @@ import { mix } from '../../assets/src/lib/colour';
 import { light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { dot, grove, ridge } from '../../assets/src/world/scenery';
 import { heaven, isBright, lamp, type Palette, type View } from './heaven';
+import { furniture } from './kinds/household';
 import { INK, times } from './kinds/strokes';
 import { crowned, turf } from './turf';
-import { arch, block, board, cone, edged, flat } from './walls';
+import { arch, block, board, cone, edged, flat, put } from './walls';
 
 const STONE = '#A89C98';
 /** Stones here and there, as one remembers a wall. */
@@ -298,6 +299,26 @@ export const keeps = {
     board(c, room, p, { x: 0.5, y: h * 0.36 }, p.hasStars ? 0.48 : 0.62);
     c.rays(0.5, h * 0.26, light(p.key), 0.55, 0.5);
     dot(c, 0.5, h * 0.05, 0.2, light('#FFC06A'), 0.3);
+  },
+  /** The same hall, where somebody reigns. */
+  throneroom(view: View) {
+    const { c, h, u, p } = view;
+    keeps.hall(view);
+    const H = h * 1000;
+    const steps = times(3, i =>
+      edged(
+        `M${372 - i * 26} ${H * (0.655 + i * 0.013)}h${256 + i * 52}v${H * 0.014}h${-256 - i * 52}Z`,
+        i % 2 ? '#C8BAA8' : '#DCD0BE',
+        3,
+      ),
+    );
+    board(
+      c,
+      steps + put(furniture.throne(), 500, H * 0.657, 0.62 * u),
+      p,
+      { x: 0.5, y: h * 0.4 },
+      p.hasStars ? 0.5 : 0.7,
+    );
   },
   /** Mirrors of parquet, tall windows with curtains, and candles above. */
   ballroom(view: View) {

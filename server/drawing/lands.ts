@@ -2,6 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, ridge, silhouette, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, type Palette, type View } from './heaven';
+import { stronghold } from './keeps';
 import { INK, times } from './kinds/strokes';
 import { bareTree, pines, turf } from './turf';
 import { board } from './walls';
@@ -255,6 +256,14 @@ export const lands = {
         })
       );
     };
+    if (p.land?.hasKeep)
+      board(
+        c,
+        stronghold({ p, seed }, 500, H * 0.6, 0.5 * u, { hasRock: false, tone: p.land.tone }),
+        p,
+        { x: 0.4, y: h * 0.3 },
+        0.66,
+      );
     const hedge = `<path d="M-10 ${H * 0.645}V${H * 0.585}H1010V${H * 0.645}Z" fill="${mix(leaf, '#0E2A1A', 0.3)}"/><path d="M-10 ${H * 0.595}V${H * 0.58}H1010V${H * 0.595}Z" fill="${mix(leaf, '#A8D06A', 0.3)}"/>`;
     const arch =
       `<path d="M412 ${H * 0.66}V${H * 0.52}Q500 ${H * 0.42} 588 ${H * 0.52}V${H * 0.66}" fill="none" stroke="${leaf}" stroke-width="${34 * u}"/>` +

@@ -20,6 +20,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
   ],
   [/\b(?:cry|sob|weep)(?:s|ing|bing) (?:on|in|into) [^,.;]{2,30}\b(?:shoulders?|arms)\b/, 'hug'],
   [/\bserenad(?:es|ing)\b/, 'serenade'],
+  [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) (?:back|shoulders)\b/, 'shoulder'],
   [
     /\b(?:stand|tower|loom|triumph)\w{0,3} over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|slain|wounded|unconscious|vanquished|sleeping) /,
     'vanquish',

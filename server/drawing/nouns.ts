@@ -410,7 +410,7 @@ export const compounds: [RegExp, string][] = (
     ['bath ?rooms?', 'bathroom'],
     ['bed ?rooms?', 'bedroom'],
     ['music rooms?', 'musicroom'],
-    ['throne ?rooms?', 'ballroom'],
+    ['throne ?rooms?', 'throneroom'],
     ['coffee ?(?:shops?|houses?)', 'cafe'],
     ['northern lights|aurora(?: borealis)?', 'aurora'],
     ['outer space|deep space|milky way', 'space'],

@@ -29,6 +29,15 @@ export function outlookIn(said: string): Outlook | undefined {
   return text ? LANDS.find(([words]) => words.test(text))?.[1] : undefined;
 }
 
+/** "A tavern by the sea": whoever is in there sees it from the window. */
+export function besideIn(said: string): Outlook | undefined {
+  const [, beside = ''] =
+    /\b(?:by|near|beside|overlooking|at|on|in) the (sea(?:side)?|ocean|coast|harbou?r|docks?|lake|river|mountains?|forest|woods|desert|city)\b/.exec(
+      said,
+    ) ?? [];
+  return beside ? LANDS.find(([words]) => words.test(beside))?.[1] : undefined;
+}
+
 /** The same as a drawing, below the sky of the window. */
 export function outlook(
   kind: Outlook,

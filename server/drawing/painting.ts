@@ -68,7 +68,9 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,
     isFridgeOpen: sketch.isFridgeOpen,
-    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair' || name === 'train'),
+    isCleared: sketch.things.some(
+      ({ name }) => name === 'sofa' || name === 'armchair' || name === 'fireplace' || name === 'train',
+    ),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isLush: sketch.isLush,
@@ -234,7 +236,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     plan.hour === 'night' &&
     plan.place !== 'den' &&
     !LAMPLIT.has(plan.place) &&
-    Object.hasOwn(rooms, plan.place)
+    (Object.hasOwn(rooms, plan.place) || /^(?:hall|throneroom)$/.test(plan.place))
   ) {
     nightfall(canvas);
   }

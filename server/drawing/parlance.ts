@@ -192,4 +192,7 @@ spyglass|fernrohr|catalejo|longue-vue|望遠鏡
 audience|publikum zuschauer|público|public|観客
 hiding||esconde escondiendo escondido escondida|se_cache|
 swimming||nada|nage|
+together|nebeneinander|uno_al_lado_del_otro|côte_à_côte|並んで
+edge|rand|borde|bord|
+faraway|fern|lejano lejana|lointain lointaine|遠くの
 `;

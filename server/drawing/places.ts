@@ -970,7 +970,13 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
     return;
   }
   if (p.isLofty) cloudsea(view, [0.76, 0.85, 0.94]);
-  if (p.isHaunted) gloom(view);
+  if (
+    p.isHaunted &&
+    !/^(?:stage|hall|throneroom|ballroom|cave|underwater|space|clouds|studio|shipdeck|rooftop|alley|balcony|market)$/.test(
+      name,
+    )
+  )
+    gloom(view);
 };
 
 /** Small lamps on strings, from wall to wall or from tree to tree. */

@@ -24,6 +24,15 @@ const MANNERS: [RegExp, string][] = [
   [/\bpoint(?:y|ed) ((?:tall |big |old )?\w{3,8}) hat\b/gi, '$1 pointed hat'],
   [/\bmirrors? (?:in|with) (?:an?|its) (?:[\w-]{2,12} ){0,2}frame\b/gi, 'mirror'],
   [/\btoy robots?\b/gi, 'toyrobot'],
+  [/\btwo-?handed /gi, 'large '],
+  [
+    /\bone-?eyed (pirate|captain|sailor|man|woman|warrior|king|queen|knight|viking|dwarf|soldier|hunter)\b/gi,
+    '$1 with an eyepatch',
+  ],
+  [
+    /\b(pirates?|captain|sailor|buccaneer|m[ae]n)\b([^.;]{0,40}? (?:with|and)) (?:an? )?(?:iron |steel |metal |silver |rusty )?hook(?= *(?:$|[,.;]| (?:and|for|instead|on|drinking|holding|standing)\b))(?: (?:for|instead of) (?:an?|his|her) hand)?/gi,
+    '$1$2 a hookhand',
+  ],
   // Petals in the wind are no cherries, and a pumpkin with a light in it is one.
   [/\b(?:cherry|sakura|blossom|rose) (?=petals\b)/gi, ''],
   [/\bpumpkin lanterns?\b/gi, 'halloween pumpkins'],

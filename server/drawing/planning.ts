@@ -29,6 +29,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   room: ['dusk', 'night'],
   library: ['night'],
   cave: ['night'],
+  trench: ['grey', 'dawn'],
   space: ['night', 'dusk'],
   clouds: ['day', 'dawn'],
   tabletop: ['day', 'dusk'],
@@ -124,6 +125,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   bamboo: ['dawn', 'day'],
   courtyard: ['day', 'dusk', 'dawn'],
   hall: ['day', 'dusk'],
+  throneroom: ['day', 'dusk'],
   ballroom: ['night', 'dusk'],
   inferno: ['dusk'],
   overlook: ['dawn', 'dusk', 'day'],
@@ -146,7 +148,7 @@ const WILD = new Set<PlaceName>([
 
 const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
 const INDOOR = /^(?:table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
-const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'ballroom', 'stage', 'cave']);
+const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
 function groundsFor({
@@ -212,7 +214,12 @@ function groundsFor({
     return ['snowfield'];
   // Nobody has a fence in the room.
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
-  if (haunt?.place === 'meadow' && !weather && things.some(({ name }) => INDOOR.test(name))) return ['livingroom'];
+  if (
+    haunt?.place === 'meadow' &&
+    !weather &&
+    [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
+  )
+    return ['livingroom'];
   // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.
@@ -313,7 +320,10 @@ export function whereabouts(
     asked === 'land' &&
     !isStanding &&
     /^(?:sea|lake)$/.test(sketch.land?.water ?? '') &&
-    (isInWater || sketch.things.some(({ name, isSwimming }) => isSwimming || /^(?:water|under)$/.test(whereOf(name))));
+    (isInWater ||
+      sketch.things.some(
+        ({ name, isSwimming, isBuried }) => isSwimming || (!isBuried && /^(?:water|under)$/.test(whereOf(name))),
+      ));
   const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : isOut ? (sketch.land!.water as 'sea' | 'lake') : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =

@@ -1,5 +1,7 @@
 import { inEnglish } from './abroad';
+import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
+import { landShows } from './land/parts';
 import { ROWS } from './lexicon';
 import { compounds, things } from './nouns';
 import { STORIES } from './parlance';
@@ -232,16 +234,17 @@ test('every word that others are translated to is one that is understood', () =>
     isNoun(word) ||
     words.isSomebody(word) ||
     words.oldWords.has(word) ||
+    landShows({ ground: 'grass' }, word) !== undefined ||
     tables.some(table => table.has(word));
-  const rows = `${ROWS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`
+  const rows = `${ROWS.trim()}\n${MORE.trim()}\n${STORIES.trim()}\n${COUNTRYSIDE.trim()}`
     .split('\n')
     .flatMap(row => row.split('|')[0]!.split(' '));
   const joints =
-    'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside past'.split(
+    'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside past between at in of seen northern rocky'.split(
       ' ',
     );
   // These are named, and not drawn yet.
-  const undrawn = ['rope', 'footprints', 'chimney', 'outside'];
+  const undrawn = ['rope', 'footprints', 'chimney', 'outside', 'tide'];
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
   const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

@@ -196,7 +196,7 @@ const SAYINGS: [RegExp, string][] = [
     '$1 with a crown',
   ],
   [
-    /\b(?:inn|tavern|pub|hotel)s? (?=(?:in|by|on|near|at) the (?:[\w-]{2,12} )?(?:mountains?|forest|woods|sea|road|hills?|snow|desert|coast|lake)\b)/gi,
+    /(?<!\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?)\b(?:inn|tavern|pub|hotel)s? (?=(?:in|by|on|near|at) the (?:[\w-]{2,12} )?(?:mountains?|forest|woods|sea|road|hills?|snow|desert|coast|lake)\b)/gi,
     'cabin ',
   ],
   [

@@ -11,6 +11,7 @@ const HOUSES = [
 
 /** What kind of town or building somebody means, in words that the reader knows. */
 export const SETTLEMENTS: [RegExp, string][] = [
+  [/\b(?:the |an? )?(?:red|orange) (?:desert |dusty |rocky |barren )+planet\b/gi, 'mars'],
   [
     /\b(?:cathedral|church|chapel|abbey) interiors?\b|\b(?:inside|interior of|within) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:cathedral|church|chapel|abbey)\b/gi,
     'in a churchroom',
@@ -29,7 +30,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) ${TOWN}\\b(?: in the (?:trees|forest|woods))?|rivendell\\b`,
+      `(?:elven|elvish|elf|fairy|fae|wood elf|wood elves) (?:${TOWN}|villages?)\\b(?: (?:in|among|high in) the (?:trees|tree ?tops|forest|woods))?|rivendell\\b`,
     ),
     'elvencity',
   ],

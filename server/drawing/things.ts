@@ -323,6 +323,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
         cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
       ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
   if (thing.isFierce) whole = glaring(whole);
+  if (thing.isFat) whole = `<g transform="scale(1.3 1)">${whole}</g>`;
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
@@ -353,7 +354,7 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
   return block(0.92, 20, 84, '#A8A8B0') + block(1, 0, 26, '#C8C8D0') + block(1.06, 96, 26, '#C8C8D0') + drawing;
 };
 
-const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size }: Thing) => {
+const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: Thing) => {
   const name =
     (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
@@ -363,7 +364,7 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size }: Thing) 
     : undefined;
   const whole =
     (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }))) +
-    (skull ? dressed(wear, skull) : '');
+    (skull ? dressed(wear, skull, trim) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
@@ -443,6 +444,8 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
 export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing extends State {
+  /** The colour of what an animal wears. */
+  trim?: string;
   name: ThingName;
   colour?: string;
   gait?: Gait;
@@ -454,6 +457,8 @@ export interface Thing extends State {
   coils?: string;
   pattern?: Pattern;
   hasRainbowMane?: boolean;
+  /** Broader than others of its kind. */
+  isFat?: boolean;
   /** A beast that one is afraid of. */
   isFierce?: boolean;
   /** Degrees by which it has tipped over. */
@@ -501,8 +506,8 @@ export function extentOf(drawing: string): Box {
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils, turn, isStatue } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isYoung(thing)}`;
+  const { name, gait, wear, less, coils, turn, isStatue, isFat } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isYoung(thing)}`;
   const known = boxes.get(key);
   if (known) return known;
   const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));

@@ -9,6 +9,10 @@ export const WHERE: [RegExp, string][] = [
     /\bat (?:an?|the) (?:(?:village|country|county|town|summer|local|book|street) )?fair\b(?! hair| skin)/gi,
     'at a fairground',
   ],
+  [
+    /\b(?:on|from|atop|upon) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:castle walls?|city walls?|battlements|ramparts|parapets?)\b/gi,
+    'on a castlebalcony',
+  ],
   // A town that one sees from a hill lies below it.
   [
     /\b(?:(?:medieval|old|fantasy|ancient|small|walled|sleeping|distant) ){0,2}(?:city|town|village|kingdom|valley)(?=[^.;]{0,40}\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b)/gi,
@@ -21,6 +25,18 @@ export const WHERE: [RegExp, string][] = [
   [
     /\b(?:(?:standing |sitting )?(?:on|at) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)? )?(?:overlooking|(?:looking|gazing|staring) (?:out |down )?(?:over|at|on|upon)) (?:an?|the|his|her|their) (?:(?:medieval|old|small|walled|sleeping|distant|green|wide|whole|vast|fantasy) ){0,2}(?:town|village|valley|kingdom|land|realm|medieval city)\b/gi,
     'standing on an overlook',
+  ],
+  // The steps of a house are before its door.
+  [
+    /\b(?:on|at) (?:the )?(?:front )?(?:steps|porch|veranda|doorstep) of (an?|the|his|her|their) ((?:[\w-]{2,12} ){0,2}(?:house|cottage|cabin|hut|home|farmhouse))\b/gi,
+    'in front of $1 $2',
+  ],
+  [
+    new RegExp(
+      `(?<=\\b(?:${HOUSED}|sorcerer|sorceress|mage|queen|king|prince|princess|guard|archer|vampire)s?\\b[^.;]{0,60})\\b(?:on|atop) (?:top of )?(?:an?|the|his|her) (?:[\\w-]{2,12} )?tower\\b(?! room)`,
+      'gi',
+    ),
+    'on a castlebalcony',
   ],
   // Stairs that people stand on are those of a house.
   [

@@ -139,4 +139,60 @@ export const wilds = {
       p.hasStars ? 0.4 : 0.66,
     );
   },
+  /** Earth on both sides, held by planks, with sandbags and wire above. */
+  trench(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.5);
+    ridge(c, h * 0.5, mix(p.far, '#5A4E48', 0.4), { height: 0.06 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
+    const H = h * 1000;
+    const earth = mix('#7A5E46', p.middle, p.hasStars ? 0.5 : 0.14);
+    const [far, low] = [H * 0.6, H + 10];
+    const wall = (side: 1 | -1) => {
+      const x = (part: number) => 500 + side * (70 + part ** 1.3 * 470);
+      const top = (part: number) => H * 0.5 - part ** 1.3 * H * 0.34;
+      const foot = (part: number) => far + (low - far) * part ** 1.3;
+      const board = times(9, i => {
+        const part = (i + 0.3) / 9;
+        return `<path d="M${x(part)} ${foot(part)}V${top(part) + 20}" stroke="${darker(earth, 0.45)}" stroke-width="${6 + part * 20}"/>`;
+      });
+      const planks = times(5, i => {
+        const at = (part: number) => top(part) + (foot(part) - top(part)) * (0.3 + i * 0.16);
+        return `<path d="M${x(0)} ${at(0)}L${x(0.5)} ${at(0.5)}L${x(1)} ${at(1)}" fill="none" stroke="${darker('#9A7048', (i % 3) * 0.12)}" stroke-width="${15 * u}"/>`;
+      });
+      const bags = times(16, i => {
+        const part = (i / 2 / 8) ** 0.8;
+        const s = (16 + part * 62) * (i % 2 ? 0.92 : 1);
+        return `<ellipse cx="${x(part) + side * s * 0.2}" cy="${top(part) - (i % 2) * s * 0.62}" rx="${s}" ry="${s * 0.46}" fill="${i % 3 ? '#B8A27A' : '#A48E68'}" stroke="${darker('#A48E68', 0.45)}" stroke-width="3"/>`;
+      });
+      return (
+        flat(
+          `M${x(0)} ${foot(0)}V${top(0)}L${x(0.5)} ${top(0.5)}L${x(1)} ${top(1)}V${low}Z`,
+          side > 0 ? darker(earth, 0.14) : earth,
+        ) +
+        planks +
+        board +
+        bags
+      );
+    };
+    const wire = times(5, i => {
+      const x = 120 + i * 190;
+      return (
+        `<path d="M${x} ${H * 0.515}v${-H * 0.07}" stroke="#3A322E" stroke-width="6"/>` +
+        (i < 4
+          ? `<path d="M${x} ${H * 0.455}q95 ${H * 0.03} 190 0M${x} ${H * 0.48}q95 ${H * 0.02} 190 0" fill="none" stroke="#4A423E" stroke-width="3"/>`
+          : '')
+      );
+    });
+    const floor =
+      flat(`M430 ${far}H570L1010 ${low}H-10Z`, darker(earth, 0.26)) +
+      times(11, i => {
+        const [a, b] = [((i + 0.15) / 11) ** 1.6, ((i + 0.8) / 11) ** 1.6];
+        const [y, z] = [far + (low - far) * a, far + (low - far) * b];
+        return flat(
+          `M${500 - 50 - a * 270} ${y}H${550 + a * 270}L${550 + b * 270} ${z}H${450 - b * 270}Z`,
+          i % 2 ? '#8E6A46' : '#7E5C3C',
+        );
+      });
+    board(c, wire + floor + wall(-1) + wall(1), p, { x: 0.5, y: h * 0.4 }, p.hasStars ? 0.4 : 0.62);
+  },
 };

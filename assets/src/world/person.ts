@@ -224,6 +224,8 @@ function figure(face: Face, stance: Person): string {
 
   /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
+  /** What they hold is in the hand that they have left. */
+  const hooked = held || grasps.length ? 0 : 1;
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
     const from = shoulders[i];
@@ -270,7 +272,7 @@ function figure(face: Face, stance: Person): string {
         : '';
     return (
       inHand +
-      (face.hasHook && i
+      (face.hasHook && i === hooked
         ? hookAt(end, angle(joint, end))
         : hand(
             end,

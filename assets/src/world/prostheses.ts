@@ -22,4 +22,4 @@ export function peg(knee: Point, end: Point, girth: number): string {
 
 /** A hook where others have a hand. */
 export const hookAt = ([x, y]: Point, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${stroke('M-22 0H22C58 2 62 -46 30 -46C16 -46 10 -36 12 -26', 19)}${stroke('M-22 0H22C58 2 62 -46 30 -46C16 -46 10 -36 12 -26', 10, '#C2CAD8')}${solid('M-34 -21H-12V21H-34Z', '#5A4A3A')}</g>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(1.25)">${solid(tube([-16, 0, 8], [18, 2, 8], [46, -6, 9], [52, -32, 8], [32, -46, 6], [16, -34, 3]), '#8E98AC')}${solid('M-36 -21H-10V21H-36Z', '#5A4A3A')}</g>`;

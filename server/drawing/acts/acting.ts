@@ -162,6 +162,7 @@ const BACK: Partial<Record<ActName, number>> = {
   skip: 0.42,
   picnic: 0.44,
   climbHouse: 1.1,
+  straddle: 0.5,
   splash: 0.34,
   skate: 0.3,
   swim: 0.3,

@@ -219,6 +219,8 @@ export const acts = {
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
   /** Astride on the sill. */
   clamber: { pose: 'ride', prop: 'casement', lift: 260, place: 'wall' },
+  /** Astride on a wall. */
+  straddle: { pose: 'ride', prop: 'lowwall', lift: 130, place: 'meadow' },
   /** In a whirl of light. */
   morph: { pose: 'up', prop: 'whirl', feel: 'shout' },
   entomb: { pose: 'lie', prop: 'casket', place: 'dungeon', feel: 'asleep' },

@@ -219,6 +219,28 @@ export const chores = {
     reach: 520,
     high: k => (k < 1 ? 0.75 : 1.34),
   },
+  lowwall: {
+    behind: k =>
+      moved(
+        box(-470, -570, 940, 576, '#B8886A', 4) +
+          times(15, i =>
+            box(
+              -450 + (i % 5) * 184 + (Math.floor(i / 5) % 2) * 40,
+              -500 + Math.floor(i / 5) * 170,
+              150,
+              90,
+              '#A87456',
+              8,
+            ),
+          ) +
+          box(-500, -606, 1000, 52, '#D8C0A4'),
+        0,
+        0,
+        k,
+      ),
+    reach: 500,
+    high: k => 0.62 * k,
+  },
   cord: {
     hands: [
       [26, -1010],

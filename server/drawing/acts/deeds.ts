@@ -18,6 +18,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'bakeIn',
     /^(?:an? |the |some |his |her |fresh |hot )*(?:\w+ ){1,3}(?:into|in|inside|out of|from) (?:an? |the |his |her )?(?:\w+ )?(?:oven|furnace)\b/,
   ],
+  [
+    'climbing clambering scrambling jumping sneaking',
+    'straddle',
+    /^over (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:walls?|fences?|gates?|hedges?|railings?)\b/,
+  ],
   ['climbing', 'climbRope', /^(?:up |down |at |on |to )?(?:an? |the |his |her )?(?:\w+ )?(?:ropes?|vines?|lianas?)\b/],
   ['climbing', 'climbMast', /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:masts?|rigging|flagpole|pole)\b/],
   ['climbing', 'climbHouse', /^(?:up )?(?:into|to|up) (?:an? |the |his |her |their )?(?:\w+ )?tree ?house\b/],

@@ -25,7 +25,7 @@ const WIDE = new Set<PlaceName>([
 ]);
 
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
-const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25 };
+const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25, throneroom: 0.26 };
 
 /** Where such places end, and how tall somebody is there, in parts of the height. */
 const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
@@ -357,7 +357,7 @@ export function inLines(
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
         : quay -
           ((isGroup && unit.isUpright) || (covered && stands(unit))
-            ? rankOf(unit, at) * (place === 'windowsill' ? 0 : STEP) * size
+            ? rankOf(unit, at) * (place === 'windowsill' || sketch.isInRow ? 0 : STEP) * size
             : 0);
       // A bough comes from a tree beside the picture.
       const own = isUp && !unit.isTaken && row.length === 1 ? (unit.wide * size) / 2 - 0.05 : middle;

@@ -81,7 +81,7 @@ const ALONG_WALLS = new Set<string>([
 ]);
 
 const isBuilding = (one: Thing) =>
-  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name) && !one.isBeside;
+  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name);
 
 const IN_WALLS = new Set<string>(['window', 'clock']);
 

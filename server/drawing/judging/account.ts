@@ -32,7 +32,7 @@ const FAINT = set(`
   birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
   wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
   innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
-  empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
+  muddy dusty empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
   maybe perhaps see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
   torchlight drawn raised made barefoot covered sails fairy tale fairytale thatched log double decker oil military gypsy vintage retro steampunk victorian medieval rustic
   ancient antique oriental tropical open closed colourful colorful ground floor seen year years bit body head face hand hands arm arms leg legs eye eyes neck shoulder

@@ -1,5 +1,6 @@
 import { inSight, type Scene } from '../arranging';
 import { isWhole } from '../arranging/whole';
+import { skullOf } from '../dressing';
 import { whereOf } from '../habits';
 import { Glance } from '../looking/glance';
 import { Outline, seenOf } from '../looking/sight';
@@ -16,8 +17,14 @@ const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
 /** What is there and cannot be seen: it stands behind somebody, or is cut off by the edge. */
-export function hidden({ parts }: Taken, { sketch, place }: Witness): string[] {
-  if (sketch.sheet || !sketch.things.length) return [];
+export function hidden({ parts, text }: Taken, { sketch, place }: Witness): string[] {
+  if (sketch.sheet) return [];
+  // "A boy hiding, his grandfather searching for him": one of them alone is not both.
+  const [first, ...others] = parts.filter(({ kind, head }) => kind === 'noun' && drawnAs(head) === 'person');
+  const kin = others.find(({ from, to }) => /^(?:his|her|their) /i.test(text.slice(from, to)));
+  if (first && kin && sketch.people.length === 1 && !sketch.crowd && !sketch.things.some(({ name }) => skullOf(name)))
+    return [kin.text];
+  if (!sketch.things.length) return [];
   // Nobody sees the moon in a room.
   if (Object.hasOwn(rooms, place)) {
     const above = sketch.things.filter(({ name, on }) => whereOf(name) === 'heaven' && !on).map(({ name }) => name);

@@ -26,7 +26,7 @@ const SHAPED =
 /** What somebody is known by anyway: a bald monk, a bearded dwarf, a horned demon. */
 const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:silky|silken|shiny|glossy|shining|sleek|flowing)$/, ({ isBones }) => !isBones],
-  [/^(?:bald|shaven)$/, ({ hair }) => hair === 25 || hair === 28],
+  [/^(?:bald|shaven|shaved)$/, ({ hair }) => hair === 25 || hair === 28],
   [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
   [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],
   [/^(?:pale|white-skinned)$/, ({ skin }) => skin > '#E0'],

@@ -55,7 +55,7 @@ const ALIKE = [
   'courtyard castle hall chamber',
   'garden meadow',
   'surf beach sea coast',
-  'ballroom hall stage castle',
+  'ballroom hall stage castle throneroom chamber',
   'moor ruins meadow lake',
   'inferno mountains cave',
   'room cafe',
@@ -112,7 +112,7 @@ export const TOOLS: Record<string, string> = {
 /** What such a place always shows, though it has no drawing of its own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
-  snowfield: /^(?:hills?|mountains?|firs?|trees?|slopes?|winter)$/,
+  snowfield: /^(?:poles?|ice|hills?|mountains?|firs?|trees?|slopes?|winter)$/,
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
@@ -120,6 +120,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
+  trench: /^(?:mud|earth|sand ?bags?|planks?|wires?|barbed wire)$/,
+  waterfall: /^(?:rocks?|cliffs?|pools?|water|trees?|mist|lakes?|rivers?)$/,
   alley: /^(?:streets?|lamps?|walls?|windows?|bins?|trash ?cans?|bricks?|buildings?|houses?|doors?|puddles?)$/,
   farmyard: /^(?:barns?|farms?|farm ?houses?|houses?|fences?|hay|bales?|yard)$/,
   garden: /^(?:gates?|trees?|walls?|party|roses?|rose ?bush(?:es)?|hedges?|paths?|flowers?|arch|bushes|gravel|garden)$/,
@@ -139,6 +141,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   overlook:
     /^(?:cit(?:y|ies)|towns?|villages?|valleys?|hills?|castles?|houses?|kingdoms?|rivers?|roofs?|walls?|lands?)$/,
   hall: /^(?:church(?:es)?|chapels?|cathedrals?|altars?|pews?|aisle|windows?|banners?|castles?|palaces?)$/,
+  throneroom: /^(?:thrones?|castles?|palaces?|rooms?|windows?|banners?|columns?|carpets?|halls?)$/,
   station: /^(?:subway|metro|tube|trains?|tracks|platforms?)$/,
   courtyard: /^(?:castles?|walls?|gates?|towers?|banners?|stones?)$/,
   ballroom: /^(?:chandeliers?|mirrors?|candles?|windows?|palace|castle|floor)$/,
@@ -147,9 +150,9 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   castle: /^(?:gates?|doors?|towers?|walls?|hills?|mountains?|cliff|windows?|lights?)$/,
   meadow: /^(?:hills?|fields?|grass|garden|trees?|party)$/,
   livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
-  hut: /^(?:tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
+  hut: /^(?:kitchens?|stoves?|tree ?house|burrow|den|hole|cabin|hut|cottage|house|home|shack|farmhouse|herbs?|jars?|fire|hearth)$/,
   clifftop: /^(?:cliffs?|rocks?|edge|valley|sea|ocean|waves?)$/,
-  balcony: /^(?:balcony|castle|palace|terrace|valley|mountains?)$/,
+  balcony: /^(?:towers?|battlements|walls?|parapets?|balcony|castle|palace|terrace|valley|mountains?)$/,
   dungeon: /^(?:chains?|bars?|torch(?:es|lights?)?|walls?|stones?|cell)$/,
   burningvillage: /^(?:fire|flames?|smoke|houses?)$/,
   chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,

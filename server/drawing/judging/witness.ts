@@ -246,14 +246,18 @@ export class Witness {
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
     if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
-    if (this.sketch.act?.name === 'climb' && /^(?:walls?|cliffs?|rocks?|mountains?|towers?)$/.test(head)) return true;
+    if (/^(?:climb|straddle)$/.test(this.sketch.act?.name ?? '') && CLIMBED.test(head)) return true;
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
       return things.some(({ isSmoky }) => isSmoky);
-    const inLand = this.sketch.land && landShows(this.sketch.land, head);
-    if (inLand) return true;
+    // "At the foot of a volcano"
+    const landmark = /^(?:foot|base|edge|top|end|bottom|side|middle|shores?|banks?)$/.test(head)
+      ? text.toLowerCase().split(' ').at(-1)!
+      : head;
+    const inLand = this.sketch.land && landShows(this.sketch.land, landmark);
+    if (inLand || (!isLess && places.get(head) === this.place)) return true;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -345,7 +349,8 @@ export class Witness {
     if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
-    if (this.sketch.outlook && /^(?:overlook|look|gaz|star|watch|fac)/.test(head)) return undefined;
+    if (/^overlook/.test(head)) return undefined;
+    if (this.sketch.outlook && /^(?:look|gaz|star|watch|fac)/.test(head)) return undefined;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
     if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
@@ -376,6 +381,8 @@ export class Witness {
     if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
     if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
       return true;
+    // Whoever writes or dines sits there.
+    if (/^sit/.test(head) && act && /^(?:write|dine|lap|slump)$/.test((acts[act.name] as Act).pose)) return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
@@ -456,7 +463,7 @@ export class Witness {
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;
-    if (lead === 'between' && between === 'person') return true;
+    if (lead === 'between' && between !== undefined) return true;
     if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
@@ -479,6 +486,7 @@ export class Witness {
   }
 }
 
+const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
 const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];

@@ -4,6 +4,7 @@ import { isBright, type Palette, type View } from '../heaven';
 import { buildings } from '../kinds/buildings';
 import { trees } from '../kinds/plants';
 import { darker, FLAME, moved, times } from '../kinds/strokes';
+import { bareTree } from '../turf';
 import { board, flat } from '../walls';
 
 /** Houses by the dozen, as they stand in a land: each is drawn with its feet at `y`, `s` thousandths wide on each side. */
@@ -209,4 +210,24 @@ export function camp(view: View, y: number) {
     p.hasStars ? 0.5 : 0.7,
   );
   return fires;
+}
+
+/** Graves that lean, each in its own way, and a tree that has no leaves. */
+export function graveyard(view: View, from: number) {
+  const { c, h, u, p, random } = view;
+  bareTree(view, 0.1, h * (from + 0.09), 0.6 * u, mix(p.near, '#1A1620', 0.5));
+  const stones = times(13, i => {
+    const near = (i + random() * 0.6) / 13;
+    const x = ((i * 0.382 + 0.14) % 1) * 1000;
+    // The middle stays free for whoever is there.
+    const at = near > 0.45 ? (x < 500 ? x * 0.5 : 1000 - (1000 - x) * 0.5) : x;
+    const s = (26 + near * 74) * u;
+    const isCross = i % 4 === 1;
+    const cross = (a: number) =>
+      `M${-a * 0.14} 6V${-a * 1.1}H${-a * 0.5}V${-a * 1.36}H${-a * 0.14}V${-a * 1.8}H${a * 0.14}V${-a * 1.36}H${a * 0.5}V${-a * 1.1}H${a * 0.14}V6Z`;
+    const slab = (a: number) =>
+      `M${-a * 0.5} 6V${-a * 0.9}C${-a * 0.5} ${-a * 1.5} ${a * 0.5} ${-a * 1.5} ${a * 0.5} ${-a * 0.9}V6Z`;
+    return `<g transform="translate(${at.toFixed(0)} ${(h * (from + 0.03 + near * 0.26) * 1000).toFixed(0)}) rotate(${(random() * 14 - 7).toFixed(1)})">${flat((isCross ? cross : slab)(s), '#969CA6')}${isCross ? '' : flat(`M${s * 0.22} 6V${-s * 1.28}C${s * 0.42} ${-s * 1.2} ${s * 0.5} ${-s * 1.1} ${s * 0.5} ${-s * 0.9}V6Z`, '#70767F')}</g>`;
+  });
+  board(c, stones, p, { x: 0.5, y: h * 0.5 }, 0.5);
 }

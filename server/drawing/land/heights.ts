@@ -1,6 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { mix as blend, fbm, type Light, light, smoothstep } from '../../../assets/src/world/light';
-import { fog, ridge } from '../../../assets/src/world/scenery';
+import { dot, fog, ridge } from '../../../assets/src/world/scenery';
 import { cloudsea } from '../cities';
 import type { View } from '../heaven';
 import type { Land } from './parts';
@@ -14,6 +14,8 @@ export function distance(view: View, land: Land, foot: number) {
   const { c, h, u, p, seed } = view;
   const { heights, isBetween, ground, water: wet } = land;
   if (heights === 'mountains' && isBetween) return slopes(view, foot);
+  if (heights === 'volcano') return volcano(view, foot);
+  if (heights === 'iceberg') return iceberg(view, foot);
   if (heights === 'mountains') {
     const snow = mix(p.key, '#FFFFFF', 0.5);
     ridge(c, h * foot, p.far, { height: 0.4 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
@@ -40,6 +42,54 @@ export function distance(view: View, land: Land, foot: number) {
       mist: p.sky.at(-1),
       mistHeight: 0.12,
     });
+}
+
+/** Ice as high as a house, white where the light is and blue where it is not. */
+function iceberg(view: View, foot: number) {
+  const { h, u, p, seed } = view;
+  const middle = turned(view, 0.6);
+  const top: Line = x => {
+    const off = Math.abs(x - middle) / (0.34 + (x > middle ? 0.06 : 0));
+    const steps = Math.round((fbm(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
+    return h * foot - Math.max(0, 1 - off ** 2.2) * 0.44 * u * (0.8 + steps * 0.7) + (off > 1 ? 1 : 0);
+  };
+  const dark = p.hasStars ? 0.5 : 0.06;
+  const [white, blue] = [light(mix('#FBFEFF', p.near, dark)), light(mix('#6EB4D8', p.near, dark))];
+  mass(
+    view,
+    top,
+    (x, y): Light => blend(blue, white, smoothstep(0.4, 0.54, fbm(x * 11 + y * 5, y * 4, seed + 3, 4))),
+    () => h * (foot + 0.006),
+  );
+}
+
+/** A cone that smokes, and glows by night. */
+function volcano(view: View, foot: number) {
+  const { c, h, u, p, seed } = view;
+  ridge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+  const middle = turned(view, 0.62);
+  const peak = h * foot - 0.42 * u;
+  const top: Line = x => {
+    const off = Math.abs(x - middle) / u;
+    return (
+      (off < 0.05 ? peak + 0.012 : peak + (off - 0.05) ** 0.85 * 0.92 * u) + (fbm(x * 15, 2, seed, 4) - 0.5) * 0.022
+    );
+  };
+  for (let i = 0; i < 9; i++)
+    dot(
+      c,
+      middle + (i * 0.016 + Math.sin(i * 2.1) * 0.016) * u,
+      peak - (0.02 + i * 0.03) * u,
+      (0.022 + i * 0.008) * u,
+      light('#C8B4B0'),
+      p.hasStars ? 0.16 : 0.3,
+    );
+  mass(view, top, stone(view, 0.2, { isBare: true, hue: '#6E5A5E' }), () => h * (foot + 0.02));
+  const fire = c.shape(
+    `<path d="M${(middle - 0.03 * u) * 1000} ${peak * 1000 + 8}q${22 * u} ${90 * u} ${4 * u} ${150 * u}q${30 * u} ${-70 * u} ${26 * u} ${-150 * u}q${20 * u} ${60 * u} ${44 * u} ${110 * u}q${-6 * u} ${-70 * u} ${-20 * u} ${-112 * u}Z"/>`,
+  );
+  c.shine(c.blur(fire, 0.03), light('#FF7A1E'), p.hasStars ? 1 : 0.5);
+  c.paint(fire, light('#FFA040', 1.3));
 }
 
 /** A wall of rock behind everything, on one side as high as one sees. */

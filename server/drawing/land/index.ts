@@ -1,20 +1,22 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { light } from '../../../assets/src/world/light';
-import { grove, water } from '../../../assets/src/world/scenery';
+import { city, grove, water } from '../../../assets/src/world/scenery';
 import { breakers } from '../breakers';
 import { heaven, isBright, lamp, type View } from '../heaven';
 import { stronghold } from '../keeps';
 import { pines } from '../turf';
 import { board } from '../walls';
-import { camp, farm, hamlet, palms } from './dwellings';
+import { camp, farm, graveyard, hamlet, palms } from './dwellings';
 import { footbridge, ground, maize, surfline, woodside } from './grounds';
 import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';
 import type { Land } from './parts';
-import { foam, grassOf, mass, river } from './relief';
+import { foam, grassOf, mass, path, river } from './relief';
 import { siteOf } from './sites';
 
 const seaTone = ({ p }: View, isFrozen?: boolean) =>
-  isFrozen ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15) : mix(p.middle, '#12607E', 0.5);
+  isFrozen
+    ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15)
+    : mix(mix(p.middle, '#12607E', 0.5), p.sky.at(-1)!, p.hasStars ? 0.22 : 0);
 
 /** A land that a wish has put together, painted from far to near. */
 export const composed = {
@@ -33,7 +35,7 @@ export const composed = {
     const horizon = land.ground === 'rock' ? 0.54 : 0.58;
     heaven(view, horizon);
     distance(view, land, horizon);
-    const isAshore = built === 'village' && !site && isOpen;
+    const isAshore = (built === 'village' || built === 'city') && !site && isOpen;
     if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
     // Across the water there is land again.
     if (growth === 'forest' && !isAshore)
@@ -42,13 +44,14 @@ export const composed = {
         seed,
         count: 26,
       });
-    if (isAshore) waterside(view, horizon + 0.02);
+    if (built === 'city') skyline(view, isOpen ? 0.695 : 0.64);
+    else if (isAshore) waterside(view, horizon + 0.02);
     if (isOpen)
       water(c, h * (isAshore ? 0.695 : horizon + 0.012), seaTone(view, land.isFrozen), {
         ripple: land.isFrozen ? 0.25 : p.isRainy ? 1.8 : 0.9,
         seed,
       });
-    if (land.ground === 'water' && wet === 'sea' && (p.isRainy || p.isRough)) breakers(view);
+    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) breakers(view);
     const low = isOpen ? 0.7 : 0.66;
     if (site === 'cliff') {
       const base = headland(view, low, isOpen);
@@ -61,6 +64,7 @@ export const composed = {
     const from = land.ground === 'rock' ? 0.8 : isAshore ? 0.83 : isOpen ? 0.735 : 0.635;
     ground(view, land, from);
     if (land.ground === 'corn') return maize(view);
+    if (land.hasPath && land.ground !== 'rock') path(view, from);
     if (land.hasKeep && !site) keep(view, land);
     if (wet === 'waterfall') cascade(view, from);
     if (wet === 'river' || wet === 'stream')
@@ -75,6 +79,7 @@ export const composed = {
     if (built === 'camp')
       for (const [x, y, s] of camp(view, from + 0.03))
         if (!isBright(p)) lamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
+    if (built === 'graveyard') graveyard(view, from);
     if (growth === 'palms')
       palms(
         view,
@@ -95,7 +100,12 @@ export function acrossWater(view: View, land: Land, horizon: number) {
   distance(view, land, horizon);
   if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
   if (land.growth) pines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
-  if (land.built === 'village')
+  if (land.site === 'cliff') {
+    headland(view, horizon, false);
+    if (land.built === 'village') terraces(view);
+    if (land.hasKeep) keep(view, land);
+  } else if (land.built === 'city') skyline(view, horizon);
+  else if (land.built === 'village')
     hamlet(view, [
       { y: () => h * (horizon + 0.004), size: 34, at: Array.from({ length: 12 }, (_, i) => (i + 0.5) / 12) },
     ]);
@@ -119,6 +129,15 @@ function keep(view: View, land: Land) {
     p.hasStars ? 0.5 : 0.66,
   );
   if (!isBright(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
+}
+
+/** Towers, a few of their windows lit. */
+function skyline(view: View, foot: number) {
+  const { c, h, u, p, seed } = view;
+  const lit = p.hasStars ? 0.4 : isBright(p) ? 0.12 : 0.26;
+  const air = (part: number) => mix(mix('#7E8CA4', p.middle, p.hasStars ? 0.6 : 0.3), p.sky.at(-1)!, part);
+  city(c, h * foot, air(0.5), { height: 0.34 * u, seed, count: 17, windows: p.glow, lit, strength: 0.7 });
+  city(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
 }
 
 /** Houses between the land and the water, in which they are seen again. */
@@ -181,13 +200,17 @@ const SHOWN: Record<string, string[]> = {
   river: ['river'],
   stream: ['stream', 'rock'],
   waterfall: ['waterfall'],
+  city: ['city', 'skyscraper', 'house'],
   village: ['village', 'house', 'cottage'],
   farm: ['barn', 'house', 'fence'],
+  graveyard: ['tombstone', 'baretree'],
   camp: ['tent', 'armytent', 'campfire', 'flag'],
   palms: ['palm'],
   forest: ['forest', 'oak', 'fir'],
   jungle: ['forest', 'oak'],
   isle: ['island', 'isle', 'rock'],
+  volcano: ['volcano', 'mountain'],
+  iceberg: ['iceberg', 'icecube'],
   bridge: ['bridge', 'ropebridge'],
   corn: ['corn'],
 };

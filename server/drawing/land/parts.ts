@@ -1,15 +1,17 @@
 /** A place that is made of parts: what one stands on, and what there is behind it. */
 export interface Land {
   ground: 'grass' | 'sand' | 'rock' | 'summit' | 'wood' | 'marsh' | 'yard' | 'corn' | 'bridge' | 'water';
-  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge';
+  heights?: 'mountains' | 'hills' | 'cliff' | 'gorge' | 'volcano' | 'iceberg';
   /** The mountains stand on both sides. */
   isBetween?: true;
   water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
   growth?: 'forest' | 'jungle' | 'palms';
-  built?: 'village' | 'farm' | 'camp';
+  built?: 'city' | 'village' | 'farm' | 'camp' | 'graveyard';
   /** What buildings stand on, where that is not the ground of whoever is there. */
   site?: 'cliff' | 'hill' | 'isle';
   isFrozen?: true;
+  /** A way leads over it, to what stands there. */
+  hasPath?: true;
   /** What buildings stand on is bare rock. */
   isCraggy?: true;
   /** A castle stands there. */
@@ -28,15 +30,19 @@ const PARTS = {
     'mountain ?tops?|(?:top|tip) of (?:an?|the|some) (?:[\\w-]{2,12} ){0,2}(?:mountains?|rock)|(?<=\\b(?:on|atop|upon) (?:an?|the) (?:[\\w-]{2,12} ){0,2})(?:peak|summit)',
   ),
   cliff: said(
-    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?ridges?|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
+    'cliffs?|cliff ?(?:top|edge|side)|crags?|precipice|(?:mountain )?(?:ridges?|ledges?)|(?<=\\b(?:castle|fortress|palace|church|chapel|monastery|abbey|convent|tower|house|village|town|lighthouse)s? (?:high )?(?:up )?(?:on|atop|upon) (?:top of )?(?:an?|the) (?:[\\w-]{2,12} ){0,2})rock',
   ),
-  gorge: said('(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|deep (?:[\\w-]{2,12} )?valleys?'),
-  valley: said('valleys?|vales?|glens?|dales?'),
+  gorge: said(
+    '(?<=\\bbridge\\b[^.;]{0,30})canyons?|gorges?|ravines?|chasms?|abyss|(?<=\\b(?:over|above|across|spanning) (?:an?|the) )deep (?:[\\w-]{2,12} )?valleys?',
+  ),
+  valley: said('fjords?|valleys?|vales?|glens?|dales?'),
   mountains: said('mountains?|mountain ?(?:range|side)s?|peaks|alps|summits'),
   hills: said('hills?|hillsides?|hill ?tops?|knolls?'),
+  volcano: said('volcano(?:es)?'),
+  iceberg: said('icebergs?'),
   isle: said('(?<!\\b(?:floating|flying|hovering|sky) )(?:islands?|islets?|isles?)'),
   sea: said(
-    'fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
+    '(?<!\\b(?:heat|sound|hair|brain|radio|light) )waves|fishing (?:village|town)s?|harbou?r towns?|sea|seas|oceans?|coasts?|coastline|seaside|bay|fjords?|seashore',
   ),
   lake: said('ponds?|lakes?|lakeside|tarns?|lochs?'),
   river: said('rivers?|river ?(?:side|banks?)'),
@@ -49,9 +55,12 @@ const PARTS = {
   forest: said('forests?|woods|woodlands?|(?:pine|fir|birch|oak) ?trees|pines|firs'),
   meadow: said('meadows?|pastures?|fields?|plains?|prairies?|grasslands?'),
   corn: said('corn ?fields?|maize fields?|fields? of (?:corn|maize)'),
-  village: said('villages?|hamlets?|settlements?|fishing town|harbou?r town'),
+  village: said('villages?|hamlets?|settlements?|towns?'),
+  city: said('(?<!\\bharbou?r )cit(?:y|ies)|skylines?|metropolis'),
   farm: said('farm ?yards?|barn ?yards?|farms?|ranch'),
+  graveyard: said('grave ?yards?|cemeter(?:y|ies)'),
   camp: said('camps?|encampments?|camp ?sites?|tents'),
+  path: said('paths?|roads?|trails?|footpaths?|lanes?|streets?'),
   bridge: said('bridges?'),
 } as const;
 type Part = keyof typeof PARTS;
@@ -68,6 +77,11 @@ const LEADS =
   /\b(?:(foot|base|edge|top|side|end|middle) of|on|atop|upon|below|under|beneath|in|into|inside|through|across|deep|between|among|amid|by|at|near|beside|along|above|over|behind|from|of|with|and)\b/g;
 const BUILT_BY = new RegExp(
   `\\b(?:${BUILDING})s?\\b(?: \\w{2,12}){0,2} (?:by|at|near|on|beside|in|above|over) |\\b(?:isles?|islands?|islet) with (?:an? )?(?:[\\w-]{2,12} )?(?:${BUILDING})`,
+);
+
+/** "A house at the end of the street" */
+export const AT_END = new RegExp(
+  `\\b(?:${BUILDING})s? at the end of (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:street|road|path|lane|trail)\\b`,
 );
 
 /** What was said last before it: "at the foot of", "between", "through". */
@@ -116,11 +130,17 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   // A field of corn is no meadow.
   if (has('corn')) leads.delete('meadow');
   const site = SITED.exec(text)?.[1];
-  const parts = [...leads.keys()].filter(one => one !== 'bridge').toSorted();
+  const parts = [...leads.keys()].filter(one => one !== 'bridge' && one !== 'path').toSorted();
   // "A mill by the river": one of the two alone is no land yet.
   const isBuiltBy =
     BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
+  // Boats meet icebergs at sea.
+  const isAdrift =
+    has('iceberg') && /\b(?:boats?|ships?|\w+boat|canoe|kayak|whales?|submarine|swimming|floating)\b/.test(text);
+  const isAtEnd = AT_END.test(text);
   const isWhole =
+    isAtEnd ||
+    isAdrift ||
     isBuiltBy ||
     (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
     parts.some(one => ALONE.test(one)) ||
@@ -145,7 +165,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
       : undefined;
   // Cliffs stand by the sea, unless something else is said to be there.
   const isInland = (['mountains', 'valley', 'hills', 'forest', 'jungle', 'desert', 'gorge'] as const).some(has);
-  const isBySea = has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
+  const isBySea = isAdrift || has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
   const water: Land['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
   const isOpen = water === 'sea' || water === 'lake';
   const ground: Land['ground'] =
@@ -172,13 +192,17 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     ground,
     ...(has('gorge')
       ? { heights: 'gorge' as const }
-      : has('cliff') && isUnder(leads.get('cliff'))
-        ? { heights: 'cliff' as const }
-        : has('mountains') || has('valley') || has('summit')
-          ? { heights: 'mountains' as const }
-          : has('hills') && stand !== 'hill'
-            ? { heights: 'hills' as const }
-            : {}),
+      : has('iceberg')
+        ? { heights: 'iceberg' as const }
+        : has('volcano')
+          ? { heights: 'volcano' as const }
+          : has('cliff') && isUnder(leads.get('cliff'))
+            ? { heights: 'cliff' as const }
+            : has('mountains') || has('valley') || has('summit')
+              ? { heights: 'mountains' as const }
+              : has('hills') && stand !== 'hill'
+                ? { heights: 'hills' as const }
+                : {}),
     ...((has('valley') || leads.get('mountains') === 'between') && { isBetween: true as const }),
     ...(water && { water }),
     ...(has('jungle')
@@ -192,9 +216,14 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
       ? { built: 'farm' as const }
       : has('camp')
         ? { built: 'camp' as const }
-        : has('village')
-          ? { built: 'village' as const }
-          : {}),
+        : has('graveyard')
+          ? { built: 'graveyard' as const }
+          : has('village')
+            ? { built: 'village' as const }
+            : has('city')
+              ? { built: 'city' as const }
+              : {}),
+    ...(has('path') && ground !== 'water' && { hasPath: true as const }),
     ...(stand && { site: stand }),
     ...(stand === 'hill' &&
       (/^mountain/.test(site ?? '') || /\b(?:rocky|craggy) hill/.test(text)) && { isCraggy: true as const }),
@@ -213,6 +242,8 @@ const isPainted = (land: Land, part: Part) => {
     valley: Boolean(land.isBetween) || heights === 'gorge',
     mountains: heights === 'mountains' || ground === 'summit' || site === 'hill',
     hills: heights === 'hills' || heights === 'mountains' || site === 'hill',
+    volcano: heights === 'volcano',
+    iceberg: heights === 'iceberg',
     isle: site === 'isle',
     beach: ground === 'sand',
     desert: ground === 'sand',
@@ -221,10 +252,13 @@ const isPainted = (land: Land, part: Part) => {
     forest: growth === 'forest',
     meadow: ground === 'grass' || ground === 'corn',
     corn: ground === 'corn',
+    city: built === 'city',
     village: built === 'village',
     farm: built === 'farm',
     camp: built === 'camp',
+    graveyard: built === 'graveyard',
     bridge: ground === 'bridge',
+    path: Boolean(land.hasPath),
   };
   return isOn[part as keyof typeof isOn];
 };

@@ -1,6 +1,7 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { mix as blend, clamp, fbm, type Light, light, smoothstep } from '../../../assets/src/world/light';
 import { isBright, type Palette, type View } from '../heaven';
+import { siteOf } from './sites';
 
 /** Rock, mountains and water, each where a line says: the parts that a land is made of. */
 
@@ -93,6 +94,26 @@ const courseOf = ({ h, u }: View, from: number, wide: number, begins = 0.53) => 
     half: (y: number) => wide * (0.1 + part(y) ** 1.5) * (0.6 + u * 0.4),
   };
 };
+
+/** A trodden way that winds from our feet to where buildings stand. */
+export function path(view: View, from: number) {
+  const { c, h, p, seed } = view;
+  const { x, y } = siteOf(p.land ?? { ground: 'grass' }, seed) ?? { x: 0.5, y: from };
+  const end = Math.max(from + 0.004, Math.min(y, 0.73));
+  const earth = light(mix(mix(p.isSnowy ? '#C4CCDE' : '#CDAE80', p.middle, 0.15), p.near, p.hasStars ? 0.5 : 0.1));
+  const off = (u: number, v: number) => {
+    const part = clamp((v - h * end) / (h * (1 - end)));
+    const middle = x + (0.46 - x) * part ** 0.8 + Math.sin(part * 6.5) * 0.07 * part;
+    return (
+      Math.abs(u - middle) - (0.008 + part ** 1.4 * 0.15) + (fbm(u * 24, v * 40, seed, 2) - 0.5) * 0.02 * (0.3 + part)
+    );
+  };
+  c.paint(
+    c.mask((u, v) => (v < h * end ? 0 : smoothstep(0.004, -0.008, off(u, v)))),
+    (u, v): Light => earth.map(one => one * (0.78 + fbm(u * 30, v * 60, seed, 3) * 0.42)) as Light,
+    0.92,
+  );
+}
 
 /** Water that comes towards us over the land, and gives back the sky. */
 export function river(

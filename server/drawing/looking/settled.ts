@@ -1,4 +1,5 @@
 import type { Placed, Scene } from '../arranging/unit';
+import { skullOf } from '../dressing';
 import { Outline, type Seen, seenOf } from './sight';
 
 /** How much has to be seen of whoever stands near, and of what is behind them. */
@@ -8,6 +9,9 @@ const LEAST = 0.02;
 /** How tall whoever a picture is about should be, in parts of its height. */
 const TALL = 0.56;
 
+/** An animal is to be seen with its head. */
+const enoughOf = (one: Placed) => (isFar(one) && !skullOf(one.unit.name) ? ENOUGH.far : ENOUGH.near);
+
 const isFar = ({ isFar, isPerson, unit }: Placed) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
 /** How well everything can be seen. */
@@ -16,8 +20,7 @@ function worth(placed: readonly Placed[], seen: readonly Seen[], depth: number):
   let tallest = 0;
   for (const [i, one] of placed.entries()) {
     const { share, room } = seen[i]!;
-    const enough = isFar(one) ? ENOUGH.far : ENOUGH.near;
-    sum += Math.min(1, share / enough) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
+    sum += Math.min(1, share / enoughOf(one)) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
     if (!isFar(one)) tallest = Math.max(tallest, (one.unit.high * one.scale) / depth);
   }
   return sum + 0.7 * Math.min(1, tallest / TALL);
@@ -37,6 +40,7 @@ function stepped(placed: readonly Placed[], by: number, aside: number, ground: n
   );
 }
 
+const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
 const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
 /**
@@ -49,7 +53,7 @@ export function settled(placed: Placed[], scene: Scene, ground: number): Placed[
   if (placed.length < 2 || placed.length > 7 || !far.length) return placed;
   const outlines = placed.map(one => Outline.of(one, scene));
   const before = seenOf(placed, outlines, depth);
-  const isLost = far.some(i => before[i]!.share < ENOUGH.far * 0.9);
+  const isLost = far.some(i => before[i]!.share < enoughOf(placed[i]!) * 0.92);
   if (!isLost) return placed;
   const judged = (all: Placed[]) => worth(all, seenOf(all, outlines, depth), depth);
   let best = placed;
@@ -59,15 +63,15 @@ export function settled(placed: Placed[], scene: Scene, ground: number): Placed[
   const whole = isCut ? Math.min(1, (ground - 0.08 * depth) / tallest) : 1;
   const steps = isCut ? [1, whole, whole * 0.8] : [1, 0.8];
   for (const by of steps)
-    for (const aside of [0, -0.22, 0.22]) {
+    for (const aside of ASIDE) {
       const near =
         by === 1 && !aside ? placed : stepped(placed, by, aside, by === 1 ? Number.POSITIVE_INFINITY : ground);
       let now = near;
-      let value = judged(now) - (aside ? 0.06 : 0);
+      let value = judged(now) - Math.abs(aside) / 4;
       for (const i of far)
         for (const x of SIDES) {
           const moved = now.with(i, { ...now[i]!, x });
-          const other = judged(moved) - (aside ? 0.06 : 0);
+          const other = judged(moved) - Math.abs(aside) / 4;
           if (other > value + 0.02) [now, value] = [moved, other];
         }
       if (value > most) [best, most] = [now, value];

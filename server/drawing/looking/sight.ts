@@ -1,4 +1,5 @@
 import type { Placed, Scene } from '../arranging/unit';
+import { skullOf } from '../dressing';
 import { FRAME, Glance } from './glance';
 
 /** Somebody or something in a picture, by how much of the frame it takes and how much of it is to be seen there. */
@@ -12,6 +13,8 @@ export interface Seen {
 /** Whoever has a head is known by it. */
 const HEAD = 0.34;
 const WEIGHT = 4;
+/** The head of an animal seen from the side, in parts of its length. */
+const MUZZLE = 0.15;
 
 /** Where a unit is in the picture, wherever it is put: one weight for each pixel, 0 where it isn't. */
 export class Outline {
@@ -32,7 +35,15 @@ export class Outline {
     const first = Math.floor(own.findIndex(value => value > 0) / glance.width);
     const last = Math.floor(own.findLastIndex(value => value > 0) / glance.width);
     const neck = Math.round(first + (last - first) * HEAD);
-    if (one.isPerson || one.unit.isTaken) for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
+    if (one.isPerson || one.unit.isTaken) {
+      for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
+    } else if (one.isFar && skullOf(one.unit.name)?.isSide) {
+      // Large animals behind somebody look to the left, at them.
+      const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
+      const left = Math.min(...columns);
+      const head = left + (Math.max(...columns) - left) * MUZZLE;
+      for (let i = 0; i < own.length; i++) if (own[i] && i % glance.width < head) own[i] = 4 * WEIGHT;
+    }
     return new Outline(glance, one, own);
   }
 

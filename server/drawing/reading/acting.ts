@@ -100,7 +100,7 @@ export function act(
   const isFree = !to && !tool && (!prop || prop === 'sill') && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
   // Whoever climbs has both hands for that.
-  const isUp = pose === 'climb' || name === 'clamber';
+  const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
   const pack = isUp
     ? sketch.things.find(one => isCarried(one) || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name))
     : undefined;

@@ -1,6 +1,7 @@
 import { skullOf } from '../dressing';
 import { whereOf, winged } from '../habits';
 import { drawnAs } from './naming';
+import { STATIONS } from './relating';
 import type { Sketch } from './sketch';
 
 /** Whoever flies past the moon, or howls before it, is dark against it. */
@@ -12,6 +13,7 @@ const AFLOAT =
 const BUILT = /^(?:house|cottage|cabin|barn|church|store|castle|temple|mansion|castletower|skyscraper|modernhouse)$/;
 const NEXT =
   /\b(?:next to|beside|in front of|between|at the feet of|near) (?:an?|the|his|her|two|three|some) (?:[\w-]{2,12} ){0,2}?(\w{3,12})(?= *(?:$|[,.;]|with|and|in|on|at)\b| *(?:$|[,.;]))|\b(\w{3,12}) (?:standing |lying |burning |sitting )?(?:on the (?:floor|ground)|at (?:his|her|their) feet|(?:beside|next to|in front of|behind) (?:him|her|them))\b/g;
+const AT = /\bat (?:an?|the|his|her) (?:[\w-]{2,12} )?(\w{3,12})\b/g;
 const IN_SKY =
   /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
 const BETWEEN = /\b(\w{3,12}) between them\b/;
@@ -57,6 +59,15 @@ export function aspects(sketch: Sketch, said: string) {
           ? { ...one, isBeside: true }
           : one,
       );
+    }
+  // "With a parrot, standing at the helm": it is the captain who stands there.
+  if (people.length && !seat && !sketch.station && !sketch.act && !sketch.together)
+    for (const [, thing] of said.matchAll(AT)) {
+      const name = /^(?:helm|rudder)$/.test(thing!) ? 'wheel' : drawnAs(thing!);
+      if (name && STATIONS.has(name) && sketch.things.some(one => one.name === name && !one.on)) {
+        sketch.station = name as Sketch['station'];
+        break;
+      }
     }
   // Whoever is on the roof of a palace is no larger than that.
   if (people.length && seat && BUILT.test(seat)) {

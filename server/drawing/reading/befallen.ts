@@ -1,4 +1,4 @@
-import { skullOf } from '../dressing';
+import { fineries, skullOf } from '../dressing';
 import { tallOf, winged } from '../habits';
 import { things } from '../nouns';
 import type { Thing as Drawn, PartName } from '../things';
@@ -167,14 +167,24 @@ export function befallen(sketch: Sketch, text: string) {
     sketch.crowd = crowdOf(hashOf(text), { name: 'umbrella' });
   }
   // "The left one is red, the middle one yellow"
-  for (const [, where = '', tone = ''] of said.matchAll(
-    /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b/g,
+  for (const [, where = '', tone = '', worn = ''] of said.matchAll(
+    /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b(?: (\w+))?/g,
   )) {
     const colour = words.colours.get(tone);
     const names = sketch.things.map(({ name }) => name);
     const group = [...names.keys()].filter(i => names.filter(one => one === names[i]).length > 1);
     const at = group.at(Math.min(RANKS[where]!, group.length - 1));
-    if (colour && at !== undefined) {
+    const finery = fineries.get(worn);
+    // "The last one wears a yellow scarf": it is no yellow penguin, and the others wear none.
+    if (colour && finery && at !== undefined && !sketch.people.length)
+      sketch.things = sketch.things.map((one, i) =>
+        i === at
+          ? { ...one, wear: [finery], trim: colour }
+          : group.includes(i)
+            ? { ...one, wear: undefined, trim: undefined }
+            : one,
+      );
+    else if (colour && at !== undefined) {
       sketch.things[at] = { ...sketch.things[at]!, colour };
       sketch.accent = undefined;
     }

@@ -5,7 +5,7 @@ import { things as nouns } from '../nouns';
 import type { PlaceName } from '../places';
 import type { State } from '../states';
 import { colours } from '../words';
-import { lookUp } from './naming';
+import { BODY, isWorn, lookUp } from './naming';
 import type { Sketch, Somebody, Thing } from './sketch';
 
 /** What has become of a building, a vehicle or a whole place. */
@@ -185,7 +185,9 @@ export function conditioned(sketch: Sketch, said: string) {
   // Whoever fights on a bridge does not stand before one.
   if (
     sketch.people.length &&
-    /\b(?:on|in|upon|across) (?:an?|the) (?:[\w-]{2,12} )?bridge\b/.test(said) &&
+    /\b(?:on|in|upon|across|guarding|defending|crossing|holding|blocking) (?:an?|the|his|her) (?:[\w-]{2,12} )?bridge\b/.test(
+      said,
+    ) &&
     sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)
   ) {
     sketch.place = 'bridgedeck';
@@ -222,8 +224,15 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
     delete state.isRusty;
   }
-  // Torn wings and clothes are nobody's mushroom.
-  if (state.isTorn && !saidOf(things, said) && sketch.people.length) delete state.isTorn;
+  // Torn wings and a rusty crown are nobody's mushroom, and no throne.
+  const worn = (WORN_OUT.exec(said)?.[1] ?? '').split(' ').some(word => isWorn(word) || BODY.test(word));
+  if (sketch.people.length && !saidOf(things, said)) {
+    delete state.isTorn;
+    if (worn) {
+      delete state.isRusty;
+      delete state.isCracked;
+    }
+  }
   if (state.isLaunched || /\blaunch ?pad\b/.test(said)) sketch.place ??= 'desert';
   if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
   // What is large has lost a part of it, what is small is cracked.

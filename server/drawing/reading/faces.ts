@@ -40,14 +40,21 @@ const WOMEN = [13, 15, 16, 19, 21, 23, 31, 32, 35, 38, 42];
 const MEN = [1, 3, 4, 7, 8, 9, 12, 20, 39, 43];
 const BEARDED = new Set([7, 9, 20]);
 
+const LIGHT_HAIR = new Set(['#B8602E', '#E2C27A', '#C8602E', '#F0D898']);
+const isMismatched = (skin: string, hairColour: string) => DARK.has(skin) && LIGHT_HAIR.has(hairColour);
+/** Red-haired dwarves are fair. */
+export const skinFor = (skin: string, hairColour = '') => (isMismatched(skin, hairColour) ? NATURAL_SKIN[1]! : skin);
+
 export function anybody(pick: Pick, isShe: boolean): Face {
   const hair = pick(isShe ? WOMEN : MEN);
+  const [hairColour, skin] = [pick(NATURAL_HAIR), pick(NATURAL_SKIN)];
   return {
     hair,
     // Of men, some have a beard.
     ...(BEARDED.has(hair) && { beard: 2 as const }),
-    hairColour: pick(NATURAL_HAIR),
-    skin: pick(NATURAL_SKIN),
+    // Brown skin and black hair go together.
+    hairColour: isMismatched(skin, hairColour) ? NATURAL_HAIR[0]! : hairColour,
+    skin,
     eyes: pick([4, 6, 8, 10, 12, 14, 20]),
     brows: pick([2, 3, 5, 7, 9]),
     mouth: pick(['happy01', 'happy02', 'happy04']),
@@ -121,6 +128,7 @@ export function readPerson(
       });
     // A black cat that plays the guitar is black.
     if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
+    else if (PAINTED.test(token) && tokens[i + 1] === 'face') change({ skin: words.skins.get(token) ?? colour! });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
       const skin = words.skins.get(token) ?? words.colours.get(token);
       if (skin)
@@ -247,7 +255,10 @@ export function readPerson(
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     if (/^(?:fish)?tail$/.test(token) && person.fin && tone && !isLess) change({ fin: tone });
-    if (token === 'plume' && !isLess) change({ plume: tone ?? '#C8242E' });
+    if (token === 'plume' && !isLess) {
+      if (person.dress === 'armour' && !worn.some(one => words.hats.has(one))) worn.push('visor');
+      change({ plume: tone ?? '#C8242E', wear: [...worn] });
+    }
     const wear = lookUp(words.wears, token);
     if (wear === 'wings') {
       const wingKind = WINGS.find(([kinds]) => tokens.some(one => kinds.test(one)))?.[1];
@@ -279,6 +290,7 @@ const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tuni
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
+const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yellow)$/;
 /** Hair that does not lie smooth. */
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */

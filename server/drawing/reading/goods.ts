@@ -98,7 +98,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     const colour = colourOf(tokens, i);
     const isBeasts =
       last?.of === 'things' && fineries.has(token) && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
-    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told)) continue;
+    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told, colour)) continue;
     // Trees are a forest, and stars a night.
     const isScene =
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
@@ -223,6 +223,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
             isGiant: true,
           }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(skullOf(name) && tokens.slice(0, i).some(one => words.builds.get(one) === 'stout') && { isFat: true }),
         ...(skullOf(name) &&
           tokens
             .slice(0, i)
@@ -408,7 +409,7 @@ const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
 /** A penguin gets the scarf that is spoken of, if animals wear such things. */
-export function dress(token: string, opens: string[], sketch: Sketch, { last }: Told) {
+export function dress(token: string, opens: string[], sketch: Sketch, { last }: Told, tone?: string) {
   if (
     last?.of !== 'things' ||
     !(isWorn(token) || fineries.has(token)) ||
@@ -423,7 +424,7 @@ export function dress(token: string, opens: string[], sketch: Sketch, { last }: 
     return true;
   }
   if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
-    sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn] };
+    sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
   else if (!lookUp(things, token)) sketch.missing.push(token);
   else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });
   else return false;

@@ -25,7 +25,7 @@ import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
 import { layDown, leadBy, lightUp } from './doers';
-import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
+import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
 import {
@@ -207,6 +207,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
     sketch.people.push({
       ...somebody,
+      skin: skinFor(somebody.skin, worn.hairColour),
       ...worn,
       ...(isShe && { beard: undefined }),
       ...(isShe && worn.dress === 'tunic' && !worn.wear && { dress: 'gown' as const }),
@@ -461,6 +462,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
   if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
   if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
   // Two armies are armies.
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)

@@ -1,8 +1,9 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
-import { landIn } from '../land/parts';
-import { type Outlook, outlookIn } from '../outlook';
+import { AT_END, landIn } from '../land/parts';
+import { besideIn, type Outlook, outlookIn } from '../outlook';
 import type { PlaceName } from '../places';
+import { painted as rooms } from '../rooms';
 import type { Thing as Drawn } from '../things';
 import type { Sketch } from './sketch';
 
@@ -35,11 +36,11 @@ const OPEN = new Set<PlaceName | undefined>([
   'waterfall',
   'bridgedeck',
   'wheatfield',
-  'riverbridge',
   'ruins',
   'brokenhall',
   'city',
   'wall',
+  'innfront',
 ]);
 
 /** What people call buildings that are places by themselves, where they stand in a land. */
@@ -52,6 +53,8 @@ const BUILT: [RegExp, Drawn['name']][] = [
 const OWNED: [RegExp, RegExp][] = [
   [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
   [/^camp$/, /^(?:tent|armytent|campfire)$/],
+  [/^graveyard$/, /^tombstone$/],
+  [/^city$/, /^(?:skyscraper|house)$/],
   [/^village$/, /^(?:house|cottage|well)$/],
   [/^palms$/, /^(?:palm|island|isle)$/],
   [/^forest$/, /^(?:fir|oak|branch)$/],
@@ -59,6 +62,7 @@ const OWNED: [RegExp, RegExp][] = [
   [/^(?:cliff|hill)$/, /^(?:rock|mountain)$/],
   [/^mountains$/, /^mountain$/],
   [/^gorge$/, /^mountain$/],
+  [/^volcano$/, /^(?:volcano|mountain)$/],
   [/^bridge$/, /^(?:bridge|ropebridge|archbridge|viaduct)$/],
 ];
 
@@ -84,8 +88,10 @@ const SEEN: Record<string, PlaceName[]> = {
   waterfall: ['waterfall'],
   forest: ['forest'],
   jungle: ['jungle', 'forest'],
-  village: ['village', 'fishingvillage'],
+  city: ['city', 'street', 'village'],
+  village: ['village', 'fishingvillage', 'city'],
   camp: ['village'],
+  graveyard: ['ruins'],
   farm: ['village', 'meadow'],
   bridge: ['riverbridge'],
 };
@@ -106,7 +112,8 @@ const BEHIND: Record<Outlook, PlaceName[]> = {
 
 /** Whoever looks out of a window is in a room, and what they look at is behind the panes. */
 function settleWindow(sketch: Sketch, text: string): boolean {
-  const outlook = outlookIn(text);
+  const isInside = !OPEN.has(sketch.place) && Object.hasOwn(rooms, sketch.place ?? '');
+  const outlook = outlookIn(text) ?? (isInside ? besideIn(text) : undefined);
   if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
   sketch.outlook = outlook;
   sketch.sights = BEHIND[outlook];
@@ -140,9 +147,24 @@ function settleRide(sketch: Sketch, text: string) {
 export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet, state } = sketch;
   const text = said.toLowerCase();
-  if (sheet || settleWindow(sketch, text) || !OPEN.has(sketch.place) || sketch.isNear) return;
+  // The garden of a castle has that behind it.
+  if (sketch.place === 'garden' && /\b(?:castle|palace|royal)\b/.test(text)) {
+    sketch.land = { ground: 'grass', hasKeep: true };
+    sketch.sights = ['castle'];
+    sketch.things = sketch.things.filter(({ name }) => name !== 'castle');
+  }
+  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && AT_END.test(text);
+  if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
   if (state?.isLofty && !isOnPeak) return;
+  // An inn in the wood stands between its trees, and in no street.
+  if (
+    sketch.place === 'innfront' &&
+    /\b(?:forest|woods|mountains?|hills?|swamp|sea|coast|lake|river|valley)\b/.test(text)
+  ) {
+    sketch.place = /\b(?:forest|woods)\b/.test(text) ? 'forest' : undefined;
+    sketch.things.push({ name: 'cabin', isLit: true });
+  }
   settleRide(sketch, text);
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
@@ -153,6 +175,8 @@ export function settleLand(sketch: Sketch, said: string) {
     Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
     sketch.state = { ...state, isLofty: undefined };
   }
+  // Whoever has a fin keeps to the water.
+  if (people.some(({ fin }) => fin) && land.water) Object.assign(land, { ground: 'rock', site: undefined });
   const own = Object.values(land).filter(one => typeof one === 'string');
   const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
   const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
@@ -167,11 +191,12 @@ export function settleLand(sketch: Sketch, said: string) {
       sketch.things.some(({ on }) => on === one.name) ||
       !isOwned(one.name),
   );
-  if (isOwned(sketch.seat)) {
+  if (isOwned(sketch.seat) && sketch.seat !== 'rock') {
     sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
     sketch.seat = undefined;
     if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
   }
+  if (isRoad && !sketch.things.some(({ name }) => tallOf(name) >= 1.7)) sketch.things.push({ name: 'house' });
   const built = BUILT.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
   // A castle that nothing else is said of is the land's own.
@@ -198,9 +223,16 @@ export function settleLand(sketch: Sketch, said: string) {
     !/\b(?:snow|winter|frozen|icy?|blizzard|frost)/.test(falls)
   )
     sketch.weather = undefined;
+  if (sketch.weather === 'embers' && /\b(?:snow|snowy|winter)\b/.test(falls)) sketch.weather = 'snow';
+  // What has stranded lies on the sand.
+  if (land.ground === 'sand' && /\b(?:\w*wreck\w*|stranded|beached|washed ashore)\b/.test(text))
+    sketch.things = sketch.things.map(one => (whereOf(one.name) === 'water' ? { ...one, isBuried: true } : one));
   sketch.land = land;
   sketch.place = 'land';
-  sketch.isPlace = undefined;
+  // A moon over it stands in its sky.
+  sketch.isPlace =
+    (!people.length && sketch.things.length > 0 && sketch.things.every(({ name }) => whereOf(name) === 'heaven')) ||
+    undefined;
   sketch.sights = [
     ...new Set([
       ...own.flatMap(one => SEEN[one] ?? []),

@@ -116,7 +116,7 @@ function fromEurope(part: string, language: European, strange: string[]) {
 }
 
 const HAPPENS =
-  'appears?|disappears?|falls?|rises?|comes?(?: in)?|sinks?|explodes?|flies|fly|sets?|glows?|burns?|breaks?|lands?|dances?|sings?|sleeps?|runs?|walks?|swims?|begins? to (?:fall|snow|rain)|floats?|jumps?|sits?|stands?|lives?|blooms?|waits?|grows?|takes? off';
+  'appears?|disappears?|falls?|rises?|comes?(?: in| out)?|sinks?|explodes?|flies|fly|sets?|glows?|burns?|breaks?|lands?|dances?|sings?|sleeps?|runs?|walks?|swims?|begins? to (?:fall|snow|rain)|floats?|jumps?|sits?|stands?|lives?|blooms?|waits?|grows?|takes? off';
 const ONE = '(?:(?:an?|the|his|her|some|two|three|many) [^,.;]{2,40}?)';
 const UNTIL = '(?=$|[,.;]| (?:and|in|on|at|over|under|while|from|through|to|behind|with|before) )';
 /** "Suddenly appears a dragon", and "in the forest dances a bear". */
@@ -167,7 +167,7 @@ const inOrder = (text: string) =>
     )
     // "A theatre empty"
     .replace(
-      /\b(an?|the) ([a-z]+) (empty|abandoned|dark|lonely|frozen|ancient|huge|giant|burning)(?=$|[,.;]| (?:and|in|on|at|while|with)\b)/g,
+      /\b(an?|the) ([a-z]+) (red|blue|green|yellow|white|black|golden|empty|abandoned|dark|lonely|frozen|ancient|huge|giant|burning)(?=$|[,.;]| (?:and|in|on|at|while|with)\b)/g,
       '$1 $3 $2',
     )
     .replace(/\b([a-z]{3,}s) (she|he)\b(?=$|[.,;]| (?:and|in|on|at|with)\b)/g, (all, does: string, who: string) =>

@@ -42,6 +42,12 @@ air|luft||airs|
 in the air|in der luft,in die luft|en el aire,al aire|en l'air,dans les airs|
 paris||parís||
 out of his hat|aus seinem hut|de su sombrero|de son chapeau|
+police car|polizeiauto,polizeiwagen,streifenwagen|coche de policía,patrulla|voiture de police|
+the camera follows|die kamera folgt|la cámara sigue|la caméra suit|
+into the sea|ins meer|al mar|à la mer,dans la mer|
+into the water|ins wasser|al agua|dans l'eau,à l'eau|
+into the lake|in den see|al lago|dans le lac|
+into the river|in den fluss|al río|dans la rivière,dans le fleuve|
 chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,perseguidas por|poursuivi par,poursuivie par,poursuivis par,poursuivies par,pourchassé par,pourchassée par|
 through the forest|durch den wald|por el bosque|à travers la forêt|
 through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
@@ -278,7 +284,7 @@ lights|zündet~an,entzündet|enciende|allume|火をつける,灯す
 blows|pustet,bläst|hace pompas,sopla|fait des|
 blows out|bläst~aus,pustet~aus|apaga las velas de,sopla,apaga|souffle les bougies de,souffle,éteint|吹き消す
 catches|fängt|atrapa,agarra|attrape|捕まえる,捕る,キャッチする
-throws|wirft|lanza,tira,arroja|lance,jette|投げる
+throws|wirft,schleudert|lanza,tira,arroja|lance,jette|投げる
 kicks the ball|schießt den ball||tire le ballon|
 face each other|stehen sich gegenüber,stehen einander gegenüber|se miran de frente,se enfrentan|se font face|
 kicks|tritt|patea,chuta|frappe du pied,tire dans|蹴る
@@ -313,6 +319,12 @@ waters|||arrose les|
 buries|vergräbt,begräbt|entierra|enterre|
 gets into a taxi|steigt in ein taxi|sube a un taxi,se sube a un taxi|monte dans un taxi|
 gets into a car|steigt in ein auto|sube a un coche|monte dans une voiture|
+throws away|wirft~weg|||
+stops|hält an,bleibt stehen|se detiene,se para|s'arrête|
+gets in|steigt ein|||
+brings it back|bringt ihn zurück,bringt es zurück,bringt sie zurück|lo trae de vuelta,la trae de vuelta|le rapporte,la rapporte|
+flies over||sobrevuela|survole|
+gets off|steigt ab von|desmonta de,se baja de|descend de|
 casts a spell on|verzaubert,verhext|lanza un hechizo a,lanza un hechizo sobre,hechiza a|lance un sort sur,lance un sort à,jette un sort sur,jette un sort à,ensorcelle|
 casts a spell|spricht einen zauber,spricht einen zauberspruch|lanza un hechizo|lance un sort,jette un sort|
 catches it|fängt sie wieder auf,fängt sie auf,fängt ihn wieder auf,fängt ihn auf,fängt es auf|la atrapa,lo atrapa|la rattrape,le rattrape|

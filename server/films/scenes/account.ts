@@ -1,3 +1,4 @@
+import { shownOf } from '../../drawing/land';
 import type { PlaceName } from '../../drawing/places';
 import { read } from '../../drawing/reading';
 import { places } from '../../drawing/words';
@@ -28,7 +29,7 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   jungle: /^forest$/,
   clifftop: /^(?:mountains|sea|meadow)$/,
   snowfield: /^(?:mountains|meadow|lake)$/,
-  wheatfield: /^meadow$/,
+  wheatfield: /^(?:meadow|field|cornfield)$/,
 });
 /** What the film builds shows these. */
 const BUILT: Partial<Record<Ground, RegExp>> = {
@@ -43,7 +44,9 @@ const BUILT: Partial<Record<Ground, RegExp>> = {
 const ANYWAY = /^(?:clouds|shipdeck|starship|rooftop|wall|livingroom|room|tabletop|studio)$/;
 
 function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
-  const drawn = read(setting).place ?? '';
+  const sketch = read(setting);
+  const drawn = sketch.place ?? '';
+  const parts = sketch.land ? shownOf(sketch.land) : [];
   return lands.filter(told => {
     const head = singular(told.split(' ').at(-1)!);
     const place = places.get(head);
@@ -54,7 +57,7 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
       SHOWN[drawn]?.test(place)
     )
       return false;
-    if (BUILT[ground]?.test(head)) return false;
+    if (BUILT[ground]?.test(head) || parts.includes(head)) return false;
     if (/^(?:cliff|hill)$/.test(head) && ground !== 'flat') return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });

@@ -4,7 +4,7 @@ import type { Camera } from '../moves';
 import { isUnderway, partOf } from './rounds';
 import type { Script } from './script';
 import { worldAt } from './staging';
-import { type Body, EDGE, isAnimal, isPerson, isRailed, widthOf } from './world';
+import { type Body, EDGE, isAnimal, isPerson, isRailed, isSteep, widthOf } from './world';
 
 /** Where the camera stands: nobody of whom the film tells leaves its picture, unless they mean to. */
 
@@ -63,7 +63,7 @@ export function angleFor(
   // A rail is no higher than whoever stands at it.
   // Nor does a child fill a street.
   const isStreet = script.ground === 'flat' && /\b(?:city|town|street|alley)\b/.test(script.setting);
-  const largest = isRailed(script.ground) || isStreet ? 0.5 : LARGEST;
+  const largest = isRailed(script.ground) || isSteep(script.ground) || isStreet ? 0.5 : LARGEST;
   const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
   // There has to be some land before and behind whoever is followed.
   const side = script.followed === undefined && !script.stride ? SIDE : 0.46;

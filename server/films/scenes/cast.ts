@@ -343,7 +343,7 @@ export function createCast(seed: number) {
       drawnAs(one) !== undefined &&
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     // Somebody is on the way there.
-    const isAhead = /^(?:towards?|up to)$/.test(lead) || (lead === 'to' && HOUSES.test(one));
+    const isAhead = /^(?:towards?|up to)$/.test(lead) || (/^(?:to|against)$/.test(lead) && HOUSES.test(one));
     if (isLand && isAhead && meantBy(`a ${one}`, seed))
       return add(
         {

@@ -4,7 +4,7 @@ import { flames } from '../happening';
 import type { Layer } from '../lens';
 import { ray } from './rays';
 import { ball, bolt, jet, magic, ring, streaks, wave } from './sparks';
-import { splash } from './spray';
+import { pool, splash } from './spray';
 import type { Effect } from './world';
 
 /** What flies, flashes and splashes around those who do something. */
@@ -204,6 +204,8 @@ export function drawEffect(
         glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, hue ?? [112, 84, 52], 1);
       }
       return;
+    case 'pool':
+      return pool(layer, { x, y }, large);
     case 'ray':
       return goal && ray(layer, { x, y }, goal, part, hue);
     case 'streaks':

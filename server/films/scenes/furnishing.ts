@@ -4,13 +4,13 @@ import type { Done } from './settling';
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
 const ON_TABLE =
-  /^(?:cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg)$/;
+  /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
 export const HOLLOW =
   /^(?:oven|fridge|box|carton|treasure|chest|beehive|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
-const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool)$/;
+const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool|rockingchair)$/;
 
 /** There is room for two. */
 const BENCH = /^(?:bench|sofa|bed)$/;

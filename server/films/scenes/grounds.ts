@@ -53,7 +53,7 @@ export function stageFor(
   const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
   const told = lands.filter(
     one =>
-      !/^(?:fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
+      !/^(?:puddles?|fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
         one,
       ) &&
       (one !== 'water' || isWet) &&
@@ -67,6 +67,9 @@ export function stageFor(
       // Ships swim.
       !(ground === 'water' && DRY.test(one)),
   );
+  // Before the sea there is a beach.
+  if (ground === 'bank' && told.some(one => /(?:^| )(?:sea|ocean)$/.test(one)))
+    told.splice(0, told.length, 'beach', ...told.filter(one => !/(?:^| )(?:sea|ocean|beach|waves?)$/.test(one)));
   // Whoever is on a tower of a castle is seen from its courtyard.
   const keep = told.findIndex(one => /(?:^| )(?:castle|fortress|palace)$/.test(one));
   if (
@@ -99,9 +102,19 @@ export function stageFor(
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
   const isWalled =
     lands.some(one => /^(?:wall|ceiling|floor)$/.test(one)) && ground === 'flat' && (!place || place === 'wall');
+  // Combed, read and talked is at home, where nothing is said of a land or the weather.
+  const isDomestic =
+    !sketch.weather &&
+    doings.length > 0 &&
+    doings.every(({ deed }) => /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed)) &&
+    roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
-    : [wordFor(isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place))];
+    : [
+        wordFor(
+          isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic),
+        ),
+      ];
   // By day nobody sees a lamp.
   const isLamplit =
     !sketch.hour &&
@@ -142,6 +155,10 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || canFly(role);
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
   const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
+  // Mermaids and divers are where they swim.
+  const isDeep = (role: Role) =>
+    /^(?:mermaid|merman|diver|fish|shark|octopus|turtle|jellyfish|seahorse)$/.test(role.noun);
+  if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
   const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
@@ -159,7 +176,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   return 'flat';
 }
 
-function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined): string {
+function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined, isDomestic: boolean): string {
   // Nobody serves in a meadow.
   const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife)$/.test(noun));
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
@@ -174,6 +191,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   )
     return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';
+  if (ground === 'below') return 'underwater';
   if (ground === 'bank') return 'meadow';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
@@ -192,7 +210,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
   const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl)$/.test(
+    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
       name,
     ),
   )?.name;
@@ -208,5 +226,5 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
     .find(Boolean);
   // A frog is where the witch is.
   const isSmall = things.every(({ high }) => high < 0.5);
-  return (isSmall ? (trade ?? own) : (own ?? trade)) ?? 'meadow';
+  return (isSmall ? (trade ?? own) : (own ?? trade)) ?? (isDomestic ? 'livingroom' : 'meadow');
 }

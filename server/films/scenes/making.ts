@@ -1,5 +1,6 @@
 import type { Artist } from '../../drawing/artist';
 import type { Look } from '../../drawing/puppets';
+import { read } from '../../drawing/reading';
 import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { angleFor } from './angle';
@@ -35,6 +36,8 @@ const BASES: Record<Ground, number> = {
   gorge: 0.66,
   slope: 0.9,
 };
+/** These end at their walls as rooms do. */
+const HALLS = /^(?:hall|ballroom|stage|chamber|dungeon|tombhall|trainhall|lobby|staircase|cave)$/;
 /** Rooms and stations have these already. */
 const OWN = /^(?:train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
@@ -78,7 +81,7 @@ export async function sceneFor(
   });
   const script = inRound({
     ...told,
-    isIndoors,
+    isIndoors: isIndoors || HALLS.test(read(told.setting).place ?? ''),
     roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
   });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
@@ -170,14 +173,21 @@ export async function sceneFor(
     isHanging: script.isHanging,
     stride: script.stride,
     isAlley,
+    isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
+  // What the land has already isn't there twice, unless somebody does something with it.
+  const isIdle = (id: number) =>
+    !script.beats.some(({ by, to = [], what }) => [...by, ...to, what].includes(id)) &&
+    !script.roles.some(({ on, inside, tether }) => [on, inside, tether].includes(id));
+  for (const [id, { name, isAflame, high }] of script.roles.entries())
+    if (drawing.shows.includes(name) && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
   // Legs are hidden below a long dress, and its hem is near the ground.
   for (const [id, puppet] of puppets.entries())
     for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {
-      const gap = Math.min(...moments.map(({ y, height: tall }) => y - tall));
-      if (moments.length > 1 && gap > 2) for (const moment of moments) moment.y -= gap;
+      // Both feet are off the ground only for a moment.
+      if (moments.length > 1) for (const moment of moments) moment.y -= 0.7 * Math.max(0, moment.y - moment.height);
     }
   const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);
   return {

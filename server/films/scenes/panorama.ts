@@ -1,7 +1,7 @@
 /** Pictures of one place side by side, as one that goes round: whoever walks on and on passes no mirror. */
 
 /** So much of each picture lies over the next one, by parts of its width. */
-const OVER = 0.2;
+const OVER = 0.3;
 /** Both are seen there at once, by parts of the width: clouds go over into others, and trees have a seam. */
 const [SKY, LAND] = [0.07, 0.012];
 /** So many widths of one picture pass before the first of so many is seen again. */
@@ -24,8 +24,9 @@ export function panoramaOf(pictures: readonly Uint8Array[], width: number, heigh
     const next = pictures[(i + 1) % pictures.length]!;
     const seam = seamOf(picture, next, { width, height, over });
     for (let row = 0; row < height; row++) {
-      const soft = (row < height * 0.45 ? SKY : LAND) * width;
-      const middle = Math.min(over - soft, Math.max(soft, seam[row]!));
+      const middle = seam[row]!;
+      const most = (isAlike(picture, next, { row, width, over, at: middle }) ? SKY : LAND) * width;
+      const soft = Math.max(1, Math.min(most, middle, over - middle));
       for (let column = over; column < width; column++) {
         const into = column - own;
         const share = into < 0 ? 0 : Math.min(1, Math.max(0, 0.5 + (into - middle) / (2 * soft)));
@@ -42,6 +43,22 @@ export function panoramaOf(pictures: readonly Uint8Array[], width: number, heigh
   return { data, width: whole, from: whole - over };
 }
 
+/** Only clouds differ there, and no trees. */
+function isAlike(
+  one: Uint8Array,
+  other: Uint8Array,
+  { row, width, over, at }: { row: number; width: number; over: number; at: number },
+) {
+  const reach = Math.round(SKY * width);
+  for (let column = Math.max(0, at - reach); column < Math.min(over, at + reach); column += 2) {
+    const [a, b] = [(row * width + width - over + column) * 3, (row * width + column) * 3];
+    const apart =
+      Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
+    if (apart > 130) return false;
+  }
+  return true;
+}
+
 /** From above to below where the two are most alike: for each row, so far into the part that both have. */
 function seamOf(
   one: Uint8Array,
@@ -49,11 +66,19 @@ function seamOf(
   { width, height, over }: { width: number; height: number; over: number },
 ): Int32Array {
   const costs = new Float32Array(over * height);
-  for (let row = 0; row < height; row++)
+  const apartOf = new Float32Array(over);
+  // Not along the edge of a tree either.
+  const margin = Math.max(2, Math.round(width * 0.012));
+  for (let row = 0; row < height; row++) {
     for (let column = 0; column < over; column++) {
       const [a, b] = [(row * width + width - over + column) * 3, (row * width + column) * 3];
-      const apart =
+      apartOf[column] =
         Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
+    }
+    for (let column = 0; column < over; column++) {
+      let apart = 0;
+      for (let near = Math.max(0, column - margin); near <= Math.min(over - 1, column + margin); near++)
+        if (apartOf[near]! > apart) apart = apartOf[near]!;
       const at = row * over + column;
       if (!row) costs[at] = apart;
       else {
@@ -63,6 +88,7 @@ function seamOf(
         costs[at] = apart + Math.min(costs[above]!, left + 2, right + 2);
       }
     }
+  }
   const seam = new Int32Array(height);
   const lowest = (row: number, from: number, to: number) => {
     let best = from;

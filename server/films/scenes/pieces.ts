@@ -41,7 +41,7 @@ const stream = () =>
 const house = () =>
   `<path d="M-10 10H692V262H-10Z" fill="#8C93A8"/>${Array.from({ length: 24 }, (_, i) => `<rect x="${620 - (i % 8) * 82}" y="${46 + Math.floor(i / 8) * 74}" width="44" height="40" fill="#FFE2A0"/>`).join('')}<path d="M-10 2H704V18H-10Z" fill="#C3C8D6"/>`;
 /** Water that begins at their feet, with a shore on the other side of it. */
-const bank = () => {
+const bank = (isSandy = false) => {
   const edge = 'C70 12 60 26 66 38C72 54 30 62 22 84C14 104 6 122 0 150';
   const waves = Array.from({ length: 54 }, (_, i) => {
     const near = ((i * 37) % 54) / 54;
@@ -55,7 +55,7 @@ const bank = () => {
     [24, 92, 11],
     [12, 126, 13],
   ].map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r! * 0.55}" fill="#A8A29C" stroke-width="1.4"/>`);
-  const reeds = [86, 96, 104, 330, 342, 640, 652, 664, 900].map(
+  const reeds = (isSandy ? [] : [86, 96, 104, 330, 342, 640, 652, 664, 900]).map(
     (x, i) =>
       `<path d="M${x} 12q${i % 2 ? 4 : -3} -14 ${i % 2 ? 7 : -5} -${20 + (i % 3) * 5}" stroke="#4E7A3C" stroke-width="2.4" fill="none"/>`,
   );
@@ -99,6 +99,7 @@ export async function piecesFor(
     isSnowy,
     isHanging,
     isAlley,
+    isSandy,
     stride,
   }: {
     isNight: boolean;
@@ -107,6 +108,7 @@ export async function piecesFor(
     isSnowy?: boolean;
     isHanging?: boolean;
     isAlley?: boolean;
+    isSandy?: boolean;
     stride?: number;
   },
 ): Promise<Piece[]> {
@@ -174,7 +176,7 @@ export async function piecesFor(
   if (ground === 'stairs')
     return [{ shape: await shaped(6.2, 2.6, stairs(), [0.1, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
   if (ground === 'bank')
-    return [{ shape: await shaped(12, 1.6, bank(), [0.4, 0.36], isNight), x: EDGE, y: 0, z: -0.6 }];
+    return [{ shape: await shaped(12, 1.6, bank(isSandy), [0.4, 0.36], isNight), x: EDGE, y: 0, z: -0.6 }];
   if (ground === 'roofs') {
     const shapes = await Promise.all([0, 1, 2, 3].map(i => shaped(1.6, 1.6, roofs(i), [0.8, 1.6], isNight)));
     return Array.from({ length: 30 }, (_, i) => ({

@@ -255,6 +255,9 @@ export function setOut(told: Script, total = 5): Body[] {
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
       const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      // Whoever is after somebody is behind them.
+      if (beats.some(({ deed, by }) => /^(?:chase|approach)$/.test(deed) && by.includes(id)))
+        put(id, first - 0.9 - 0.55 * nth, 1);
       // Whoever walks through them passes each.
       if (beats.some(({ deed, by }) => deed === 'go' && !by.includes(id))) put(id, first + 0.8 + 0.85 * nth, -1);
       put(id, nth % 2 ? last + far : first - far, nth % 2 ? -1 : 1);

@@ -6,6 +6,7 @@ import { isAlive } from '../doers';
 import { type Cast, type Referent, SERVING } from './cast';
 import { HOLLOW } from './furnishing';
 import { isLooks, isWorn } from './looks';
+import { isPlural } from './nouns';
 import type { Phrase } from './phrases';
 import type { Role } from './script';
 import { MOUNT, type Told, VEHICLE } from './verbs/told';
@@ -205,7 +206,7 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
   if (/^(?:fly|soar|swoop|glide)$/.test(verb) && own.noun === 'witch' && !own.mount && isOnFoot) own.mount = 'a broom';
   if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
     for (const one of by) roles[one]!.mount = 'a horse';
-  for (const { lead, meant } of named) {
+  for (const { lead, meant, article, words } of named) {
     const [id] = meant.roles;
     const role = id === undefined ? undefined : all[id];
     if (!role || id === rider || role.isHidden) continue;
@@ -213,13 +214,15 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
       /^(?:(?:away |off )?(?:on|in)|aboard|)$/.test(lead) &&
       RIDING.test(verb) &&
       isRidden(role) &&
-      (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly)$/.test(verb));
+      (lead || /^(?:ride|row|sail|drive|paddle|steer|cycle|fly|race)$/.test(verb));
     if (own && by.length > 1 && roles[rider]!.name === 'person' && CARRIER.test(role.name)) {
       for (const one of by) roles[one]!.on = id;
       return id;
     }
     if (own && roles[rider]!.name === 'person') {
-      mount(all, by, meant.roles);
+      // "Their sleds": each has one.
+      if (article === 'their' && isPlural(words.at(-1) ?? '')) for (const one of by) all[one]!.mount = role.told;
+      else mount(all, by, meant.roles);
       role.isHidden = true;
     }
   }

@@ -9,7 +9,7 @@ const named = (deeds: string) => new Set(deeds.split(' ') as Deed[]);
 const TURNING = named('go chase pelt juggle spray shower toast leap');
 /** Whoever does this is at it all the time. */
 const LASTING = named(
-  'pose feel look perform dance hover work glow burn speak howl eat fight fume cradle shake flicker hide lurk wield hug turn greet kindle blow surge strike loom stay',
+  'pose feel look perform dance hover work glow burn speak howl eat fight fume cradle shake flicker hide lurk wield hug turn greet kindle blow surge strike loom hop stay',
 );
 /** There and back, with a rest between. */
 const [THERE, BACK] = [0.46, 0.56];
@@ -52,6 +52,12 @@ export function inRound(told: Script): Script & { isTreading: boolean } {
     ? { ...told, beats: told.beats.map(beat => (isAway(beat) ? { ...beat, deed: 'go', way: undefined } : beat)) }
     : told;
   const { isLoop, isIndoors, ground, beats, roles } = script;
+  // Along a fence one goes there and back.
+  const isLedge = ({ by }: Beat) =>
+    by.some(
+      id => roles[id]!.on !== undefined && !/boat|ship|canoe|carriage|truck|balloon/.test(roles[roles[id]!.on!]!.name),
+    );
+  if (isLoop && beats.some(beat => isWay(beat) && isLedge(beat))) return { ...script, isTreading: false };
   const goers = new Set(beats.filter(isWay).flatMap(({ by, to = [] }) => [...by, ...to]));
   const isOpen = !isIndoors && !/^(?:gorge|stairs|slope|gaps|roofs|deck|balcony|bank)$/.test(ground);
   const isTreading =

@@ -205,7 +205,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // "Shoots an arrow and hits an apple": that is where it flies.
     const next = doings[i + 1];
     const isHit =
-      next && /^(?:shoot|throw)$/.test(deed) && HITTING.test(next.deed) && next.by[0] === doer && next.to?.length;
+      next &&
+      /^(?:shoot|throw)$/.test(deed) &&
+      HITTING.test(next.deed) &&
+      (next.deed !== 'hug' || /\bcatch/.test(next.told ?? '')) &&
+      next.by[0] === doer &&
+      next.to?.length;
     if (isHit && (!doing.to?.length || deed === 'shoot')) {
       doing.to = next.to;
       const isFelled = /^(?:fight|strike)$/.test(next.deed);
@@ -331,7 +336,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
           .flatMap(one => one.by)
           .filter(id => VEHICLE.test(roles[id]!.name))
           .slice(-1);
-      if (!doing.to?.length) Object.assign(doing, { deed: 'arrive', to: undefined });
+      // Whoever has been there until then leaves.
+      if (!doing.to?.length) Object.assign(doing, { deed: isThere ? 'leave' : 'arrive', to: undefined });
     }
     // Whoever comes out of a coffin opens it by that.
     const inside = deed === 'exit' && earlier.findLast(one => one.deed === 'open' && one.by[0] === doer);

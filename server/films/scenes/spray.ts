@@ -34,3 +34,16 @@ export function splash(layer: Layer, { x, y }: { x: number; y: number }, large: 
     }
   }
 }
+
+/** A puddle, with the sky in it. */
+export function pool({ data, width, height }: Layer, { x, y }: { x: number; y: number }, large: number) {
+  const [wide, high] = [large * 0.8, large * 0.14];
+  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
+    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
+      const far = ((column - x) / wide) ** 2 + ((row - y) / high) ** 2;
+      if (far >= 1) continue;
+      const share = 0.6 * Math.min(1, (1 - far) * 5);
+      for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
+        data[at] = data[at]! + ([126, 176, 206][c]! - data[at]!) * share;
+    }
+}

@@ -83,7 +83,10 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     if (own > 0)
       for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
     const isToThing = /^(?:become|kindle|work|close)$/.test(beat.deed);
-    const isFirst = !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
+    // What is passed on to somebody isn't theirs before.
+    const isPassedOn =
+      beat.what !== undefined && beats.some(one => one !== beat && one.what === beat.what && one.from < beat.from);
+    const isFirst = !isPassedOn && !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
     const play = () => {
       world.isReturning = isReturning;
       carried(world, () => plays[beat.deed]?.(world, beat, own));

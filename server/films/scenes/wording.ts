@@ -260,7 +260,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'casts a spell',
   ],
   [/\bstrikes? (?:midnight|noon|twelve|one|three|six)\b/gi, 'shakes at night'],
-  [/\b(?:gutter|puddle)\b/gi, 'stream'],
+  [/\b(?:in|into|through|over) (?:an?|the|every|some|all the) (?:[\w-]{2,12} )?puddles?\b/gi, 'in puddles'],
+  [/\bgutter\b/gi, 'stream'],
   [
     /\b(?:outside|around|past|near|in front of|(?:away )?from|towards?) (?:an?|the|his|her|their) (?:[\w-]{1,20} )?(?:space ?station|spaceship)\b/gi,
     'beside a satellite in space',
@@ -290,10 +291,31 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
+  [/\b(comes?|coming) home\b/gi, '$1 in'],
+  [/\b(fl(?:y|ies|ying)|pass(?:es)?|soars?|glides?) (?:high )?overhead\b/gi, '$1 past'],
+  [/\bshipwrecks?\b/gi, 'sunken ship'],
+  [
+    /\b(an?|the) ((?:[\w-]{2,14} )?)(city|town|village|forest|castle|house|ship|barn|church|palace|tower) (?:in flames|on fire|ablaze)\b/gi,
+    '$1 $2burning $3',
+  ],
+  [/\b(?:between|among|past|through|over) (?:(?:the|tall|huge|giant|glass) ){0,2}skyscrapers\b/gi, 'through the city'],
+  [/\bfemme fatale\b/gi, 'woman in a black dress'],
+  [
+    /\bthe wind (?:blows|carries|takes|snatches|carrying) (?:away |off )?(the hat|(?:an?|the|his|her) [\w' -]{2,24}?)( of an? \w{2,12})?(?: away| off)?(?=$|[,.;]| and\b)/gi,
+    '$1$2 flies away in the wind',
+  ],
+  // Whoever shoots at a castle isn't there.
+  [
+    /\b((?:fir|shoot|throw|hurl|launch|attack)\w{0,4}\b[^,.;]{2,30}) at (an?|the) (?=(?:[\w-]{2,14} )?(?:castle|fortress|fort|palace|tower|house|church|lighthouse)\b)/gi,
+    '$1 against $2 ',
+  ],
   [/\b(?:grave|head)stone(s?)\b/gi, 'tombstone$1'],
   [/\bbring(?:s|ing)? ((?:an?|the|his|her|their) (?:[\w-]{2,14} ){0,2}?[\w-]{2,14}) (?:back )?to life\b/gi, 'wakes $1'],
   [/\bcom(?:es?|ing) (?:back )?(?:to life|alive)\b/gi, 'dances'],
-  [/\b(an?|the) ((?:[\w-]{2,14} )?)giant(?=$|[,.;]| (?:and|who|in|on|at|with|\w{2,12}s)\b)/gi, '$1 $2giant man'],
+  [
+    /\b(an?|the) ((?:[\w-]{2,14} )?)giant(?=$|[,.;]| (?:and|who|that|in|on|at|with|walks|stomps|eats|sleeps|sits|picks|grabs|laughs)\b)/gi,
+    '$1 $2giant man',
+  ],
   [/\b(?:an?|the) (?:elevator|lift)(?: doors?)? opens\b/gi, 'a door opens'],
   [
     /(?<=\b\w{3,14} )(?<!\b(?:his|her|their|my|the|two|both|old|with|clasped|of) )hands (?=(?:an?|the|him|her|his|them|over) )/gi,

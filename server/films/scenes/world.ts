@@ -77,7 +77,8 @@ export interface Effect {
     | 'streaks'
     | 'cloud'
     | 'shade'
-    | 'ray';
+    | 'ray'
+    | 'pool';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */
@@ -175,7 +176,7 @@ export function handOf(world: World, id: number, isUp = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
   const tall = isPerson(role) ? Math.min(role.high, 1.05) : role.high;
   return {
-    x: body.x + body.side * (isPerson(role) ? 0.24 : role.wide * 0.45) * tall,
+    x: body.x + body.side * (isPerson(role) ? 0.24 * tall : role.wide * 0.45 * Math.min(1, tall)),
     y: body.y + tall * (isUp ? 0.86 : 0.62),
   };
 }

@@ -1,4 +1,5 @@
 import { between, eased, within } from '../../grips';
+import { whole } from '../../moment';
 import type { Deed } from '../script';
 import {
   EDGE,
@@ -46,7 +47,15 @@ export const climbing: Partial<Record<Deed, Play>> = {
         continue;
       }
       if (goal === undefined) {
-        const leap = Math.abs(Math.sin(world.time * Math.PI * 0.9));
+        const turn = (((world.time * whole(0.9, world)) % 1) + 1) % 1;
+        const leap = Math.sin(turn * Math.PI);
+        if (beat.pose === 'puddle') {
+          const { x, y } = body;
+          world.effects.push({ kind: 'pool', x, y, size: 0.75, part: 1 });
+          // Where they come down.
+          if (turn < 0.6 && part < 1 && (world.isLoop || world.time > 1))
+            world.effects.push({ kind: 'splash', x, y, size: 0.55, part: within(turn, 0, 0.6) });
+        }
         if (part < 1) body.y += 0.4 * role.high * leap;
         if (part < 1 && leap > 0.2) onTheWay(world, id, true);
         continue;

@@ -124,8 +124,14 @@ export const going: Partial<Record<Deed, Play>> = {
     if (base !== undefined && !isPerson(world.roles[beat.by[0]!]!) && !CARRIER.test(world.roles[base]!.name)) {
       // From one end of it to the other.
       const half = 0.36 * world.roles[base]!.wide;
+      // There and back, where it goes round.
+      const isBack = world.isLoop && part > 0.5;
+      const along = world.isLoop ? 1 - Math.abs(2 * part - 1) : part;
       for (const id of beat.by) {
-        Object.assign(right(world, id), { x: right(world, base).x + between(-half, half, part), side: 1 });
+        Object.assign(right(world, id), {
+          x: right(world, base).x + between(-half, half, along),
+          side: isBack ? -1 : 1,
+        });
         if (isMoving) onTheWay(world, id, beat.isFast);
       }
       return;

@@ -28,6 +28,7 @@ const BALLS = table<Readonly<Record<string, readonly [number, number, number]>>>
   energy: [120, 240, 200],
   plasma: [210, 120, 255],
   magic: [190, 130, 255],
+  cannon: [70, 62, 66],
 });
 
 export const meeting: Partial<Record<Deed, Play>> = {
@@ -170,6 +171,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
         const from = { x: hand.x + body.side * 0.2, y: hand.y + 0.1 };
         const own = { size: 0.2, hue: BALLS[beat.pose], part: within(part, 0.2, 0.75) };
         if (own.part < 1) world.effects.push({ kind: 'ball', ...from, to: target, ...own });
+        if (beat.pose === 'cannon' && part > 0.12 && part < 0.5)
+          world.effects.push({ kind: 'blast', ...from, size: 0.4, part: within(part, 0.12, 0.5) });
+        if (beat.pose === 'cannon' && part > 0.74 && part < 1)
+          world.effects.push({ kind: 'blast', ...target, size: 0.9, part: within(part, 0.74, 1) });
         if (goal !== undefined && part > 0.58 && isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'fear');
         continue;
       }

@@ -29,17 +29,27 @@ export function boltIn(told: Told): Doing | undefined {
   return { deed: 'cast', pose: kind, to: rolesAt(told, 'at', 'into', 'towards', 'against', 'on', 'to') };
 }
 
+/** "Fires its cannons at a castle": these are on board. */
+function cannonade(told: Told): Doing | undefined {
+  const guns = object(told);
+  if (nameOf(told, guns) !== 'cannon' && !VEHICLE.test(nameOf(told, told.by))) return undefined;
+  for (const id of nameOf(told, guns) === 'cannon' ? guns! : []) told.roles[id]!.isHidden = true;
+  const to = rolesAt(told, 'at', 'against', 'on', 'into', 'towards') ?? (nameOf(told, guns) === 'cannon' ? [] : guns);
+  return { deed: 'cast', pose: 'cannon', to };
+}
+
 export const fighting: readonly Row[] = [
   [
     'strike hit punch slap kick stab slash',
     told => {
-      const what = object(told) ?? rolesAt(told, 'at', 'into', 'on');
+      const what = object(told) ?? rolesAt(told, 'at', 'into', 'on', 'down', 'in', 'open');
       // A meteor hits a village.
       if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
         return { deed: 'crash' };
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
       if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'crash', to: what };
+      if (/^(?:door|gate|window|wall)$/.test(nameOf(told, what))) return { deed: 'break', to: what };
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
         ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
         : { deed: 'tip', to: what };
@@ -78,6 +88,7 @@ export const fighting: readonly Row[] = [
     'shoot fire aim',
     told =>
       boltIn(told) ??
+      cannonade(told) ??
       (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
         ? { deed: 'cast', to: rolesAt(told, 'at', 'into', 'towards') }
         : {
@@ -88,7 +99,7 @@ export const fighting: readonly Row[] = [
               .find(ids => ids.length),
             ...(SKY.test(landAt(told, 'into', 'at', 'in', 'up into', 'towards') ?? '') && { way: 'up' as const }),
             ...(/\b(?:burning|flaming|fiery|fire) arrows?\b/.test(told.rest) && { pose: 'fire' }),
-            tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told),
+            tool: /\barrows?\b|\bbow\b/.test(told.rest) ? 'bowandarrow' : weaponOf(told)?.replace('sword', 'gun'),
           }),
   ],
   [

@@ -153,7 +153,11 @@ function tethered({ roles, by }: Told, [id]: readonly number[]) {
 
 /** What has wings, or is ridden on such, flies above the ground. */
 const aloft = (told: Told, doing: Doing): Doing =>
-  doing.deed === 'go' && !doing.way && told.by.length && canFly(told.roles[told.by[0]!]!)
+  doing.deed === 'go' &&
+  !doing.way &&
+  told.by.length &&
+  // "A car flies"
+  (canFly(told.roles[told.by[0]!]!) || (told.verb === 'fly' && VEHICLE.test(nameOf(told, told.by))))
     ? { ...doing, way: 'air' }
     : doing;
 
@@ -186,7 +190,7 @@ export const going: readonly Row[] = [
       told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
         ? { deed: 'soar', way: 'past' }
         : // "Flies around him": and stays there.
-          rolesAt(told, 'around', 'round') && told.by.some(id => canFly(told.roles[id]!))
+          rolesAt(told, 'around', 'round') && told.by.some(id => canFly(told.roles[id]!) || told.roles[id]!.high < 0.5)
           ? { deed: 'hover', to: rolesAt(told, 'around', 'round') }
           : object(told) && !told.roles[object(told)![0]!]!.mount && tethered(told, object(told)!)
             ? // A kite is flown from the ground.
@@ -252,6 +256,10 @@ export const going: readonly Row[] = [
           ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
         ];
       if (isAlone(told, 'out')) return { deed: 'exit', isFast: true };
+      // "Into her arms"
+      const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
+      if (arms?.length) return { deed: 'hug', to: arms, isFast: true };
+      if (/\bpuddles\b/.test(told.rest)) return { deed: 'hop', pose: 'puddle' };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
       if (base !== undefined) for (const id of told.by) told.roles[id]!.on ??= base;
@@ -401,9 +409,13 @@ export const going: readonly Row[] = [
       if (told.verb === 'touch' && told.named.some(({ meant }) => meant.roles.length))
         return { deed: 'work', to: told.named.find(({ meant }) => meant.roles.length)!.meant.roles };
       const perch = told.named.find(({ lead, meant }) => lead === 'on' && meant.part && meant.roles.length);
+      // "In front of a house": and not on its roof.
+      const [near] = rolesAt(told, 'beside', 'before', 'near', 'by', 'behind') ?? [];
+      if (near !== undefined && !told.roles[near]!.isBackdrop)
+        for (const id of told.by) told.roles[id]!.beside ??= near;
       return {
         deed: 'land',
-        to: perch?.meant.roles ?? rolesAt(told, 'on', 'onto', 'on top', 'in', 'beside', 'before', 'next to'),
+        to: perch?.meant.roles ?? rolesAt(told, 'on', 'onto', 'on top', 'in'),
       };
     },
   ],

@@ -76,6 +76,7 @@ export const hands: readonly Row[] = [
         'out of',
         'out through',
         'out',
+        'on',
       );
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);
@@ -258,6 +259,14 @@ export const hands: readonly Row[] = [
     'put place lay set hide slide',
     told => {
       // "Puts her head on his shoulder"
+      const blade = object(told);
+      const knee = told.named.find(
+        ({ lead, meant }) => /^(?:on|onto)$/.test(lead) && /^shoulders?$/.test(meant.part ?? ''),
+      )?.meant.roles;
+      if (knee?.length && nameOf(told, blade) === 'sword') {
+        told.roles[blade![0]!]!.isHidden = true;
+        return { deed: 'work', pose: 'reach', tool: 'sword', to: knee };
+      }
       const leaned = told.named.find(
         ({ lead, meant }) => lead === '' && /^(?:head|arms?|hands?)$/.test(meant.part ?? ''),
       );

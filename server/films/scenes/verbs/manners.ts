@@ -20,6 +20,7 @@ export const manners: readonly Row[] = [
     go(false),
   ],
   ['dart scramble swerve scamper scuttle hasten thunder careen zip', go(true)],
+  ['scatter', told => (object(told) ? { deed: 'cast', to: rolesAt(told, 'on', 'over') } : { deed: 'leave' })],
   ['retreat withdraw', () => ({ deed: 'leave' })],
   [
     'slither wriggle',
@@ -71,7 +72,7 @@ export const manners: readonly Row[] = [
   ['sigh groan mourn grieve sulk', feel('worry')],
   ['smirk chortle snicker', feel('grin')],
   ['snarl sneer scoff seethe', feel('anger')],
-  ['shudder wince flinch quiver hesitate', feel('fear')],
+  ['recoil cringe shudder wince flinch quiver hesitate', feel('fear')],
   ['yawn', feel('tired')],
   ['cough sneeze belch hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
   ['shrug gesture beckon', pose('offer')],
@@ -79,7 +80,7 @@ export const manners: readonly Row[] = [
   ['surrender', pose('up', 'fear')],
   ['flex stretch', pose('up')],
   ['beg plead curtsy squat stoop', pose('kneel')],
-  ['bless heal sprinkle scatter strew hypnotize hypnotise bewitch', told => ({ deed: 'cast', to: whom(told) })],
+  ['bless heal sprinkle strew hypnotize hypnotise bewitch', told => ({ deed: 'cast', to: whom(told) })],
   ['writhe flail struggle convulse thrash', () => ({ deed: 'shake' })],
   ['practise practice', told => ({ deed: 'fight', to: [], tool: weaponOf(told) })],
 ];

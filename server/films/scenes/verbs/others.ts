@@ -334,7 +334,12 @@ export const others: readonly Row[] = [
     'smoke steam',
     told =>
       nameOf(told, told.by) === 'person'
-        ? { deed: 'work', pose: 'eat', tool: 'cigarette', to: [] }
+        ? {
+            deed: 'work',
+            pose: 'eat',
+            tool: /pipe|cigar/.test(nameOf(told, object(told))) ? nameOf(told, object(told)) : 'cigarette',
+            to: [],
+          }
         : { deed: 'fume', by: told.by },
   ],
   ['listen hear', told => ({ deed: 'look', to: rolesAt(told, 'to') ?? object(told) })],

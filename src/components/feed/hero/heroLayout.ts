@@ -28,7 +28,7 @@ export function wideVideo(cardWidth: number, cardHeight: number) {
 /** How large a title may be to stay whole on its one line. */
 export function titleSize(title: string, room: number, largest: number) {
   // In letters of Poppins; those of East Asia fill a square.
-  const length = [...title].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.54), 0);
+  const length = [...title].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.58), 0);
   return clamp(Math.floor(room / length), 15, largest);
 }
 

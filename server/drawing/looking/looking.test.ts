@@ -1,0 +1,54 @@
+import { inSight, type Scene } from '../arranging';
+import { inRows } from '../arranging/rows';
+import { judge } from '../judging';
+import { planOf } from '../painting';
+import { blank, read } from '../reading';
+import { Glance } from './glance';
+import { Outline, seenOf } from './sight';
+
+const [WIDTH, HEIGHT, SEED] = [768, 1024, 7];
+
+function look(wish: string) {
+  const sketch = read(wish, blank(), SEED, true);
+  const canvas = new Glance(HEIGHT / WIDTH);
+  const plan = planOf(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
+  const scene: Scene = { canvas, ...plan, seed: SEED, isCropped: true };
+  const shares = (placed: ReturnType<typeof inRows>) =>
+    Object.fromEntries(
+      seenOf(
+        placed,
+        placed.map(one => Outline.of(one, scene)),
+        canvas.depth,
+      ).map(({ share }, i) => [placed[i]!.unit.name, share]),
+    );
+  return { before: shares(inRows(sketch, scene)), after: shares(inSight(sketch, scene)) };
+}
+
+test.each([
+  ['a spaceship landing in a wheat field, a child watching', 'spaceship'],
+  ['an old man next to an elephant', 'elephant'],
+  ['a lighthouse keeper with a lantern in front of his lighthouse', 'lighthouse'],
+])('shows what stood hidden in %j', (wish, name) => {
+  const { before, after } = look(wish);
+  expect(before[name]).toBeLessThan(0.72);
+  expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
+});
+
+test.each([
+  ['a witch flying across the full moon', { before: 'moon' }, {}],
+  ['a pilot standing next to his helicopter', {}, { name: 'helicopter', isLanded: true }],
+  ['a bear carrying a basket of mushrooms', {}, { name: 'mushroom', on: 'basket', isIn: true }],
+  ['a dog with a bone in a basket', {}, { name: 'bone', on: 'basket' }],
+  ['a princess next to a big frog', {}, { name: 'frog', isBeside: true }],
+  ['a girl on a hill, a castle in the distance', {}, { name: 'castle', isDistant: true }],
+  ['un gato negro en el tejado de una casa', {}, { name: 'cat', on: 'house' }],
+])('reads where things are in %j', (wish, whole, thing) => {
+  const sketch = read(wish, blank(), SEED, true);
+  expect(sketch).toMatchObject(whole);
+  expect(sketch.things).toContainEqual(expect.objectContaining(thing));
+});
+
+test('names what cannot be seen, and nothing that can', () => {
+  expect(judge('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['full moon']);
+  expect(judge('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
+});

@@ -373,7 +373,7 @@ export class Collection<T extends Row> {
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
     const most = asker() ? longest : 2 * LONGEST;
     // Most are so short that nobody has to weigh them.
-    if (growth > 0 && record.length * 3 > most && isHeavier(record, most)) throw tooLarge(this.what);
+    if (growth > 0 && record.length * 3 > most && Buffer.byteLength(record) > most) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
@@ -464,10 +464,6 @@ export class Collection<T extends Row> {
     return conditionOf(this.table, this.indexes, match as Record<string, Plain>, part);
   }
 }
-
-/** To count the bytes of a long text takes a while: most have one for each letter. */
-const isHeavier = (text: string, bytes: number) =>
-  text.length > bytes || (/[^\0-\x7f]/.test(text) && Buffer.byteLength(text) > bytes);
 
 /** That a text of the code's own stands somewhere in a record: an index is used only where it is written out. */
 const holds = (text: string) => `instr(record, '${text.replaceAll("'", "''")}') > 0`;

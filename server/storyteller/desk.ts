@@ -1,7 +1,7 @@
 import { refineText, suggestReplies, writeTurn } from './help';
 import { byFirstNames } from './renamed';
 import { summarise } from './summary';
-import { type Composed, compose } from './tell';
+import { type Composed, compose, withinReach } from './tell';
 import type { AssistAsk, Suggestion, Summary, SummaryAsk } from './teller';
 import type { Turn } from './turn';
 
@@ -20,7 +20,7 @@ export interface Answers {
 }
 
 export function make(question: Question): Answers[Question['about']] {
-  const { turn } = question;
+  const turn = { ...question.turn, storyline: withinReach(question.turn.storyline) };
   switch (question.about) {
     case 'reply':
       return compose(turn);

@@ -539,3 +539,8 @@ test.each([
     expect(keptIn(await play(question)).length).toBeLessThan(2);
   },
 );
+
+test('a plot of thirty thousand sentences is told without anybody waiting for it', async () => {
+  const { play } = playThrough({ _id: 'chopped', title: 'A', languageCode: 'en', plot: 'a. '.repeat(33_000) });
+  expect((await play('Hello.')).content).toBeTruthy();
+});

@@ -18,6 +18,7 @@ export function useTutorialProgress({ screen, popoverOpen }: Options) {
   const dispatch = useAppDispatch();
   const step = useAppSelector(({ tutorial }) => currentStep(tutorial));
   const streaming = useAppSelector(({ chat }) => chat.streaming);
+  const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const isHere = step?.screen === screen;
   const isLost = useAppSelector(
     ({ tutorial }) => isHere && Boolean(step.targets) && !targetArea(step, tutorial.targets),
@@ -40,13 +41,14 @@ export function useTutorialProgress({ screen, popoverOpen }: Options) {
   }, [dispatch, step, isHere, screen, streaming, popoverOpen]);
 
   useEffect(() => {
-    if (!isLost || !step) return;
+    // Some controls come with the last word of a reply.
+    if (!isLost || !step || isRevealing) return;
     const timer = setTimeout(() => {
       const fallback = CHAT_TUTORIAL_STEPS.findIndex(({ id }) => id === step.fallbackStepId);
       dispatch(fallback < 0 ? nextTutorialStep() : setTutorialStep(fallback));
     }, PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, isLost, step]);
+  }, [dispatch, isLost, isRevealing, step]);
 
   return isHere && !isLost ? step : undefined;
 }

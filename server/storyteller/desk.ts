@@ -1,7 +1,8 @@
 import { refineText, suggestReplies, writeTurn } from './help';
+import { withinReach } from './reach';
 import { byFirstNames } from './renamed';
 import { summarise } from './summary';
-import { type Composed, compose, withinReach } from './tell';
+import { type Composed, compose } from './tell';
 import type { AssistAsk, Suggestion, Summary, SummaryAsk } from './teller';
 import type { Turn } from './turn';
 

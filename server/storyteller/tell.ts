@@ -7,6 +7,7 @@ import { composeReply, type Step, type Telling } from './compose';
 import { type Prompt, promptFor } from './context';
 import { createMemory } from './memory';
 import { roleOf } from './newcomers';
+import { withinReach } from './reach';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';
@@ -93,21 +94,6 @@ function pieces(text: string, words: number) {
   const all = text.match(/^\s+|\S+\s*/g) ?? [];
   const count = Math.ceil(all.length / words);
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
-}
-
-/** The longest plot that anybody writes has fewer sentences. Others wait for whoever takes one of ten thousand apart. */
-const MOST_SENTENCES = 4000;
-
-export function withinReach(storyline: StorylineSnapshot): StorylineSnapshot {
-  const cut = (text?: string) => {
-    let seen = 0;
-    for (const { index } of text?.matchAll(/[.!?…。！？\n]/g) ?? [])
-      if (++seen === MOST_SENTENCES) return text!.slice(0, index + 1);
-    return text;
-  };
-  const [plot, promptPlot] = [cut(storyline.plot), cut(storyline.promptPlot)];
-  const isWhole = plot === storyline.plot && promptPlot === storyline.promptPlot;
-  return isWhole ? storyline : { ...storyline, plot, promptPlot };
 }
 
 /** All of a reply, how much was read for it, and what of the story no longer fits into the memory of its model. */

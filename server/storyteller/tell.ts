@@ -104,7 +104,7 @@ export interface Composed {
 }
 
 export function compose(turn: Turn): Composed {
-  const { turn: own, outside } = byFirstNames({ ...turn, storyline: withinReach(turn.storyline) });
+  const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
   return { steps: repliedTo(own).map(outside), read: tokens, left };
 }

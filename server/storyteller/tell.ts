@@ -7,7 +7,6 @@ import { composeReply, type Step, type Telling } from './compose';
 import { type Prompt, promptFor } from './context';
 import { createMemory } from './memory';
 import { roleOf } from './newcomers';
-import { withinReach } from './reach';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';

@@ -1,6 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { costOf } from '../../../scripts/costOf';
 import { functionNames } from '../../world/tools';
+import { make } from '../desk';
 import { hasEnded, playThrough } from '../testing/playthrough';
 import { writtenTale } from '.';
 import { decisionIn, endsIn } from './choices';
@@ -561,7 +562,9 @@ test.each<[string, Partial<Storyline>]>([
     },
   ],
 ])('%s is told without anybody waiting for it', async (_, change) => {
-  const { play } = playThrough({ _id: 'chopped', title: 'A', languageCode: 'en', plot: 'A day.', ...change });
-  const cost = await costOf(async () => expect((await play('Hello.')).content).toBeTruthy());
+  const story = { _id: 'chopped', title: 'A', languageCode: 'en', plot: 'A day.', ...change };
+  const { messages, turn } = playThrough(story);
+  messages.push({ _id: 'typed', role: 'user', type: 'normal', choices: [{ _id: 'hello', content: 'Hello.' }] });
+  const cost = await costOf(() => expect(make({ about: 'reply', turn: turn() })).toHaveProperty('steps.0'));
   expect(cost).toBeLessThan(3000);
 });

@@ -12,6 +12,8 @@ import type { Moment } from './moments';
 /** As many as a picture has room for. */
 const MOST_PEOPLE = 3;
 const MOST_THINGS = 3;
+/** As much of a passage as is looked through for them: others wait meanwhile. */
+const MOST_LETTERS = 4000;
 
 /** Everybody who is there in some moments: the story's own first, and whoever says or does most. */
 export function peopleIn(moments: readonly Moment[]): Character[] {
@@ -50,9 +52,10 @@ function drawnAs(word: string, isNew: boolean) {
 
 /** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
 export function thingsIn(text: string, people: readonly Character[] = []): string[] {
-  const words = [...plainlyTold(text).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
+  const words = [...plainlyTold(text.slice(0, MOST_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
   const found = new Map<string, string>();
   for (const [i, lead] of words.entries()) {
+    if (found.size === MOST_THINGS) break;
     if (!(LEADS.test(lead) || MANY.test(lead)) || /^from$/i.test(words[i - 1] ?? '')) continue;
     const after = words.slice(i + 1, i + 1 + LONGEST_PHRASE);
     const length = after.findIndex(word => !ADJECTIVES.test(word));
@@ -68,7 +71,7 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const whole = [colour, noun].filter(Boolean).join(' ');
     found.set(thing, many ? `${many} ${whole}` : withArticle(whole));
   }
-  return [...found.values()].slice(0, MOST_THINGS);
+  return [...found.values()];
 }
 
 const SMALL =
@@ -89,7 +92,7 @@ const HOURS = ['day', 'dusk', 'dawn'];
 export function settingIn(text: string): string {
   const sky = skyIn(text);
   const seed = hashOf(text);
-  const place = read(plainlyTold(text)).place ?? GROUNDS[seed % GROUNDS.length];
+  const place = read(plainlyTold(text.slice(0, MOST_LETTERS))).place ?? GROUNDS[seed % GROUNDS.length];
   const hour = /night|dawn|dusk|day/.test(sky) ? '' : HOURS[seed % HOURS.length];
   return [place, hour, sky].filter(Boolean).join('. ');
 }

@@ -12,7 +12,7 @@ import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import { inEnglish } from './abroad';
 import { changeOf } from './changes';
-import { isLooping, plainly } from './manner';
+import { asFilmed, isLooping, plainly } from './manner';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { scenesIn } from './scenes';
@@ -64,7 +64,8 @@ export type Camera = ReturnType<typeof createCamera>;
 type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'speech'>;
 
 /** Makes the film that a description asks for, from the pictures that belong to it. */
-export async function shootFilm(tools: Tools, wish: FilmWish) {
+export async function shootFilm(tools: Tools, order: FilmWish) {
+  const wish = { ...order, prompt: asFilmed(order.prompt) };
   const { camera, files } = tools;
   const { ratio, resolution, seconds, firstFrame, isCameraFixed, hasSound, lastFrame, take } = wish;
   const prompt = toldInOrder(plainly(wish.prompt));

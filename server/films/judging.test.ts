@@ -1,3 +1,4 @@
+import { costOf } from '../../scripts/costOf';
 import { requireLoopable, verdictFor } from './judging';
 
 const verdict = (wish: string, missing: string[] = []) =>
@@ -38,6 +39,11 @@ test('names what the camera is asked for and does not do', async () => {
 test('refuses a wish in another language that it would only guess at', async () => {
   expect(await verdict('Eine Lawine schrubbelt auf das Dorf zu')).toMatch('“Lawine” or “schrubbelt”');
   expect(await verdict('Ein Hund springt ins Wasser')).toEqual([]);
+});
+
+test.each(['A man runs. ', '“a” ', 'a dog and a cat, '])('reads a long wish in good time: %s', async words => {
+  await verdict(words);
+  expect(await costOf(() => verdict(words.repeat(10_000 / words.length)))).toBeLessThan(2000);
 });
 
 test('refuses a loop in which somebody new would be missing, and none for its moods and its weather', () => {

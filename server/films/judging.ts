@@ -7,7 +7,7 @@ import { ApiError } from '../kit/errors';
 import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
-import { plainly } from './manner';
+import { asFilmed, plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn, undoneIn } from './scenes';
@@ -22,7 +22,8 @@ import { unturnedIn } from './unturned';
 import { forms } from './verbs';
 
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
-export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: string, seconds = 5): Promise<string[]> {
+export async function verdictFor({ artist }: Pick<Server, 'artist'>, whole: string, seconds = 5): Promise<string[]> {
+  const wish = asFilmed(whole);
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
   const change = changeOf(prompt);
@@ -51,7 +52,7 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */
 export function requireLoopable(wish: string) {
-  const told = seenIn(withoutCamera(toldInOrder(plainly(wish))));
+  const told = seenIn(withoutCamera(toldInOrder(plainly(asFilmed(wish)))));
   const isNew = (who: string) => {
     const { stirs, air, light } = movesIn(who);
     return /^(?:an?|two|three|some|many) /i.test(who) && !stirs.length && !air && !light && !FELT.test(who);

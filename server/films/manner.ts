@@ -28,6 +28,16 @@ const POINT =
 const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard| outside)?/gi;
 const SNOWS = /(?:,| while| as| and)? it(?:'s| is)? snow(?:s|ing)\b(?: heavily| hard| outside)?/gi;
 
+/** Five shots hold less, and everybody waits while a wish is read. */
+const [MOST_LETTERS, MOST_MARKS] = [1000, 40];
+
+/** As much of a wish as a film of some seconds can show. */
+export function asFilmed(wish: string) {
+  const marks = wish.slice(0, MOST_LETTERS).matchAll(/[.!?…。！？\n"“”]/g);
+  const last = [...marks][MOST_MARKS - 1];
+  return wish.slice(0, last ? last.index + 1 : MOST_LETTERS);
+}
+
 /** What happens in it, in English. */
 export const plainly = (wish: string) => {
   const told = inEnglish(wish).replace(PURPOSE, '').replace(POURS, ' in the rain').replace(SNOWS, ' in the snow');

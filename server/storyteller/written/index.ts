@@ -432,12 +432,17 @@ const isStowed = (text: string, names: readonly string[]) =>
     )) &&
   !names.some(name => text.startsWith(name.split(' ')[0]!));
 
+/** Nobody gives more: in a plot of one paragraph all of it would be everybody’s. */
+const MOST_REASONS = 40;
+
 /** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
 function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
   const isTheirs = (text: string) => meant.names.some(one => text.startsWith(`${one} `));
   const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
-  return beats.flatMap(({ block, text }) => {
-    if (!blocks.has(block) || isTheirs(text) || !hasVerb(text) || /^(?:If|Now|So)\b/.test(text)) return [];
+  const near = beats.filter(
+    ({ block, text }) => blocks.has(block) && !isTheirs(text) && hasVerb(text) && !/^(?:If|Now|So)\b/.test(text),
+  );
+  return near.slice(0, MOST_REASONS).flatMap(({ text }) => {
     const own = inOwnWords(
       text,
       meant,

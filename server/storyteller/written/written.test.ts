@@ -1,6 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { costOf } from '../../../scripts/costOf';
 import { functionNames } from '../../world/tools';
+import { make } from '../desk';
 import { hasEnded, playThrough } from '../testing/playthrough';
 import { writtenTale } from '.';
 import { decisionIn, endsIn } from './choices';
@@ -540,7 +541,30 @@ test.each([
   },
 );
 
-test('a plot of thirty thousand sentences is told without anybody waiting for it', async () => {
-  const { play } = playThrough({ _id: 'chopped', title: 'A', languageCode: 'en', plot: 'a. '.repeat(33_000) });
-  expect((await play('Hello.')).content).toBeTruthy();
+const sentences = 'a. '.repeat(33_000);
+const crowd = Array.from({ length: 100 }, (_, i) => `Al${'abcdefghij'[Math.floor(i / 10)]}${'abcdefghij'[i % 10]}`);
+
+test.each<[string, Partial<Storyline>]>([
+  ['a plot of thirty thousand sentences', { plot: sentences }],
+  [
+    'ten people of as many',
+    { characterSnapshots: crowd.slice(0, 10).map(name => ({ _id: name, name, description: sentences })) },
+  ],
+  [
+    'a codex of as many an entry',
+    { codex: crowd.slice(0, 50).map(title => ({ title, assets: [{ type: 'text', content: 'a\n'.repeat(20_000) }] })) },
+  ],
+  [
+    'a hundred people in one paragraph',
+    {
+      plot: crowd.map(name => `${name} hides the key. `.repeat(40)).join(''),
+      characterSnapshots: crowd.map(name => ({ _id: name, name, description: `${name} is a baker.` })),
+    },
+  ],
+])('%s is told without anybody waiting for it', async (_, change) => {
+  const story = { _id: 'chopped', title: 'A', languageCode: 'en', plot: 'A day.', ...change };
+  const { messages, turn } = playThrough(story);
+  messages.push({ _id: 'typed', role: 'user', type: 'normal', choices: [{ _id: 'hello', content: 'Hello.' }] });
+  const cost = await costOf(() => expect(make({ about: 'reply', turn: turn() })).toHaveProperty('steps.0'));
+  expect(cost).toBeLessThan(3000);
 });

@@ -174,6 +174,13 @@ export function act(
   if (cake) sketch.act.things = [cake];
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
+  // A mushroom that somebody is under stands in the wood, and on no table.
+  const cover = sketch.act.things.find(one => one.isOver && one.name === 'mushroom');
+  if (cover) {
+    sketch.act.things = sketch.act.things.filter(one => one !== cover);
+    sketch.things.push(cover);
+    sketch.place ??= 'forest';
+  }
   // Whoever leans against a plane is where it has landed.
   if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.

@@ -132,7 +132,11 @@ export class Witness {
     const { people, things, act, crowd, swarm, field } = this.sketch;
     const name = drawnAs(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
-    const all = [...things, ...(act?.things ?? [])].filter(one => nameOf(one.name) === nameOf(name)).length;
+    const all = [
+      ...[...things, ...(act?.things ?? [])].map(one => one.name),
+      // Two cats that drink tea do so as people.
+      ...people.flatMap(({ beast }) => beast ?? []),
+    ].filter(one => nameOf(one) === nameOf(name)).length;
     return name === 'person' ? people.length < wanted : all < wanted;
   }
 

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -152,6 +152,23 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
   expect(order).toEqual(['e', 'f']);
   await thread.close();
   await Promise.all(left);
+});
+
+it('has another thread ready for others when one was given up', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'thread-'));
+  const file = join(folder, 'slow.cjs');
+  // Each tells that it has begun, and answers nothing.
+  writeFileSync(
+    file,
+    `const { threadId, parentPort } = require('node:worker_threads');
+    require('node:fs').writeFileSync(\`\${__dirname}/begun-\${threadId}\`, '');
+    parentPort.on('message', () => {});`,
+  );
+  const begun = () => readdirSync(folder).filter(name => name.startsWith('begun')).length;
+  const thread = createThread(file, undefined, { patience: 300 });
+  await expect(thread.ask({})).rejects.toThrow('given up');
+  while (begun() < 2) await new Promise(resolve => setTimeout(resolve, 10));
+  await thread.close();
 });
 
 const reception = {

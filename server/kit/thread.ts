@@ -90,6 +90,8 @@ export function createThread<Wishes extends object>(
     if (!threads.includes(thread)) return;
     threads = threads.filter(one => one !== thread);
     if (patience) thread.worker.terminate();
+    // It takes seconds until another is ready, and the next to ask is somebody else.
+    if (thread.job) start();
     finish(thread, ({ reject }) => reject(error));
   }
 
@@ -121,9 +123,9 @@ export function createThread<Wishes extends object>(
         goOn();
       }),
 
-    /** Has the threads ready before anybody asks. */
+    /** Has the threads ready before anybody asks, and the one more that begins for others. */
     wake() {
-      while (threads.length < most) start();
+      while (threads.length <= most) start();
     },
 
     close: async () => {

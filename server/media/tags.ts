@@ -1,4 +1,5 @@
 import type { FileHandle } from 'node:fs/promises';
+import { startOf } from './mp3';
 
 /**
  * Recorders write into their files who has made them, when and where. That is blank before anybody else can open it, and
@@ -54,9 +55,9 @@ async function ofFlac(file: FileHandle, size: number) {
 async function ofMp3(file: FileHandle, size: number) {
   let at = 0;
   for (let seen = 0; seen < 10; seen++) {
-    const head = await read(file, at, 10);
-    if (head.toString('latin1', 0, 3) !== 'ID3') break;
-    const end = at + 10 + [6, 7, 8, 9].reduce((sum, i) => sum * 128 + (head[i]! & 0x7f), 0);
+    const length = startOf(await read(file, at, 10));
+    if (!length) break;
+    const end = at + length;
     await file.write(Buffer.from([0]), 0, 1, at + 5);
     await blank(file, at + 10, Math.min(end, size));
     at = end;

@@ -68,15 +68,22 @@ function outReader(store: Store) {
     if (!published.has(_userId)) published.set(_userId, new Set(all()));
     return published.get(_userId)!.has(_id);
   };
-  /** Reads that before: it may be hundreds of long collections, and others have their turn in between. */
+  /** Reads that before. */
   const learn = async ({ _userId, visibility }: StoredTrack) => {
-    if (visibility === 'public' || published.has(_userId)) return;
-    const found = new Set<string>();
-    for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
-      for (const id of _trackIds) found.add(id);
-    published.set(_userId, found);
+    if (visibility !== 'public' && !published.has(_userId)) published.set(_userId, await publishedBy(store, _userId));
   };
   return Object.assign(isOut, { learn });
+}
+
+/**
+ * The ids of all songs in what somebody has published: it may be hundreds of long collections, and others have their turn
+ * in between.
+ */
+export async function publishedBy(store: Store, _userId: StoredTrack['_userId']) {
+  const found = new Set<string>();
+  for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
+    for (const id of _trackIds) found.add(id);
+  return found;
 }
 
 /** Finds tracks as they are sent, and reads each once: many collections may hold the same. */

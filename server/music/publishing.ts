@@ -3,7 +3,7 @@ import { badRequest } from '../kit/errors';
 import { createTurns } from '../kit/turns';
 import { requireRoom } from '../users/published';
 import type { StoredPlaylist } from '../world/records/music';
-import { shownIn } from './library';
+import { publishedBy, shownIn } from './library';
 
 type Caller = Pick<Call, 'store' | 'user'>;
 
@@ -61,9 +61,7 @@ export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
  * unlisted, and private again afterwards. Those of a published album are public, and stay so.
  */
 export async function settleSongs({ store, user }: Caller, ids: readonly string[]) {
-  const published = new Set<string>();
-  for await (const { _trackIds } of store.playlists.gently({ _userId: user._id, visibility: 'public' }))
-    for (const id of _trackIds) published.add(id);
+  const published = await publishedBy(store, user._id);
   await store.oneByOne(ids, id => {
     const track = store.tracks.get(id);
     if (!track || track._userId !== user._id || track.visibility === 'public') return;

@@ -1,7 +1,8 @@
+import type { StorylineSnapshot } from '@/types/storyline';
 import { refineText, suggestReplies, writeTurn } from './help';
 import { byFirstNames } from './renamed';
 import { summarise } from './summary';
-import { type Composed, compose, withinReach } from './tell';
+import { type Composed, compose } from './tell';
 import type { AssistAsk, Suggestion, Summary, SummaryAsk } from './teller';
 import type { Turn } from './turn';
 
@@ -35,4 +36,19 @@ export function make(question: Question): Answers[Question['about']] {
       return mode === 'refine' ? refineText(text) : writeTurn(turn, text, instruction);
     }
   }
+}
+
+/** The longest plot that anybody writes has fewer sentences. Others wait for whoever takes one of ten thousand apart. */
+const MOST_SENTENCES = 4000;
+
+function withinReach(storyline: StorylineSnapshot): StorylineSnapshot {
+  const cut = (text?: string) => {
+    let seen = 0;
+    for (const { index } of text?.matchAll(/[.!?…。！？\n]/g) ?? [])
+      if (++seen === MOST_SENTENCES) return text!.slice(0, index + 1);
+    return text;
+  };
+  const [plot, promptPlot] = [cut(storyline.plot), cut(storyline.promptPlot)];
+  const isWhole = plot === storyline.plot && promptPlot === storyline.promptPlot;
+  return isWhole ? storyline : { ...storyline, plot, promptPlot };
 }

@@ -95,21 +95,6 @@ function pieces(text: string, words: number) {
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
 }
 
-/** The longest plot that anybody writes has fewer sentences. Others wait for whoever takes one of ten thousand apart. */
-const MOST_SENTENCES = 4000;
-
-export function withinReach(storyline: StorylineSnapshot): StorylineSnapshot {
-  const cut = (text?: string) => {
-    let seen = 0;
-    for (const { index } of text?.matchAll(/[.!?…。！？\n]/g) ?? [])
-      if (++seen === MOST_SENTENCES) return text!.slice(0, index + 1);
-    return text;
-  };
-  const [plot, promptPlot] = [cut(storyline.plot), cut(storyline.promptPlot)];
-  const isWhole = plot === storyline.plot && promptPlot === storyline.promptPlot;
-  return isWhole ? storyline : { ...storyline, plot, promptPlot };
-}
-
 /** All of a reply, how much was read for it, and what of the story no longer fits into the memory of its model. */
 export interface Composed {
   steps: Step[];
@@ -118,7 +103,7 @@ export interface Composed {
 }
 
 export function compose(turn: Turn): Composed {
-  const { turn: own, outside } = byFirstNames({ ...turn, storyline: withinReach(turn.storyline) });
+  const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
   return { steps: repliedTo(own).map(outside), read: tokens, left };
 }

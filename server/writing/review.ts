@@ -188,7 +188,7 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
       draft: undefined,
     });
   };
-  const all = Object.entries(publishedCast) as [string, Visibility][];
+  const all = Object.entries(publishedCast);
   // They may have grown long since: then others have their turn in between.
   if (store.characters.sumOf(Object.keys(publishedCast)) > store.storylines.longest)
     void eachInTurn(all, () => store.database.isOpen, takeBack);

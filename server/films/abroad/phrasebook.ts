@@ -14,7 +14,7 @@ drone flight over|drohnenflug über,kameraflug über|vuelo de dron sobre,dron so
 drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
-the camera follows|die kamera schwenkt mit,kamera schwenkt mit|la cámara acompaña|la caméra accompagne|
+the camera follows|die kamera schwenkt mit,kamera schwenkt mit,die kamera folgt|la cámara acompaña,la cámara sigue|la caméra accompagne,la caméra suit|
 the camera tilts up|die kamera schwenkt nach oben,kamera schwenkt nach oben,die kamera schwenkt hoch,kamera schwenkt hoch,die kamera neigt sich nach oben|la cámara se inclina hacia arriba,la cámara sube|la caméra monte,la caméra s'incline vers le haut|
 the camera tilts down|die kamera schwenkt nach unten,kamera schwenkt nach unten,die kamera schwenkt runter|la cámara se inclina hacia abajo,la cámara baja|la caméra descend|
 the camera pans|die kamera schwenkt,kamera schwenkt|la cámara gira hacia,la cámara hace un paneo|la caméra panote,la caméra pivote|
@@ -31,8 +31,6 @@ the door|die tür|la puerta|la porte|ドア
 a door|eine tür|una puerta|une porte|
 broom|besen|escoba|balai|ほうき
 ball|ball|pelota,balón|ballon,balle|
-balloon|luftballon|globo|ballon rouge,ballon bleu,ballon jaune,ballon de baudruche|
-boat|boot|bote,barca|barque,canot|
 earth|erde|tierra|terre|
 courtyard|hof,innenhof,burghof,schlosshof|patio|cour|
 girlfriend|freundin|novia|petite amie,copine|
@@ -43,7 +41,6 @@ in the air|in der luft,in die luft|en el aire,al aire|en l'air,dans les airs|
 paris||parís||
 out of his hat|aus seinem hut|de su sombrero|de son chapeau|
 police car|polizeiauto,polizeiwagen,streifenwagen|coche de policía,patrulla|voiture de police|
-the camera follows|die kamera folgt|la cámara sigue|la caméra suit|
 into the sea|ins meer|al mar|à la mer,dans la mer|
 into the water|ins wasser|al agua|dans l'eau,à l'eau|
 into the lake|in den see|al lago|dans le lac|
@@ -52,12 +49,11 @@ chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,
 through the forest|durch den wald|por el bosque|à travers la forêt|
 through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
 through a|durch einen,durch eine,durch ein||à travers un,à travers une|
-at night||por la noche||
 alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
 high|hohe,hohen|alto,alta|haut,haute|高い
 steam train|dampflok,dampfzug|tren de vapor|train à vapeur|蒸気機関車
-boat|boot,schiffchen,papierboot,papierschiff,papierschiffchen|barquito de papel,barco de papel,barquito,barca|bateau en papier,petit bateau,barque|船,紙の船,ボート
+boat|boot,schiffchen,papierboot,papierschiff,papierschiffchen|barquito de papel,barco de papel,barquito,barca,bote|bateau en papier,petit bateau,barque,canot|船,紙の船,ボート
 tray|tablett|bandeja|plateau|お盆,トレイ
 audience|publikum|público|public|観客
 sunrise|morgengrauen|amanecer|aube|夜明け
@@ -138,7 +134,7 @@ policeman|polizist||policier|警官
 blacksmith|schmied|herrero|forgeron|鍛冶屋
 giant|riese|gigante|géant|巨人
 spaceship|raumschiff|nave,nave espacial|vaisseau,vaisseau spatial|宇宙船
-balloon|luftballon,ballon|globo|ballon de baudruche|風船
+balloon|luftballon,ballon|globo|ballon de baudruche,ballon rouge,ballon bleu,ballon jaune|風船
 stick|stock,stöckchen|palo|bâton|棒
 kite|flugdrachen|cometa|cerf-volant|凧
 moon|mond,vollmond|luna,luna llena|lune,pleine lune|月,満月
@@ -311,7 +307,7 @@ kisses|küsst|besa,se besa|embrasse|キスをする
 kiss|küssen sich|se besan|s'embrassent|
 waves from the balcony|winkt vom balkon,winkt von ihrem balkon,winkt von seinem balkon|saluda desde el balcón|salue depuis le balcon,salue du balcon,fait signe depuis le balcon|
 the people cheer|jubeln die leute,jubelt die menge,jubeln die menschen,jubelt das volk|la gente vitorea,la multitud vitorea|la foule acclame,les gens acclament|
-flies over|fliegt über,fliegt~über|vuela sobre|vole au-dessus de,survole|
+flies over|fliegt über,fliegt~über|vuela sobre,sobrevuela|vole au-dessus de,survole|
 arrives|fährt~ein|||
 pulls a|||sort un,sort une|
 waters flowers|gießt blumen,gießt die blumen,gießt ihre blumen|riega las flores,riega flores|arrose les fleurs,arrose des fleurs|
@@ -323,7 +319,6 @@ throws away|wirft~weg|||
 stops|hält an,bleibt stehen|se detiene,se para|s'arrête|
 gets in|steigt ein|||
 brings it back|bringt ihn zurück,bringt es zurück,bringt sie zurück|lo trae de vuelta,la trae de vuelta|le rapporte,la rapporte|
-flies over||sobrevuela|survole|
 gets off|steigt ab von|desmonta de,se baja de|descend de|
 casts a spell on|verzaubert,verhext|lanza un hechizo a,lanza un hechizo sobre,hechiza a|lance un sort sur,lance un sort à,jette un sort sur,jette un sort à,ensorcelle|
 casts a spell|spricht einen zauber,spricht einen zauberspruch|lanza un hechizo|lance un sort,jette un sort|

@@ -3,7 +3,7 @@ import type { Beat, Script } from './script';
 /** A camera that goes with whoever is on the way. */
 
 const FOLLOWS =
-  /\b(?:camera|drone|shot|view)\b(?: (?:slowly|then|gently|closely))? (?:follow|track|accompan)(?:s|y|ies|ing)? (?:after )?(?:(?:an?|the|his|her|its) )?((?:[\w-]{1,20} ){0,2}?[\w-]{1,20})(?=$|[.,;!]| (?:up|as|while|into|in|through|over|across|until|and|high|from|to|at|along|closely|slowly|down|with|on|who|in|(?:\p{L}{2,14}ing))\b)/iu;
+  /\b(?:camera|drone|shot|view)\b(?: (?:slowly|then|gently|closely))? (?:follow|track|accompan)(?:s|y|ies|ing)? (?:after )?(?:(?:an?|the|his|her|its) )?((?:[\w-]{1,20} ){0,2}?[\w-]{1,20})(?=$|[.,;!]| (?:up|as|while|into|in|through|over|across|until|and|high|from|to|at|along|closely|slowly|down|with|on|who|\p{L}{2,14}ing)\b)/iu;
 /** Nobody says who: whoever is on the way. */
 const ALONG =
   /\b(?:tracking|following|follow|dolly|travell?ing) shot\b|, tracking$|\b(?:camera|drone|shot|view)\b[^.,;]{0,24}? (?:along(?:side)?|beside|next to|with) (?:him|her|it|them|the|an?)\b|\b(?:camera|drone) (?:follows|following|tracks|tracking)(?=$|[.,;!]| (?:along|from|at)\b)/i;

@@ -71,12 +71,10 @@ export function stageFor(
   if (ground === 'bank' && told.some(one => /(?:^| )(?:sea|ocean)$/.test(one)))
     told.splice(0, told.length, 'beach', ...told.filter(one => !/(?:^| )(?:sea|ocean|beach|waves?)$/.test(one)));
   // Whoever is on a tower of a castle is seen from its courtyard.
+  const isOnCastle = roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name));
   const keep = told.findIndex(one => /(?:^| )(?:castle|fortress|palace)$/.test(one));
-  if (
-    keep >= 0 &&
-    (told.some(one => /courtyard$/.test(one)) || roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name)))
-  )
-    told.splice(keep, 1, ...(told.some(one => /courtyard$/.test(one)) ? [] : ['courtyard']));
+  const hasCourtyard = told.some(one => /courtyard$/.test(one));
+  if (keep >= 0 && (hasCourtyard || isOnCastle)) told.splice(keep, 1, ...(hasCourtyard ? [] : ['courtyard']));
   if (ground === 'bridge' && lands.some(one => CANYON.test(one))) told.push('canyonbed');
   // Stairs are inside.
   const isInside = ground === 'stairs' && told.every(one => !places.has(one) || /^(?:castle|palace)$/.test(one));
@@ -123,8 +121,7 @@ export function stageFor(
         /^(?:glow|snuff|kindle)$/.test(deed) &&
         [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
     );
-  if (home[0] === 'castle' && roles.some(({ name }) => /^(?:castletower|palacebalcony)$/.test(name)))
-    home[0] = 'courtyard';
+  if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
   const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };

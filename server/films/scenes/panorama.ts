@@ -43,6 +43,12 @@ export function panoramaOf(pictures: readonly Uint8Array[], width: number, heigh
   return { data, width: whole, from: whole - over };
 }
 
+/** How much the end of one picture and the beginning of the next differ in one place. */
+function apartAt(one: Uint8Array, other: Uint8Array, row: number, column: number, width: number, over: number) {
+  const [a, b] = [(row * width + width - over + column) * 3, (row * width + column) * 3];
+  return Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
+}
+
 /** Only clouds differ there, and no trees. */
 function isAlike(
   one: Uint8Array,
@@ -50,12 +56,8 @@ function isAlike(
   { row, width, over, at }: { row: number; width: number; over: number; at: number },
 ) {
   const reach = Math.round(SKY * width);
-  for (let column = Math.max(0, at - reach); column < Math.min(over, at + reach); column += 2) {
-    const [a, b] = [(row * width + width - over + column) * 3, (row * width + column) * 3];
-    const apart =
-      Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
-    if (apart > 130) return false;
-  }
+  for (let column = Math.max(0, at - reach); column < Math.min(over, at + reach); column += 2)
+    if (apartAt(one, other, row, column, width, over) > 130) return false;
   return true;
 }
 
@@ -70,11 +72,7 @@ function seamOf(
   // Not along the edge of a tree either.
   const margin = Math.max(2, Math.round(width * 0.012));
   for (let row = 0; row < height; row++) {
-    for (let column = 0; column < over; column++) {
-      const [a, b] = [(row * width + width - over + column) * 3, (row * width + column) * 3];
-      apartOf[column] =
-        Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
-    }
+    for (let column = 0; column < over; column++) apartOf[column] = apartAt(one, other, row, column, width, over);
     for (let column = 0; column < over; column++) {
       let apart = 0;
       for (let near = Math.max(0, column - margin); near <= Math.min(over - 1, column + margin); near++)

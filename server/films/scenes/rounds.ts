@@ -23,53 +23,52 @@ export function partOf({ isLoop }: Pick<Script, 'isLoop'>, part: number): number
 
 /** How much of it has been done by then, and whether that is undone just now. */
 export function roundAt(beat: Beat, part: number): { own: number; isReturning: boolean } {
-  const isAlways = beat.from === 0 && beat.till === 1;
   const now = part - Math.floor(part);
-  if (isAlways && TURNING.has(beat.deed)) return { own: now || 0.0001, isReturning: false };
-  if (isAlways && LASTING.has(beat.deed)) return { own: 0.8, isReturning: false };
+  if (isAlways(beat) && TURNING.has(beat.deed)) return { own: now || 0.0001, isReturning: false };
+  if (isAlways(beat) && LASTING.has(beat.deed)) return { own: 0.8, isReturning: false };
   return { own: within(partOf({ isLoop: true }, part), beat.from, beat.till), isReturning: now > BACK };
 }
 
-/** They are on the way from the beginning to the end, and the camera goes with them. */
-const isGoing = ({ deed, way, from, till }: Beat) =>
-  /^(?:go|chase)$/.test(deed) && way !== 'past' && from === 0 && till === 1;
+const isAlways = ({ from, till }: Beat) => from === 0 && till === 1;
+/** They are on the way from the beginning to the end. */
+const isWay = (beat: Beat) => /^(?:go|chase)$/.test(beat.deed) && isAlways(beat);
 
 /** Somebody who gets on and on in it, or is on what does. */
 export function isUnderway({ beats, roles }: Pick<Script, 'beats' | 'roles'>, id: number): boolean {
   const { on, heldBy, pillion } = roles[id]!;
-  const isGoer = beats.some(beat => isGoing(beat) && (beat.by.includes(id) || beat.to?.includes(id)));
+  const isGoer = beats.some(
+    beat => isWay(beat) && beat.way !== 'past' && [...beat.by, ...(beat.to ?? [])].includes(id),
+  );
   const base = on ?? heldBy ?? pillion;
   return isGoer || (base !== undefined && base !== id && isUnderway({ beats, roles }, base));
 }
-const isWay = ({ deed, from, till }: Beat) => /^(?:go|chase)$/.test(deed) && from === 0 && till === 1;
 
 /** A loop in which all are on the way goes with them; where others stay, whoever passes leaves the picture and comes again. */
 export function inRound(told: Script): Script & { isTreading: boolean } {
+  if (!told.isLoop) return { ...told, isTreading: false };
   // Whoever rides into the sunset rides on and on.
-  const isAway = ({ deed, to = [], from, till }: Beat) =>
-    /^(?:enter|leave|arrive)$/.test(deed) && !to.length && from === 0 && till === 1;
-  const script: Script = told.isLoop
-    ? { ...told, beats: told.beats.map(beat => (isAway(beat) ? { ...beat, deed: 'go', way: undefined } : beat)) }
-    : told;
-  const { isLoop, isIndoors, ground, beats, roles } = script;
+  const isAway = (beat: Beat) => /^(?:enter|leave|arrive)$/.test(beat.deed) && !beat.to?.length && isAlways(beat);
+  const script: Script = {
+    ...told,
+    beats: told.beats.map(beat => (isAway(beat) ? { ...beat, deed: 'go', way: undefined } : beat)),
+  };
+  const { isIndoors, ground, beats, roles } = script;
   // Along a fence one goes there and back.
   const isLedge = ({ by }: Beat) =>
     by.some(
       id => roles[id]!.on !== undefined && !/boat|ship|canoe|carriage|truck|balloon/.test(roles[roles[id]!.on!]!.name),
     );
-  if (isLoop && beats.some(beat => isWay(beat) && isLedge(beat))) return { ...script, isTreading: false };
-  const goers = new Set(beats.filter(isWay).flatMap(({ by, to = [] }) => [...by, ...to]));
+  const ways = beats.filter(isWay);
+  const goers = new Set(ways.flatMap(({ by, to = [] }) => [...by, ...to]));
+  if (!goers.size || ways.some(isLedge)) return { ...script, isTreading: false };
   const isOpen = !isIndoors && !/^(?:gorge|stairs|slope|gaps|roofs|deck|balcony|bank)$/.test(ground);
   const isTreading =
-    Boolean(isLoop) &&
     isOpen &&
-    goers.size > 0 &&
     beats.every(beat => isWay(beat) || beat.by.every(id => goers.has(id))) &&
     roles.every(
       ({ name, isHidden, isTool, on, heldBy, isCrowd }, id) =>
         goers.has(id) || isHidden || isTool || isCrowd || on !== undefined || heldBy !== undefined || !isAlive(name),
     );
-  if (!isLoop || !goers.size) return { ...script, isTreading: false };
   const wayOf = (way: Beat['way']) => (isTreading ? (way === 'past' ? undefined : way) : 'past');
   return {
     ...script,

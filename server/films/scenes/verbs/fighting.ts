@@ -31,10 +31,11 @@ export function boltIn(told: Told): Doing | undefined {
 
 /** "Fires its cannons at a castle": these are on board. */
 function cannonade(told: Told): Doing | undefined {
-  const guns = object(told);
-  if (nameOf(told, guns) !== 'cannon' && !VEHICLE.test(nameOf(told, told.by))) return undefined;
-  for (const id of nameOf(told, guns) === 'cannon' ? guns! : []) told.roles[id]!.isHidden = true;
-  const to = rolesAt(told, 'at', 'against', 'on', 'into', 'towards') ?? (nameOf(told, guns) === 'cannon' ? [] : guns);
+  const what = object(told);
+  const guns = nameOf(told, what) === 'cannon' ? what! : [];
+  if (!guns.length && !VEHICLE.test(nameOf(told, told.by))) return undefined;
+  for (const id of guns) told.roles[id]!.isHidden = true;
+  const to = rolesAt(told, 'at', 'against', 'on', 'into', 'towards') ?? (guns.length ? [] : what);
   return { deed: 'cast', pose: 'cannon', to };
 }
 

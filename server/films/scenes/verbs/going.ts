@@ -185,20 +185,23 @@ export const going: readonly Row[] = [
   ],
   [
     'fly soar glide flutter swoop flit',
-    told =>
+    told => {
       // The wind has it.
-      told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest)
-        ? { deed: 'soar', way: 'past' }
-        : // "Flies around him": and stays there.
-          rolesAt(told, 'around', 'round') && told.by.some(id => canFly(told.roles[id]!) || told.roles[id]!.high < 0.5)
-          ? { deed: 'hover', to: rolesAt(told, 'around', 'round') }
-          : object(told) && !told.roles[object(told)![0]!]!.mount && tethered(told, object(told)!)
-            ? // A kite is flown from the ground.
-              [
-                { deed: 'pose', pose: 'reach', to: object(told) },
-                { deed: 'hover', by: object(told), isMeanwhile: true },
-              ]
-            : aloft(told, go(true)(told) as Doing),
+      if (told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest))
+        return { deed: 'soar', way: 'past' };
+      // "Flies around him": and stays there.
+      const middle = rolesAt(told, 'around', 'round');
+      if (middle && told.by.some(id => canFly(told.roles[id]!) || told.roles[id]!.high < 0.5))
+        return { deed: 'hover', to: middle };
+      // A kite is flown from the ground.
+      const kite = object(told);
+      if (kite && !told.roles[kite[0]!]!.mount && tethered(told, kite))
+        return [
+          { deed: 'pose', pose: 'reach', to: kite },
+          { deed: 'hover', by: kite, isMeanwhile: true },
+        ];
+      return aloft(told, go(true)(told) as Doing);
+    },
   ],
   [
     'chase pursue hunt follow',

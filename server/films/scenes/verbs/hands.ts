@@ -258,24 +258,24 @@ export const hands: readonly Row[] = [
   [
     'put place lay set hide slide',
     told => {
-      // "Puts her head on his shoulder"
+      // "Puts his sword on the knight's shoulder"
       const blade = object(told);
-      const knee = told.named.find(
+      const shoulder = told.named.find(
         ({ lead, meant }) => /^(?:on|onto)$/.test(lead) && /^shoulders?$/.test(meant.part ?? ''),
       )?.meant.roles;
-      if (knee?.length && nameOf(told, blade) === 'sword') {
+      if (shoulder?.length && nameOf(told, blade) === 'sword') {
         told.roles[blade![0]!]!.isHidden = true;
-        return { deed: 'work', pose: 'reach', tool: 'sword', to: knee };
+        return { deed: 'work', pose: 'reach', tool: 'sword', to: shoulder };
       }
-      const leaned = told.named.find(
+      // "Puts her head on his shoulder"
+      const isLeaning = told.named.some(
         ({ lead, meant }) => lead === '' && /^(?:head|arms?|hands?)$/.test(meant.part ?? ''),
       );
-      const beside = told.named.find(({ lead, meant }) => /^(?:on|around|onto|in)$/.test(lead) && meant.part)?.meant
-        .roles;
-      if (leaned && !object(told))
-        return beside?.some(id => !told.by.includes(id))
-          ? { deed: 'hug', to: beside.filter(id => !told.by.includes(id)) }
-          : [];
+      if (isLeaning && !blade) {
+        const beside = told.named.find(({ lead, meant }) => /^(?:on|around|onto|in)$/.test(lead) && meant.part);
+        const others = beside?.meant.roles.filter(id => !told.by.includes(id));
+        return others?.length ? { deed: 'hug', to: others } : [];
+      }
       // "Puts the crown on her head"
       const head = told.named.find(({ lead, meant }) => /^(?:on|onto|upon)$/.test(lead) && meant.part === 'head')?.meant
         .roles;

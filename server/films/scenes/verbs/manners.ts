@@ -39,10 +39,7 @@ export const manners: readonly Row[] = [
   ['lunge', told => ({ deed: 'strike', to: whom(told), tool: weaponOf(told) })],
   ['strangle choke tackle maul', told => ({ deed: 'fight', to: whom(told) ?? [] })],
   ['thrust pinch peck', told => whom(told) && { deed: 'strike', to: whom(told), tool: weaponOf(told) }],
-  [
-    'comfort console cling huddle cuddle embrace snuggle',
-    told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) }),
-  ],
+  ['comfort console cling huddle snuggle', told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) })],
   ['seize yank pluck grasp retrieve swipe', told => object(told) && { deed: 'take', what: object(told)![0] }],
   ['unfold unroll unlatch', told => object(told) && { deed: 'open', to: object(told) }],
   ['tug heave strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
@@ -51,7 +48,7 @@ export const manners: readonly Row[] = [
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
   ],
   [
-    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke examine inspect study operate adjust assemble tinker harvest',
+    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect study operate adjust tinker harvest',
     work(),
   ],
   [
@@ -74,7 +71,7 @@ export const manners: readonly Row[] = [
   ['snarl sneer scoff seethe', feel('anger')],
   ['recoil cringe shudder wince flinch quiver hesitate', feel('fear')],
   ['yawn', feel('tired')],
-  ['cough sneeze belch hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
+  ['cough hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
   ['shrug gesture beckon', pose('offer')],
   ['signal hitchhike', pose('wave')],
   ['surrender', pose('up', 'fear')],

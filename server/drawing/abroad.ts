@@ -116,6 +116,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
     '=in =the =distance',
   ],
+  [/\b(bailar\p{L}{1,4}|bailaora?) de (?:flamenco|tango|salsa)/giu, '$1 bailando'],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
@@ -209,7 +210,7 @@ const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, wor
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
   words.oldWords.has(word) ||
-  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
+  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
     word,
   );
 const isNamed = (word: string) =>

@@ -16,6 +16,21 @@ bald|glatzköpfig glatzköpfiger glatze kahl kahler|calvo calva|chauve|禿げた
 eyepatch|augenklappe|parche parche_en_el_ojo|cache-œil bandeau_sur_l'œil|眼帯の 眼帯
 horns|hörner hörnern|cuernos|cornes|角
 bearded|bärtig bärtiger bärtige bärtigen|barbudo barbuda|barbu barbue|ひげ面の
+moustached|schnurrbärtig schnurrbärtiger schnurrbärtige schnurrbärtigen schnauzbärtig schnauzbärtiger schnauzbärtigen|bigotudo bigotudos|moustachu moustachus|口ひげの
+freckled|sommersprossig sommersprossiger sommersprossige sommersprossiges|pecoso pecosa|tacheté|そばかすの
+wrinkled|faltig faltiger faltige runzlig runzliger runzlige|arrugado arrugada|ridé ridée|しわだらけの
+tattooed|tätowiert tätowierter tätowierte tätowierten|tatuado tatuada|tatoué tatouée|
+chubby|pummelig pummeliger pummelige pummeliges mollig mollige rundlich rundlicher rundliche|regordete rechoncho rechoncha rollizo|potelé potelée dodu dodue joufflu joufflue grassouillet|ぽっちゃりした
+slender|schlank schlanker schlanke schlankes schlanken|esbelto esbelta|svelte élancé élancée|すらりとした
+pale|blass blasser blasse blasses bleich bleicher bleiche|pálido pálida|pâle|青白い
+tanned|gebräunt gebräunter gebräunte braungebrannt braungebrannter braungebrannte|bronceado bronceada|bronzé bronzée|日焼けした
+white-haired|weißhaarig weißhaariger weißhaarige|canoso canosa|chenu|
+gray-haired|grauhaarig grauhaariger grauhaarige||grisonnant grisonnante|
+black-haired|schwarzhaarig schwarzhaariger schwarzhaarige||
+dark-haired|dunkelhaarig dunkelhaariger dunkelhaarige|pelinegro pelinegra|
+blonde|blondhaarig blondhaariger blondhaarige||blondinet blondinette|
+taking bread|holt_brot nimmt_brot|saca_pan sacando_pan saca_el_pan|sort_du_pain sort_le_pain sortant_du_pain|
+out of the oven|aus_dem_ofen aus_dem_backofen|del_horno|du_four|
 stepmother|stiefmutter|madrastra|belle-mère marâtre|継母
 angel with black wings|gefallener_engel gefallenen_engel|ángel_caído|ange_déchu|堕天使
 elf warrior|elfenkriegerin elfenkrieger|||エルフの戦士

@@ -38,6 +38,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:detectives?|spy|spies|gangsters?|mobsters?|mafiosos?|bounty hunters?|punks?)\b/, 'street', 'night'],
   [/\bcyborgs?\b/, 'neonstreet', 'night'],
   [/\b(?:robots?|androids?)\b/, 'street', 'dusk'],
+  [/\bwestern\b/, 'frontier'],
   [
     /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx)\b/,
     'desert',

@@ -42,7 +42,7 @@ export interface Palette extends State {
   /** Of a few flat tones: no clouds, no mist. */
   isFlat?: boolean;
   isFridgeOpen?: boolean;
-  /** The sofa or the train that is spoken of is the only one. */
+  /** The sofa, the piano or the train that is spoken of is the only one. */
   isCleared?: boolean;
   /** Somebody's bed is drawn by itself. */
   isBedless?: boolean;

@@ -92,6 +92,9 @@ test.each([
   ['three witches around a cauldron arguing about the recipe', ['recipe'], undefined],
   ['minimalist poster of a mountain and a red sun, only 3 colours', [], undefined],
   ['Logo für unseren Fußballverein, ein Wildschwein mit Ball', [], undefined],
+  ['an abandoned spaceship in the jungle', [], undefined],
+  ['a crown on a velvet pillow in a library with endless shelves', [], undefined],
+  ['a sheriff in front of a saloon, western', [], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });

@@ -68,9 +68,9 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,
     isFridgeOpen: sketch.isFridgeOpen,
-    isCleared: sketch.things.some(
-      ({ name }) => name === 'sofa' || name === 'armchair' || name === 'fireplace' || name === 'train',
-    ),
+    isCleared:
+      sketch.act?.name === 'piano' ||
+      sketch.things.some(({ name }) => /^(?:sofa|armchair|fireplace|train|piano)$/.test(name)),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isLush: sketch.isLush,

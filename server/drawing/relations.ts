@@ -96,7 +96,7 @@ const SAYINGS: [RegExp, string][] = [
     'behind ',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
-  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1blue dress'],
+  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1navy dress'],
   [
     /\b(?:with|and|has) (?:an? |some |many )?(?:[\w-]{2,12} )?tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
     'with a tattoo',
@@ -267,6 +267,13 @@ const SAYINGS: [RegExp, string][] = [
     'and rosebushes',
   ],
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
+  // What is named after a place is not there for that.
+  [/\b(?:forest|jungle|sea|ocean|moss|sky|lake|midnight)[- ](green|blue)\b/gi, '$1'],
+  [/\bnavy[- ]blue\b/gi, 'navy'],
+  [/\b(?:flamenco|salsa|tango|samba|belly|hula|folk|tap) (dancers?)\b/gi, 'dancing $1'],
+  [/\btrench[- ]coat(s?)\b/gi, 'trenchcoat$1'],
+  [/\b(?:bath ?|dressing )(?:robe|gown)s?\b/gi, 'bathrobe'],
+  [/\bsea (?:shant(?:y|ies)|songs?)\b/gi, 'song'],
   [/\bblood moon\b/gi, 'red moon'],
   [
     /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,

@@ -386,7 +386,7 @@ const rooms = {
     drawing:
       shell(h / 1000, { wall: '#C8A0B0', floor: '#8A5A3E', boards: true }) +
       pane(240, h * 0.22, 200, h * 0.24, p) +
-      put(instruments.piano(), 620, h * 0.76, 0.8 * k) +
+      (p.isCleared ? '' : put(instruments.piano(), 620, h * 0.76, 0.8 * k)) +
       put(instruments.guitar(), 250, h * 0.74, 0.6 * k),
     lamp: { x: 0.34, y: (h * 0.3) / 1000 },
   }),

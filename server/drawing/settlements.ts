@@ -119,6 +119,13 @@ export const SETTLEMENTS: [RegExp, string][] = [
     ),
     'innfront',
   ],
+  [
+    build(
+      '(?:wild|old) west(?:ern)?(?: (?:towns?|streets?|villages?))?\\b|(?:western|frontier|cowboy) (?:towns?|streets?|villages?)\\b',
+    ),
+    'frontier',
+  ],
+  [build('(?:in front of|outside|before) (?:an?|the) (?:[\\w-]{2,12} )?saloon\\b'), 'in the frontier'],
   ...HOUSES.map(([house, ware]): [RegExp, string] => [
     build(
       `(?:${house})(?=[^.;]{0,40}\\b(?:on (?:an?|the) (?:[\\w-]{2,12} )?(?:street|corner|square)|from (?:the )?outside|exterior|facade|in the (?:rain|snow))\\b)`,

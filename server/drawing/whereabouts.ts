@@ -86,6 +86,12 @@ export const WHERE: [RegExp, string][] = [
     ),
     'standing on a balcony',
   ],
+  // Whoever flies above the roofs is on none.
+  [/\b(above|over) (?:the )?(?:roofs?|roof ?tops?) of (?=(?:an?|the) )/gi, '$1 '],
+  [
+    /\b(fly|soar|hover|glid|circl|float)(ing|s|es) (?:high )?(?:above|over) (?:the )?(?:roofs|roof ?tops)\b/gi,
+    '$1$2 above the city',
+  ],
   // Whoever is on a roof stands among others.
   [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
@@ -103,7 +109,8 @@ export const WHERE: [RegExp, string][] = [
     'flying in underwater',
   ],
   [/\b(?:in|inside) (?:an?|the) (?:[\w-]{2,12} )?circus tent\b/gi, 'in a tentroom'],
-  [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:space|star)?ship\b/gi, 'in a controlroom'],
+  [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:spaceship|starship)\b/gi, 'in a shipinside'],
+  [/\bon the bridge of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?ship\b/gi, 'in a controlroom'],
   [
     /\b(stand|sit|walk|kiss|wait|lean|meet|fight|danc|duell?|play|paint|cry|fish|fac|pos|propos|hold|hugg?|look|watch|runn?|argu|talk|sell|push|read|wav|sing|smok|guard|crouch|kneel|hid)(ing|s) ((?:\w{1,10} ){0,5})(?:on|across|over|at the edge of) (?:an?|the) (?:(?:old|small|stone|wooden|red|japanese|narrow|high) ){0,2}bridge(?: (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?\w{3,8})?\b/gi,
     '$1$2 $3on a bridgedeck',

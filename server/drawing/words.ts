@@ -100,7 +100,7 @@ export const dresses = meaning<Dress>({
   trench: 'trenchcoat trench duster',
   cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
-  robe: 'robe robes kimono toga',
+  robe: 'robe robes bathrobe kimono toga',
   suit: 'suit tuxedo tie blazer',
   waistcoat: 'waistcoat gilet',
   jumper: 'jumper sweater pullover shirt tshirt jersey pyjamas pajamas',

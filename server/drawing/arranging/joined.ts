@@ -52,7 +52,8 @@ export function covered(row: Unit[], cover: Unit, part: number): Unit {
   // They stand close together.
   const gap = -0.24 * Math.min(...row.map(one => one.wide));
   const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
-  const wide = across * 1.2;
+  // A mushroom that somebody fits under is as large as a tree.
+  const wide = Math.max(across * 1.2, cover.name === 'mushroom' ? 1.3 * Math.max(...row.map(one => one.high)) : 0);
   const size = wide / cover.wide;
   const tall = cover.high * size;
   // The lower part of an umbrella is its handle.

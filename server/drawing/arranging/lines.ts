@@ -37,6 +37,22 @@ const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = 
   hall: [0.73, 0.26],
 };
 
+/** Their roofs reach to the middle: what flies there is above them. */
+const ROOFED = new Set<PlaceName>([
+  'city',
+  'village',
+  'burningvillage',
+  'fishingvillage',
+  'steamcity',
+  'futurecity',
+  'fallencity',
+  'desertcity',
+  'castle',
+  'neonstreet',
+  'lane',
+  'street',
+]);
+
 /** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
@@ -286,6 +302,10 @@ export function inLines(
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
     const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
+  }
+  if (ROOFED.has(place) && units.length === 1 && only?.where === 'sky' && !people.length && h > 0.85 && !sketch.sheet) {
+    const scale = Math.min(0.66 / only.wide, (0.3 * h) / only.high, largest);
+    return [hung(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
   }
   // Of many that fly some are nearer, and none is level with another.
   if (

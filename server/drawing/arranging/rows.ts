@@ -504,14 +504,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       jumper,
       hurdles.map(one => unitOf(one, scene, power)),
     );
+  // Animals have nobody to hold their umbrella by its handle.
+  const isHandless = !people.length && cover?.name === 'umbrella';
   if (cover && units.length)
     units.splice(
       0,
       units.length,
       covered(
         [...units],
-        unitOf(people.length ? cover : { ...cover, name: 'canopy' }, scene, power),
-        people.length ? 0.46 : 0.7,
+        unitOf(isHandless ? { ...cover, name: 'canopy' } : cover, scene, power),
+        isHandless ? 0.7 : 0.46,
       ),
     );
 

@@ -3,7 +3,7 @@ import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, feelings, moodWords, places, skins } from '../words';
-import { isMended, isOwn } from './looks';
+import { isMended, isOwn, SOFT } from './looks';
 import type { Part, Taken } from './parts';
 import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
@@ -30,6 +30,7 @@ const FAINT = set(`
   piece pile bunch group pair couple set kind sort type together
   first second third last final main middle-aged adult teenage teenager grown
   birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
+  endless infinite towering
   wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
   innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   muddy dusty empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
@@ -43,11 +44,12 @@ const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
 /** Manners that are not drawn here, named by one word. */
 const STYLED =
   /^(?:anime|ghibli|pixar|disney|chibi|cubis[mt]|surrealis[mt]|vaporwave|synthwave|low-?poly|isometric|rococo|baroque|hologra(?:m|phic)|graffiti)$/;
-/** How clothes of animals are drawn, whether that is said or not. */
+/** How clothes of animals and cushions are drawn, whether that is said or not. */
 const OWN_COLOURS: [RegExp, RegExp][] = [
   [/^(?:scarf|tie|bow ?tie)$/, /^red$/],
   [/^crown$/, /^(?:gold|golden|yellow)$/],
   [/^(?:hat|top ?hat|cap)$/, /^black$/],
+  [SOFT, /^(?:velvet|silk|silken|satin)$/],
 ];
 const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;

@@ -8,6 +8,8 @@ import type { Witness } from './witness';
 
 /** Few clothes are drawn in a cloth of their own. */
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
+/** They are of some cloth anyway. */
+export const SOFT = /^(?:pillows?|cushions?|curtains?|drapes|blankets?|sofas?|couch|armchairs?)$/;
 /** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
   /^(?:chained|shackled|tied|caged|dead|dying|fallen|defeated|slain|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
@@ -76,7 +78,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
   const isLost = (word: string, head: string, from: number) => {
     if (/^(?:butterfly|dragonfly|fairy)$/.test(word) && witness.sketch.people.some(one => one.wingKind === 'gauze'))
       return false;
-    if (CLOTH.test(word)) return !isOfCloth(word, witness);
+    if (CLOTH.test(word)) return !SOFT.test(head) && !isOfCloth(word, witness);
     if (
       COUNT.test(word) &&
       witness.sketch.things.some(({ name }) => /^(?:spider|octopus|ant|crab|scorpion)$/.test(name))

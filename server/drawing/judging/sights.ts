@@ -20,6 +20,7 @@ const ALIKE = [
   'alienworld mars space moonscape desert',
   'lanternstreet street lane village temple market',
   'dwarfgate mountains cave city castle',
+  'frontier desert street village lane',
   'steamcity city',
   'innfront room lane village street',
   'neonstreet street city futurecity lane',
@@ -116,10 +117,11 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon|planet)$/,
   mars: /^(?:planet|desert|rocks?)$/,
-  village: /^(?:church(?:es)?|steeples?|alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
-  city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
+  village: /^(?:church(?:es)?|steeples?|alps|mountains?|hills?|garden|houses?|roof(?:top)?s?|lights?|windows?)$/,
+  city: /^(?:roof(?:top)?s?|lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street:
     /^(?:lamps?|shops?|roofs?|paris|london|caribbean|havana|cuba|mexico|pavement|lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
+  frontier: /^(?:westerns?|saloons?|towns?|streets?|houses?|shops?|signs?|desert|dust)$/,
   trench: /^(?:mud|earth|sand ?bags?|planks?|wires?|barbed wire)$/,
   waterfall: /^(?:rocks?|cliffs?|pools?|water|trees?|mist|lakes?|rivers?)$/,
   alley: /^(?:streets?|lamps?|walls?|windows?|bins?|trash ?cans?|bricks?|buildings?|houses?|doors?|puddles?)$/,
@@ -165,7 +167,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
   starship:
-    /^(?:stations?|space ?stations?|spacestations?|spaceships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
+    /^(?:bridges?|stations?|space ?stations?|spacestations?|spaceships?|starships?|ships?|panels?|windows?|stars?|planets?|screens?|lights?)$/,
   eruption:
     /^(?:volcano(?:es)?|lava|fire|smoke|ash(?:es)?|clouds?|mountains?|magma|eruptions?|rocks?|sparks?|embers?)$/,
   canaltown:

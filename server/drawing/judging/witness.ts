@@ -132,7 +132,11 @@ export class Witness {
     const { people, things, act, crowd, swarm, field } = this.sketch;
     const name = drawnAs(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
-    const all = [...things, ...(act?.things ?? [])].filter(one => nameOf(one.name) === nameOf(name)).length;
+    const all = [
+      ...[...things, ...(act?.things ?? [])].map(one => one.name),
+      // Two cats that drink tea do so as people.
+      ...people.flatMap(({ beast }) => beast ?? []),
+    ].filter(one => nameOf(one) === nameOf(name)).length;
     return name === 'person' ? people.length < wanted : all < wanted;
   }
 
@@ -215,8 +219,10 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
-    const wear = lookUp(wears, text.toLowerCase().split(' ').slice(-2).join('')) ?? lookUp(wears, head);
-    const dress = lookUp(dresses, head.replace('-', ''));
+    // "Trench coat", "top hat"
+    const joined = text.toLowerCase().split(' ').slice(-2).join('');
+    const wear = lookUp(wears, joined) ?? lookUp(wears, head);
+    const dress = lookUp(dresses, joined) ?? lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
@@ -272,6 +278,8 @@ export class Witness {
     if (own.people.length) return this.hasPerson(own.people[0]!);
     if (own.place)
       return (
+        // "An abandoned spaceship" is a place, and in a jungle a thing.
+        (own.place === 'starship' && things.some(one => /^(?:sky|space)$/.test(whereOf(one.name)))) ||
         isAlike(own.place, this.place) ||
         sights.includes(own.place) ||
         things.some(one => one.name === EMBLEMS[own.place!])

@@ -8,11 +8,16 @@ import { Outline, seenOf } from './sight';
 
 const [WIDTH, HEIGHT, SEED] = [768, 1024, 7];
 
-function look(wish: string) {
+function set(wish: string) {
   const sketch = read(wish, blank(), SEED, true);
   const canvas = new Glance(HEIGHT / WIDTH);
   const plan = planOf(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
   const scene: Scene = { canvas, ...plan, seed: SEED, isCropped: true };
+  return { sketch, canvas, scene };
+}
+
+function look(wish: string) {
+  const { sketch, canvas, scene } = set(wish);
   const shares = (placed: ReturnType<typeof inRows>) =>
     Object.fromEntries(
       seenOf(
@@ -51,4 +56,14 @@ test.each([
 test('names what cannot be seen, and nothing that can', () => {
   expect(judge('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['full moon']);
   expect(judge('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
+});
+
+test('what flies above a town is above its roofs, and a mushroom is larger than whoever is under it', () => {
+  const { sketch, canvas, scene } = set('a dragon flying above a city');
+  expect(inRows(sketch, scene)[0]!.foot).toBeLessThan(canvas.depth * 0.45);
+  const tall = (wish: string) => {
+    const { sketch, scene } = set(wish);
+    return inRows(sketch, scene)[0]!.unit.high;
+  };
+  expect(tall('a girl under a mushroom')).toBeGreaterThan(tall('a girl') * 1.3);
 });

@@ -173,6 +173,11 @@ export function act(
   if (cake) sketch.act.things = [cake];
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
+  // A mushroom that somebody is under stands in the wood, and on no table.
+  const isCover = (one: Thing) => Boolean(one.isOver) && one.name === 'mushroom';
+  sketch.things.push(...sketch.act.things.filter(isCover));
+  sketch.act.things = sketch.act.things.filter(one => !isCover(one));
+  if (sketch.things.some(isCover)) sketch.place ??= 'forest';
   // Whoever leans against a plane is where it has landed.
   if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.

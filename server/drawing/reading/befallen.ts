@@ -79,6 +79,13 @@ export function befallen(sketch: Sketch, text: string) {
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));
   }
+  // What was spilled lies on its side.
+  for (const [, word = ''] of said.matchAll(
+    /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})\b/g,
+  ))
+    sketch.things = sketch.things.map(one =>
+      one.name === lookUp(things, word) && tallOf(one.name) < 0.3 ? { ...one, turn: 90 } : one,
+    );
   if (/\bsmok\w+\b[^.;]{0,80}\bchimney|chimney[^.;]{0,80}\bsmok\w/.test(said)) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');

@@ -39,7 +39,7 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     put(name, { isOver: true });
     return true;
   }
-  if (subject.of === 'people' && has('under', 'beneath') && /^(?:mushroom|leaf)$/.test(name)) {
+  if (has('under', 'beneath') && (name === 'mushroom' || (name === 'leaf' && subject.of === 'people'))) {
     put(name, { isOver: true });
     return true;
   }

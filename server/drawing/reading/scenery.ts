@@ -39,6 +39,8 @@ const INDOORS = new Set<PlaceName>([
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
   if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
+  // A desert scarf is worn anywhere, a ballroom gown where one dances.
+  if (next && !WORN_THERE.test(tokens[i]!) && isWorn(next)) return false;
   if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
     !next ||
@@ -60,6 +62,7 @@ const isPlace = (tokens: string[], i: number) => {
     ].includes(next)
   );
 };
+const WORN_THERE = /^(?:ballroom|beach|hospital|lab|laboratory|prison|kitchen|church|gym)$/;
 /** What a place is drawn as where it stands on something. */
 export const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
   castle: 'castle',

@@ -55,6 +55,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:umbrella|parasol)) over (?=(?:him|her|them|the other)\b)/gi,
     'under $1 $2 with ',
   ],
+  [
+    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:umbrella|parasol)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
+    'and $3 under $1 $2',
+  ],
   // "Next to her sleeps a dog"
   [
     /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,

@@ -268,7 +268,12 @@ function screenHead(face: Face): string {
 export const braidsOf = (face: Face, isBehind = false) => {
   const { hairColour, trim } = face;
   const isGrown = Boolean(face.isLively) && isVisage(face);
-  const [near, far] = isGrown ? plaitsFrom(face) : ([[300, 640], [724, 650]] as const);
+  const [near, far] = isGrown
+    ? plaitsFrom(face)
+    : ([
+        [300, 640],
+        [724, 650],
+      ] as const);
   const plait = ([x, y]: readonly [number, number], lean: number, from: number, to = 5) =>
     `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${lean})">${[0, 1, 2, 3, 4]
       .slice(from, to)

@@ -202,6 +202,7 @@ const TASTED = new Set<ActName>(['spoon', 'nibble', 'kiss', 'brush', 'smoke', 's
 
 /** What one writes on lies flat on the table. */
 const PAPERS = new Set<Thing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
+const PENS = new Set<Thing['name']>(['pen', 'pencil', 'feather']);
 const isWritten = (name: ActName, { thing }: Laid) => name === 'write' && PAPERS.has(thing.name);
 const flatOf = (one: Laid) => {
   const { x, y, width, height } = boxOf(one.thing);
@@ -237,10 +238,16 @@ export function actingOf(
   const k = faces.every(isSmall) ? CHILD : 1;
   const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
   const named = things.length && !act.isAlways ? things : usual;
-  // A horse gets its apple out of the hand.
+  // A horse gets its apple out of the hand, and a quill is in the hand of whoever writes.
   const isGiven = name === 'feed' || name === 'feedTall';
-  const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
-  const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
+  const food = isGiven
+    ? named.find(one => !skullOf(one.name))
+    : name === 'write'
+      ? named.find(one => PENS.has(one.name))
+      : undefined;
+  const rest = named.filter(one => one !== food);
+  const meant =
+    name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : rest.length || isGiven ? rest : usual;
   const seated =
     name === 'embrace' ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one)) : meant;
   const laid = to && !to.isHeld ? layOut(name, seated, to, k, hasRider) : [];

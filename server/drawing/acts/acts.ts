@@ -76,6 +76,8 @@ export const acts = {
   prepare: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'kitchen', usually: 'bowl' },
   repair: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'workshop' },
   mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2], hand: [0.12, 0.6, 'both'] } },
+  /** Over a book, by candlelight. */
+  pore: { pose: 'write', prop: 'table', to: onTable, usually: 'logbook', place: 'livingroom' },
   write: { pose: 'write', prop: 'table', tool: 'pen', to: onTable, usually: 'logbook', place: 'livingroom' },
   type: {
     pose: 'write',

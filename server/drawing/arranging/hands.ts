@@ -143,7 +143,8 @@ export function sharedOut(
       };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
       return { grasps: [levelled(own)] };
-    if (pair === 'duel' && own && i < 2 && somebody.isLively && borne.has(own.name)) return { held: crossing(own) };
+    if (pair === 'duel' && i < 2 && somebody.isLively && (!own || borne.has(own.name)))
+      return own ? { held: crossing(own) } : {};
     // Whoever has a hand on the other one has it in the hand that is free.
     const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
     const [far, near] = hands?.[i] ?? [];

@@ -49,6 +49,8 @@ export function equipped(sketch: Sketch, text: string): Sketch {
   const isPlain = people.length === 1 && one && !one.beast && !one.isAway && !one.hasHook && one.build !== 'child';
   const isArmless = things.some(one => !one.on && !one.isBeside && tallOf(one.name) < 1.3);
   if (!isPlain || isBusy || isArmless) return sketch;
+  // Whoever is known for dancing does that.
+  if (/\b(?:dancers?|ballerinas?)\b/.test(text)) return { ...sketch, pose: 'dance' };
   const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
   if (!tool) return sketch;
   // A smith without an anvil is anybody with a hammer.

@@ -52,7 +52,7 @@ export function mirrored(canvas: Canvas, line: number) {
 }
 
 /** These hang on a wall, and in no air. */
-const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield']);
+const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield', 'roundshield']);
 const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
 /** A field of them, from the horizon to our feet. */

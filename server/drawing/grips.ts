@@ -192,7 +192,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   reed: { saxophone: [430, 0.5, 0.5] },
   bellows: { accordion: [330, 0.96, 0.5] },
   chin: { violin: [470, 0.5, 0.12, 70] },
-  arm: { shield: [400, 0.5, 0.5] },
+  arm: { shield: [400, 0.5, 0.5], roundshield: [400, 0.5, 0.5] },
 };
 
 const known = new Map(

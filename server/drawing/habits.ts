@@ -394,7 +394,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

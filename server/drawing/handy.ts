@@ -1,5 +1,6 @@
 import { tools } from './acts/tools';
 import { bolts } from './bolts';
+import { crossing } from './holding';
 import { ball, box, INK, line, moved, plain, solid, times } from './kinds/strokes';
 import { drawingOf, heldIn } from './things';
 
@@ -56,6 +57,7 @@ const handy = {
   camera: tools.camera.held,
   /** A sword that is laid on somebody's shoulder. */
   accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`,
+  blade: crossing({ name: 'sword' }),
   snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),
   /** What comes out of it falls into a cup. */
   teapot:

@@ -84,6 +84,9 @@ const STICKS = new Set<ThingName>(
   ) as ThingName[],
 );
 
+/** Drawn from the lower left to the upper right. */
+const SLANTED = new Set<ThingName>(['spoon']);
+
 /** What has one end between the lips, and where the hand is on it. */
 const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: number; side: 1 | -1 }>> = {
   cigarette: { mouth: [0.03, 0.94], hand: [0.66, 0.86], long: 150, side: 1 },
@@ -110,9 +113,13 @@ export function atMouth(thing: Thing): Grasp {
   const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
   const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
   const scale = long / Math.max(width, height);
-  const turn = isDrink ? -38 : isStick ? -34 : 0;
-  const [u, v] = onThing(thing.name, isDrink ? [0.62, 0.66] : isStick ? [0.5, 0.84] : [0.6, 0.86]);
-  const [a, b] = isDrink ? [0.06, 0.03] : isStick ? [0.4, 0.04] : [0.02, 0.42];
+  const isSlanted = SLANTED.has(thing.name);
+  const turn = isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
+  const [u, v] = onThing(
+    thing.name,
+    isDrink ? [0.62, 0.66] : isSlanted ? [0.14, 0.86] : isStick ? [0.5, 0.84] : [0.6, 0.86],
+  );
+  const [a, b] = isDrink ? [0.06, 0.03] : isSlanted ? [0.84, 0.14] : isStick ? [0.4, 0.04] : [0.02, 0.42];
   const [dx, dy] = turned([(u - a) * width * scale, (v - b) * height * scale], turn);
   return {
     drawing: heldAt(given, [u, v], turn, scale, { edge: Math.min(1, 0.7 / scale) }),
@@ -139,6 +146,9 @@ export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 
 
 /** Raised to strike with it. */
 export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
+
+/** Towards the blade of somebody else. */
+export const crossing = (thing: Thing) => tilted(graspOf(thing), 30).drawing;
 
 /** Its point on the ground, both hands on its upper end. */
 export const propped = (thing: Thing): Grasp => {

@@ -156,7 +156,11 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:scar|frighten|terrif|haunt|spook)(?:y?ing|e?s|ies)\b/, 'scare'],
   [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
   [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
-  [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
+  [
+    /\b(?:waltz\w{0,3}|tango|slow[- ]?danc\w{1,3})\b|\b(?:couple|lovers|newly ?weds|bride|prince|princess)\b[^.;]{0,60}\bdanc(?:e|es|ing)\b|\bdanc(?:e|es|ing)\b[^.;]{0,60}\b(?:ballroom|ball)\b/,
+    'waltz',
+  ],
+  [/\bdanc(?:e|es|ing)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
   [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
   [

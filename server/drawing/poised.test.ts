@@ -17,7 +17,7 @@ const PAIRS = [
   [boy, girl],
 ] as const;
 /** Where hands meet each other, or are on one's own cheek. */
-const SHARED = /^(?:palm|high|above|side|arch|cheek)$/;
+const SHARED = /^(?:palm|high|above|side|arch|hilt|cheek)$/;
 /** How far a hand may be from what it touches, in thousandths of somebody who is fully grown. */
 const NEAR = 46;
 

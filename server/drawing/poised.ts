@@ -21,13 +21,14 @@ export interface Poised {
 }
 
 /** Both hands are there, or the hands of both. */
-type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch';
+type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch' | 'hilt';
 const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: number, low: number]> = {
   palm: [0.5, -600, -440, -330],
   above: [0.3, -690, -400, -400],
   high: [0.5, -960, -560, -560],
   side: [0.5, -440, -410, -240],
   arch: [0.5, -1000, -470, -420],
+  hilt: [0.29, -640, -440, -330],
 };
 
 /** From the neck of somebody who looks at one, or has their back to one. */
@@ -83,7 +84,7 @@ function inStances(
         const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
         // They meet nearer to whoever is small.
         const along = isUneven && part === 0.5 ? (small[1] ? 0.6 : 0.4) : part;
-        const far = i ? 1 - along : along;
+        const far = i && spot !== 'hilt' ? 1 - along : along;
         const seated = areBeside ? (small[0] && small[1] ? 115 : 230) : 0;
         return [apart * 1000 * (isBehind && i ? -far : far), (isUneven ? mixed : small[0] ? low : high) + seated];
       }

@@ -50,6 +50,20 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
     '$2$3 sitting in an armchair holding $1',
   ],
+  // Both stand under an umbrella that one of them holds over the other.
+  [
+    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:umbrella|parasol)) over (?=(?:him|her|them|the other)\b)/gi,
+    'under $1 $2 with ',
+  ],
+  [
+    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:umbrella|parasol)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
+    'and $3 under $1 $2',
+  ],
+  // "Next to her sleeps a dog"
+  [
+    /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,
+    '$1 $2 $3 sleeping ',
+  ],
   ...DEALINGS,
   ...WHERE,
   // Whoever is named last has the book.

@@ -23,7 +23,9 @@ export type Spot =
   | 'blade'
   | 'loin'
   | 'side'
-  | 'arch';
+  | 'arch'
+  /** Before one, where a sword is held whose blade meets the other's. */
+  | 'hilt';
 
 export interface Together {
   poses: readonly [Posture, Posture];
@@ -185,7 +187,16 @@ export const together = {
   },
   read: { poses: ['sit', 'sit'], apart: 0.4, couch: 'sofa', place: 'livingroom', feel: ['smile', 'smile'] },
   pillows: { poses: ['throw', 'throw'], apart: 0.62, tools: ['pillow', 'pillow'], feel: ['laugh', 'grin'] },
-  duel: { poses: ['punch', 'guard'], apart: 0.74, tools: ['sword', 'sword'], feel: ['anger', 'shout'] },
+  duel: {
+    poses: ['punch', 'punch'],
+    apart: 0.92,
+    hands: [
+      [undefined, 'hilt'],
+      [undefined, 'hilt'],
+    ],
+    tools: ['blade', 'blade'],
+    feel: ['anger', 'shout'],
+  },
   toss: { poses: ['throw', 'up'], apart: 0.9, at: 0.98, size: 0.15, usually: 'ball', feel: ['laugh', 'laugh'] },
   photograph: { poses: ['aim', 'akimbo'], apart: 0.78, tools: ['camera'], feel: ['thinking', 'smile'] },
   snowballs: {
@@ -290,6 +301,16 @@ export const together = {
       [undefined, 'arch'],
     ],
     feel: ['smile', 'laugh'],
+  },
+  /** In each other's arms, as at a ball. */
+  waltz: {
+    poses: ['ease', 'walk'],
+    apart: 0.36,
+    hands: [
+      ['waist', 'waist'],
+      ['shoulder', 'shoulder'],
+    ],
+    feel: ['smile', 'smile'],
   },
   tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },

@@ -580,8 +580,13 @@ function figure(face: Face, stance: Person): string {
   const seen = aim ? gazing(own, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : own;
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const skull = onHead(isAway ? fromBehind(face) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }));
-  const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
+  const isPlaited = wear.includes('braids');
+  const skull = onHead(
+    isAway
+      ? fromBehind(face)
+      : (isPlaited ? braidsOf(seen, true) : '') + headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+  );
+  const plaits = isPlaited ? onHead(braidsOf(seen)) : '';
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
     : '';

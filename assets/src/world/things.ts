@@ -13,8 +13,10 @@ const line = (d: string, colour = '#0A0613', width = 5) =>
 /** What people on covers carry before them: each around 0, 0 and about 300 high. */
 export const drawings = {
   lantern:
-    line('M0 -300V-168', '#0A0613', 12) +
-    line('M-52 -120C-60 -190 60 -190 52 -120', '#0A0613', 12) +
+    line('M0 -300V-168', '#0A0613', 20) +
+    line('M0 -300V-168', '#A8784A', 10) +
+    line('M-52 -120C-60 -190 60 -190 52 -120', '#0A0613', 20) +
+    line('M-52 -120C-60 -190 60 -190 52 -120', '#A8784A', 10) +
     solid('M-78 -96L-40 -140H40L78 -96Z', '#8A5A34') +
     solid('M-62 -94H62L72 96H-72Z', '#FFE7A8') +
     solid('M0 -52C34 -8 40 26 26 54C14 74 -14 74 -26 54C-40 22 -18 -6 0 -52Z', '#FFFFFF') +

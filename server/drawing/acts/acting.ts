@@ -12,7 +12,7 @@ import { atMouth, graspOf, inHair, onBack } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
-import { boxOf, heldIn, lay, standing } from '../things';
+import { boxOf, drawingOf, heldIn, lay, standing } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { gathered, within } from './groups';
 import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
@@ -196,9 +196,19 @@ const handleOf = (one: Laid, hand: NonNullable<Target['hand']>): NonNullable<Tar
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
 /** With these a hand is where its thing is. */
-const GRIPPING = new Set<Posture>(['eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
 /** They have it at the mouth. */
-const TASTED = new Set<ActName>(['nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
+const TASTED = new Set<ActName>(['spoon', 'nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
+
+/** What one writes on lies flat on the table. */
+const PAPERS = new Set<Thing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
+const PENS = new Set<Thing['name']>(['pen', 'pencil', 'feather']);
+const isWritten = (name: ActName, { thing }: Laid) => name === 'write' && PAPERS.has(thing.name);
+const flatOf = (one: Laid) => {
+  const { x, y, width, height } = boxOf(one.thing);
+  const scale = (one.high * 1000) / height;
+  return `<g transform="translate(${one.x * 1000} ${-one.up * 1000}) skewX(-30) scale(${scale} ${scale * 0.3}) translate(${-x - width / 2} ${-y - height})">${drawingOf(one.thing)}</g>`;
+};
 
 /** The arm of an animal around whoever hugs it. */
 function pawOf(one: Laid, k: number) {
@@ -228,10 +238,16 @@ export function actingOf(
   const k = faces.every(isSmall) ? CHILD : 1;
   const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
   const named = things.length && !act.isAlways ? things : usual;
-  // A horse gets its apple out of the hand.
+  // A horse gets its apple out of the hand, and a quill is in the hand of whoever writes.
   const isGiven = name === 'feed' || name === 'feedTall';
-  const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
-  const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
+  const food = isGiven
+    ? named.find(one => !skullOf(one.name))
+    : name === 'write'
+      ? named.find(one => PENS.has(one.name))
+      : undefined;
+  const rest = named.filter(one => one !== food);
+  const meant =
+    name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : rest.length || isGiven ? rest : usual;
   const seated =
     name === 'embrace' ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one)) : meant;
   const laid = to && !to.isHeld ? layOut(name, seated, to, k, hasRider) : [];
@@ -310,7 +326,9 @@ export function actingOf(
             ),
           ]
         : [];
-    const layThing = ({ thing, x: at, up, high }: Laid, from: number, flip: boolean) => {
+    const layThing = (one: Laid, from: number, flip: boolean) => {
+      if (isWritten(name, one)) return put(flatOf(one), from, flip)[0]!;
+      const { thing, x: at, up, high } = one;
       const box = boxOf(thing);
       const size = (high * scale * 1000) / box.height;
       // Animals look at whoever is good to them.

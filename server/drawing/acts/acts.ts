@@ -76,7 +76,9 @@ export const acts = {
   prepare: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'kitchen', usually: 'bowl' },
   repair: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'workshop' },
   mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2], hand: [0.12, 0.6, 'both'] } },
-  write: { pose: 'write', prop: 'table', to: onTable, usually: 'logbook', place: 'livingroom' },
+  /** Over a book, by candlelight. */
+  pore: { pose: 'write', prop: 'table', to: onTable, usually: 'logbook', place: 'livingroom' },
+  write: { pose: 'write', prop: 'table', tool: 'pen', to: onTable, usually: 'logbook', place: 'livingroom' },
   type: {
     pose: 'write',
     prop: 'table',
@@ -95,6 +97,15 @@ export const acts = {
   peruse: { pose: 'hold', to: { isHeld: true }, usually: 'logbook', feel: 'thinking', isUpright: true },
   soak: { pose: 'ease', feel: 'smile', isUpright: true },
   dine: { pose: 'dine', prop: 'table', to: onTable, usually: 'plate', place: 'livingroom' },
+  /** Out of a bowl. */
+  spoon: {
+    pose: 'dine',
+    prop: 'table',
+    tool: 'spoon',
+    to: { ...onTable, gap: 290, hand: undefined },
+    usually: 'bowl',
+    place: 'livingroom',
+  },
   blow: {
     pose: 'write',
     prop: 'table',

@@ -187,6 +187,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['doing', 'write', /^(?:\w+ ){0,2}homework\b/],
   ['having enjoying', 'dine', /^(?:\w+ ){0,2}?(?:tea|coffee|cocoa)\b/],
   [
+    'eating having enjoying slurping',
+    'spoon',
+    /^(?:(?!with\b)\w+ ){0,4}?(?:ramen|noodles?|soup|stew|porridge|cereal|curry)\b/,
+  ],
+  [
     'eating having enjoying slurping sharing',
     'dine',
     /^(?:\w+ ){0,4}?(?:breakfast|lunch|dinner|meal|ramen|noodles?|soup|pasta|spaghetti|pizza|sushi|steak|pancakes?|salad|rice|curry|stew|porridge|cereal|fondue)\b/,

@@ -1,7 +1,7 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
-import { atMouth, graspOf, inHair, inLap, levelled, onBack, propped, shouldered, swung } from '../holding';
+import { atMouth, crossing, graspOf, inHair, inLap, levelled, onBack, propped, shouldered, swung } from '../holding';
 import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
@@ -143,6 +143,8 @@ export function sharedOut(
       };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
       return { grasps: [levelled(own)] };
+    if (pair === 'duel' && i < 2 && somebody.isLively && (!own || borne.has(own.name)))
+      return own ? { held: crossing(own) } : {};
     // Whoever has a hand on the other one has it in the hand that is free.
     const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
     const [far, near] = hands?.[i] ?? [];

@@ -270,7 +270,10 @@ export function unitOf(
                       ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
                       : isStuck && one.turn === 180
                         ? own.height * each * 0.2
-                        : 0);
+                        : // A blade lies flat: its guard is before the edge.
+                          one.turn === 90
+                          ? own.height * each * 0.36
+                          : 0);
           const flip = looksLeft && JETS.has(one.name);
           const place = {
             flip,

@@ -488,14 +488,14 @@ export const belongings = {
       '#FFD86A',
     ),
   backpack: (c = '#3A7AE0') =>
-    `<path d="M-40 -130C-40 -180 40 -180 40 -130" fill="none" stroke="${INK}" stroke-width="17"/>` +
+    pipe('M-40 -130C-40 -180 40 -180 40 -130', darker(c, 0.3), 11) +
     solid('M-110 140V-60C-110 -150 110 -150 110 -60V140Z', c) +
     box(-80, 30, 160, 90, darker(c, 0.12), 17) +
     line('M-76 56H76M-90 -30H90', '#FFE08A', 8) +
     box(-130, 20, 26, 90, darker(c, 0.2)) +
     box(104, 20, 26, 90, darker(c, 0.2)),
   suitcase: (c = '#A8623A') =>
-    `<path d="M-46 -80V-124H46V-80" fill="none" stroke="${INK}" stroke-width="19"/>` +
+    pipe('M-46 -80V-124H46V-80', darker(c, 0.4), 12) +
     box(-170, -84, 340, 224, c, 19) +
     plain('M-110 -80H-80V136H-110ZM80 -80H110V136H80Z', darker(c, 0.35)) +
     box(-106, -10, 22, 30, '#F2C86A') +
@@ -650,6 +650,14 @@ export const belongings = {
     ) +
     solid('M0 -130C40 -104 80 -100 104 -100C106 10 80 90 0 130C-80 90 -106 10 -104 -100C-80 -100 -40 -104 0 -130Z', c) +
     solid('M0 -70L20 -20H70L30 12L46 64L0 34L-46 64L-30 12L-70 -20H-20Z', '#F2C86A'),
+  /** Of planks, with a boss and a rim of iron. */
+  roundshield: (c = '#B0703A') =>
+    ball(0, 0, 158, '#A8B0BE') +
+    ball(0, 0, 132, c) +
+    line('M-66 -108V108M-22 -124V124M22 -124V124M66 -108V108', darker(c, 0.35), 6) +
+    times(8, i => ball(Math.cos((i * Math.PI) / 4) * 145, Math.sin((i * Math.PI) / 4) * 145, 7, '#5A6274', false)) +
+    ball(0, 0, 42, '#C8CCD8') +
+    ball(-10, -12, 13, '#F4F6FA', false),
   bowandarrow: (c = '#8A5430') =>
     pipe('M-40 -170C80 -120 80 120 -40 170', c, 14) +
     line('M-40 -170L-80 0L-40 170', '#FFF6E4', 5) +

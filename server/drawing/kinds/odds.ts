@@ -302,7 +302,7 @@ export const odds = {
       8,
     ),
   bucket: (c = '#5A9AD0') =>
-    `<path d="M-116 -70C-100 -200 100 -200 116 -70" fill="none" stroke="${INK}" stroke-width="10"/>${solid('M-120 -70H120L90 140H-90Z', c)}${disc(0, -70, 120, 26, darker(c, 0.35))}`,
+    `${pipe('M-116 -70C-100 -200 100 -200 116 -70', '#9AA4B4', 8)}${solid('M-120 -70H120L90 140H-90Z', c)}${disc(0, -70, 120, 26, darker(c, 0.35))}`,
   cannon: (c = '#3A3E4C') =>
     moved(
       joined([tube([-130, 10, 50], [150, 0, 34])], c) +

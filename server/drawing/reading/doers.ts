@@ -36,6 +36,6 @@ export function lightUp(sketch: Sketch, text: string) {
   );
   if (!book || !light) return;
   sketch.things = things.filter(one => one !== book && one !== light);
-  sketch.act = { name: 'write', things: [book, light], verb: 'reading' };
+  sketch.act = { name: 'pore', things: [book, light], verb: 'reading' };
   sketch.place ??= 'hut';
 }

@@ -4,7 +4,7 @@ import type { Face, Wear } from '../people';
 import { beard } from './beard';
 import { noses, shapes } from './build';
 import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
-import { back, front, locks } from './hair';
+import { back, covered, front, locks } from './hair';
 import { knots } from './knots';
 import { clipped, fill, gloom, line, shaded } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
@@ -199,6 +199,21 @@ function built(face: Face) {
     head,
     style: pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one)))),
   };
+}
+
+/** Where plaits begin: below the near ear, and behind the far cheek. */
+export function plaitsFrom(face: Face): readonly [near: Spot, far: Spot] {
+  const { head, style } = built(face);
+  const edges = head.outline(covered(head, style), 0.9);
+  const at = (y: number) => {
+    const row = EYES + HALF * y;
+    return edges.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
+  };
+  const [near, far, low] = [at(0.46), at(0.5), sinking(face)];
+  return [
+    [near.left + 22, near.row + low],
+    [far.right - 6, far.row + low],
+  ];
 }
 
 function strandsOf(face: Face): string {

@@ -54,6 +54,10 @@ const FIRST: [RegExp, string][] = [
   ],
 ];
 
+/** Whose children are told by their kind. */
+const FABLED =
+  'troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops';
+
 /** What a face or a manner is told by, in the words that the reader knows. */
 const SIGNS: [RegExp, string][] = [
   [
@@ -100,10 +104,7 @@ const SIGNS: [RegExp, string][] = [
     /\b(?:evening|ball|prom|cocktail|floor-length|long|flowing|elegant|medieval|royal|velvet|silk|silken|satin) ((?:(?!(?:and|with|in|hair|haired)\b)[\w-]{2,12} ){0,2})dress(?:es)?\b/gi,
     '$1gown',
   ],
-  [
-    /\b(troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops) (?:baby|toddler|child|kid|infant)\b|\bbaby (?=(?:troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops)\b)/gi,
-    'little $1',
-  ],
+  [new RegExp(`\\b(${FABLED}) (?:baby|toddler|child|kid|infant)\\b|\\bbaby (?=(?:${FABLED})\\b)`, 'gi'), 'little $1'],
   [/\b(?:an? |the )?angel of death\b/gi, 'an angel with black wings in a black robe'],
   [/\b(?:little )?red riding hood\b/gi, 'little girl in a red hood'],
   [

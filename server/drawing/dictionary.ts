@@ -89,7 +89,6 @@ dusk|abenddämmerung dämmerung sonnenuntergang|atardecer anochecer puesta_de_so
 midnight|mitternacht|medianoche|minuit|真夜中
 harbour|hafen|puerto|port_de_pêche|港
 rooftop|dachterrasse|terraza_del_tejado|toit-terrasse|屋上
-path|weg pfad waldweg|sendero camino|sentier chemin|小道 道
 workshop|werkstatt schmiede|taller|atelier forge|工房
 shipdeck|schiffsdeck|cubierta_del_barco|pont_du_navire|甲板
 icerink|eisbahn eisstadion|pista_de_hielo|patinoire|スケートリンク

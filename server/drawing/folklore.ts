@@ -24,7 +24,6 @@ ugly|hässlich hässliche hässlicher hässliches hässlichen|feo fea|laid laide
 terrible|schrecklich schreckliche schrecklicher schreckliches furchtbare furchtbarer|terrible espantoso aterrador aterradora|terrible effrayant effrayante terrifiant|恐ろしい
 rags|lumpen|harapos andrajos|haillons guenilles|ぼろ
 wooden|hölzern hölzerne hölzerner hölzernes hölzernen|de_madera|en_bois de_bois|木製の
-wooden leg|holzbein|pata_de_palo|jambe_de_bois|
 silver hair||||銀髪の 銀髪
 black hair||||黒髪の 黒髪
 red hair||||赤毛の 赤毛 赤髪の 赤髪

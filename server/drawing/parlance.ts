@@ -183,7 +183,6 @@ burning|brennt brennen glüht|arde ardiendo|brûle|燃える
 falling|stürzt stürzen|||
 driving|steuert steuern|||
 rowing|rudert rudern rudernd|rema remando|rame ramant|を漕ぐ
-eyepatch|augenklappe|parche|cache-œil|眼帯
 spear|speer speere|||
 dagger|dolch dolche|daga|dague|短剣
 compass|kompass|brújula|boussole|羅針盤

@@ -4,6 +4,10 @@ import { DOINGS } from './doings';
 import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
 
+/** What somebody has in the lap. */
+const LAPPED =
+  '(?:[\\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)';
+
 /**
  * What is said in several words of where something is, what it is made of and who is there, in those that the reader
  * knows: a flower behind an ear is worn, and twin tails are no twins.
@@ -22,15 +26,24 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // What lies in the lap leaves both hands free.
   [
-    /(?<=\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    new RegExp(
+      `(?<=\\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) (${LAPPED}) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\\b`,
+      'gi',
+    ),
     ' with a lapped $2$1',
   ],
   [
-    /\bwith (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?) (?:while )?(?:sitting )?(in|on) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:rocking ?chair|chair|armchair|sofa|couch|bench|throne))\b/gi,
+    new RegExp(
+      `\\bwith (?:an?|the|his|her) (${LAPPED}) (?:asleep |sleeping |sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?) (?:while )?(?:sitting )?(in|on) (an?|the|his|her) ((?:[\\w-]{2,12} )?(?:rocking ?chair|chair|armchair|sofa|couch|bench|throne))\\b`,
+      'gi',
+    ),
     'sitting $2 $3 $4 with a lapped $1',
   ],
   [
-    /(?:,? (?:and|with|while))? (?:an?|the|his|her) ((?:[\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\b/gi,
+    new RegExp(
+      `(?:,? (?:and|with|while))? (?:an?|the|his|her) (${LAPPED}) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\\b`,
+      'gi',
+    ),
     ' sitting in an armchair with a lapped $2$1',
   ],
   [

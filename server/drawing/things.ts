@@ -1,5 +1,4 @@
 import { Resvg } from '@resvg/resvg-js';
-import { literally } from '@/helpers/text/literally';
 import { type Canvas, fbm, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
 import { type Lit, place } from '../../assets/src/world/portrait';
@@ -9,7 +8,7 @@ import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { glaring } from './kinds/glare';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
-import { ball, FLAME, INK, line, moved, part, plain, solid } from './kinds/strokes';
+import { ball, FLAME, INK, line, moved, part, partNamed, plain, solid } from './kinds/strokes';
 import { cast, isPolished, type Material } from './materials';
 import { become, cracked, type State, torn } from './states';
 
@@ -236,7 +235,6 @@ export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !=
 /** Eyes with a colour of their own keep the black and the white in them. */
 const IRIS = 'data-iris';
 const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
-const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->.*?<!--/-->`, 'gs');
 
 export const drawingOf = (thing: Thing) => {
   const { less = [], cut } = thing;

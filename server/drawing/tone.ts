@@ -93,7 +93,7 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
       .slice(Math.max(0, at.index - 24), at.index)
       .match(/\w+/g)
       ?.at(-2);
-    const isOf = / of $/.test(text.slice(Math.max(0, at.index - 4), at.index));
+    const isOf = text.slice(0, at.index).endsWith(' of ');
     const after = text.slice(at.index + at[0].length).match(/\w+/g) ?? [];
     const [dress] = [...(isOf && before ? [before] : []), ...after.slice(0, 3)].flatMap(
       one => lookUp(dresses, one) ?? [],

@@ -3,7 +3,7 @@ import type { Point, posed } from './body';
 import { featuresOf } from './feelings';
 import { hide, within } from './hide';
 import { along, angle, grown, hand, INK, type Joint, solid, stroke, tube } from './limbs';
-import type { Face } from './people';
+import { BONE, type Face } from './people';
 
 /** From the waist over the knees to where the feet would be, before the body. */
 export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], hips: number) {
@@ -83,8 +83,6 @@ export function sheet(
   const [dx, dy] = [520 * (1.06 - size) - 30, 540 * (1.06 - size) + 60];
   return `${arms.join('')}${cloth}${onHead(`<g transform="translate(${dx} ${dy}) scale(${size})">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
 }
-
-const BONE = '#F6F0E0';
 
 /** What is left of somebody, and still does what they did. */
 export function bones(

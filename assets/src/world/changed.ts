@@ -1,6 +1,6 @@
 import { mix, shade } from '../lib/colour';
 import { solid } from './limbs';
-import type { Face } from './people';
+import { BONE, type Face } from './people';
 
 const RUST = '#A85A30';
 /** Steel that rusts turns brown, and robots do so all over. */
@@ -26,7 +26,6 @@ const hewn = (face: Face, stone: string): Face => ({
   look: { ...face.look, blush: 0 },
 });
 
-const BONE = '#F6F0E0';
 const MIST = '#CFE2F6';
 /** All colour has left whoever comes back, and the eyes lie deep. */
 const spectral = (face: Face): Face => ({
@@ -54,6 +53,9 @@ export const changed = (face: Face): Face =>
         : face.isBones
           ? { ...face, skin: BONE }
           : face;
+
+/** One sees through ghosts. */
+export const sheer = (face: Face, drawing: string) => (face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing);
 
 /** On a block of the same stone, in the place of whoever would stand there. */
 export function onPlinth(drawing: string, stone: string): string {

@@ -321,7 +321,7 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
   );
 }
 
-const BONE = '#F6F0E0';
+export const BONE = '#F6F0E0';
 const skull = () =>
   shape('M440 700H560V900H440Z', BONE) +
   fold('M444 770H556M444 830H556') +

@@ -1,7 +1,7 @@
 import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
-import { changed, onPlinth } from './changed';
+import { changed, onPlinth, sheer } from './changed';
 import { cuts, legsOf } from './cuts';
 import { flutes, drawn as folded, gathered, kneeling } from './drape';
 import { type Fabric, onBody, onLimb } from './fabric';
@@ -80,9 +80,7 @@ const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): Pose
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
   const drawing = figure(changed(face), stance);
-  return tinted(
-    face.hewn ? onPlinth(drawing, face.hewn) : face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing,
-  );
+  return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
 }
 
 /** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
@@ -98,14 +96,23 @@ export function measured(build: Build) {
   return { tall, at, neckOf, head: isChild ? 0.4 : 0.335 * head };
 }
 
+/** How large the clothes of somebody are, and how thick their limbs, by those of most people. */
+function sizesOf(face: Face, build: Build) {
+  const isChild = build === 'child';
+  const isShe = Boolean(face.lashes) && !isChild;
+  return {
+    isChild,
+    isShe,
+    k: isChild ? 0.66 : isShort(build) ? 0.84 : 1,
+    girth: (isChild ? 0.78 : 0.55 + builds[build].wide * 0.45) * (isShe ? 0.88 : 1),
+  };
+}
+
 /** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */
 function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
   const { tall } = measured(build);
   const { wide } = builds[build];
-  const isChild = build === 'child';
-  const isShe = Boolean(face.lashes) && !isChild;
-  const k = isChild ? 0.66 : isShort(build) ? 0.84 : 1;
-  const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
+  const { isChild, isShe, k, girth } = sizesOf(face, build);
   const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
   const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
   const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
@@ -156,8 +163,7 @@ function figure(face: Face, stance: Person): string {
   ];
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
-  const isChild = build === 'child';
-  const isShe = Boolean(face.lashes) && !isChild;
+  const { isChild, isShe, k, girth } = sizesOf(face, build);
   const { tall, at, neckOf, head } = measured(build);
   const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - (isChild ? 140 : 130)];
   const beside = (one: Point, side: -1 | 1): Point => {
@@ -176,9 +182,7 @@ function figure(face: Face, stance: Person): string {
       : given;
   const hip = at(posture.hip);
   const neck = neckOf(posture);
-  const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
-  const k = isChild ? 0.66 : isShort(build) ? 0.84 : 1;
   const cut = cuts[dress];
   // The shoulder rises with the hand; who only stands there has one lower, too.
   const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;

@@ -1,12 +1,11 @@
-import { mix, shade } from '../lib/colour';
+import { mix, rgb, shade } from '../lib/colour';
 import type { Point } from './body';
 import { along, INK, solid, stroke, tube } from './limbs';
 import type { Front } from './tailoring';
 
-const channels = (colour: string) => [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
 /** What plates are forged from, over mail of that colour: black steel is still steel. */
 export function steelOf(colour: string) {
-  const tones = channels(colour);
+  const tones = rgb(colour).map(one => one / 255);
   const [least, most] = [Math.min(...tones), Math.max(...tones)];
   // Painted red or gilded, it keeps its colour.
   if (most - least > 0.35) return colour;

@@ -1,5 +1,5 @@
 import { type PoseName, poses } from './body';
-import { changed } from './changed';
+import { changed, sheer } from './changed';
 import type { Holding } from './holds';
 import { tinted } from './limbs';
 import { bust, type Face } from './people';
@@ -11,10 +11,7 @@ export function sitter(
   face: Face,
   { hand, held, grasps, turn }: { hand?: PoseName; turn?: Turn } & Omit<Holding, 'pose'> = {},
 ) {
-  if (!hand) {
-    const drawing = tinted(bust(changed(face), turn));
-    return face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing;
-  }
+  if (!hand) return sheer(face, tinted(bust(changed(face), turn)));
   // A child sits nearer, so that it is as large as everybody.
   const isChild = face.build === 'child';
   const { head, neckOf } = measured(face.build ?? 'slim');

@@ -4,8 +4,8 @@ import { shape } from './outline';
 
 export type WingKind = 'leather' | 'gauze';
 
-/** A pair of wings that grows at a place between the shoulders, with its feathers in three rows. */
-export function wingsAt(x: number, y: number, colour = '#FBFAFE') {
+/** Feathers in three rows, as birds have them. */
+function feathered(colour: string) {
   type Place = readonly [x: number, y: number];
   const [elbow, wrist]: [Place, Place] = [
     [250, -250],
@@ -33,15 +33,15 @@ export function wingsAt(x: number, y: number, colour = '#FBFAFE') {
         tone,
       );
     }).join('');
-  const wing =
+  return (
     row(11, [150, 380], [96, 10], 44, mix(colour, '#5A4A7A', 0.14)) +
     row(10, [100, 230], [92, 4], 40, mix(colour, '#5A4A7A', 0.06)) +
     row(9, [56, 110], [88, -10], 36, colour) +
     shape(
       tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
       mix(colour, '#FFFFFF', 0.12),
-    );
-  return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
+    )
+  );
 }
 
 /** Skin between long fingers, as a bat has it. */
@@ -82,10 +82,14 @@ function gauze(colour: string) {
   );
 }
 
-/** The wings of somebody, as they have them. */
+/** The wings of somebody, as they have them: a pair that grows at a place between the shoulders. */
 export function wingsOf(face: { wingColour?: string; wingKind?: WingKind }, x: number, y: number) {
   const { wingColour, wingKind } = face;
-  if (!wingKind) return wingsAt(x, y, wingColour);
-  const wing = wingKind === 'leather' ? leather(wingColour ?? '#3A1A24') : gauze(wingColour ?? '#CFEFFF');
+  const wing =
+    wingKind === 'leather'
+      ? leather(wingColour ?? '#3A1A24')
+      : wingKind === 'gauze'
+        ? gauze(wingColour ?? '#CFEFFF')
+        : feathered(wingColour ?? '#FBFAFE');
   return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
 }

@@ -101,3 +101,7 @@ export const sized = (unit: Unit, by: number): Unit => ({
   high: unit.high * by,
   draw: (x, foot, scale, sheet) => unit.draw(x, foot, scale * by, sheet),
 });
+
+/** Whoever sits on it is as large as those who stand beside. */
+export const fitted = (unit: Unit): Unit =>
+  unit.rider ? sized(unit, Math.min(1.5, Math.max(0.5, 0.97 / unit.rider))) : unit;

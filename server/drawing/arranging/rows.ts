@@ -14,7 +14,7 @@ import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { sharedOut } from './hands';
-import { behindOf, covered, leaping, sized, stoolFor } from './joined';
+import { behindOf, covered, fitted, leaping, stoolFor } from './joined';
 import { around, inLines } from './lines';
 import { isBehind } from './portrait';
 import { JETS, unitOf } from './things';
@@ -381,9 +381,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         looksBack,
         sketch.gesture,
       );
-    // Whoever sits is no larger than those who stand beside.
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
-    const unit = isBeside && own.rider ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
+    const unit = isBeside ? fitted(own) : own;
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -477,7 +476,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
       const own = unitOf(mount, scene, power, [], [face]);
       // A queen is no smaller on her throne than the king on his.
-      figures[i] = own.rider && !mount.isGiant ? sized(own, Math.min(1.5, Math.max(0.5, 0.97 / own.rider))) : own;
+      figures[i] = mount.isGiant ? own : fitted(own);
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {

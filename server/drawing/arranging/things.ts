@@ -182,15 +182,13 @@ export function unitOf(
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
-      thing.isBuried || thing.turn
+      thing.isBuried || thing.turn || thing.isLanded
         ? 'ground'
-        : thing.isLanded
-          ? 'ground'
-          : thing.isAloft
-            ? 'sky'
-            : thing.isSwimming && isWet(scene.place)
-              ? 'water'
-              : whereOf(thing.name),
+        : thing.isAloft
+          ? 'sky'
+          : thing.isSwimming && isWet(scene.place)
+            ? 'water'
+            : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     ...(sitter && { rider: sitter.tall * per }),

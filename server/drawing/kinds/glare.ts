@@ -1,23 +1,8 @@
-import { INK } from './strokes';
+import { INK, part, partNamed } from './strokes';
 
 const IRIS = /<ellipse data-iris="1" cx="([-\d.]{1,9})" cy="([-\d.]{1,9})" rx="([-\d.]{1,9})" ry="([-\d.]{1,9})"/g;
-const [EYES, MOUTH, END] = ['<!--eyes-->', '<!--mouth-->', '<!--/-->'];
 /** Where a mouth begins that smiles around 0. */
 const START = /M(-?[\d.]{1,9}) (-?[\d.]{1,9})/;
-
-/** The drawing with one of its parts drawn otherwise. */
-function redrawn(drawing: string, name: string, draw: (part: string) => string): string {
-  const [before = '', ...rest] = drawing.split(name);
-  return (
-    before +
-    rest
-      .map(one => {
-        const end = one.indexOf(END);
-        return name + draw(one.slice(0, end)) + one.slice(end);
-      })
-      .join('')
-  );
-}
 
 function glare(eyes: string): string {
   const all = [...eyes.matchAll(IRIS)].map(found => found.slice(1).map(Number) as [number, number, number, number]);
@@ -37,10 +22,12 @@ function glare(eyes: string): string {
 
 /** The same animal with brows that come down on its eyes, a fire in them, and its teeth to be seen. */
 export const glaring = (drawing: string) =>
-  redrawn(redrawn(drawing, EYES, glare), MOUTH, smile => {
-    const [, x, y] = START.exec(smile) ?? [];
-    return x ? snarl(Number(x), Number(y)) : smile;
-  });
+  drawing
+    .replace(partNamed('eyes'), (_, eyes: string) => part('eyes', glare(eyes)))
+    .replace(partNamed('mouth'), (_, smile: string) => {
+      const [, x, y] = START.exec(smile) ?? [];
+      return part('mouth', x ? snarl(Number(x), Number(y)) : smile);
+    });
 
 /** A mouth that is open, with teeth in it. */
 function snarl(x: number, y: number) {

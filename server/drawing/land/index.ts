@@ -4,6 +4,7 @@ import { city, grove, water } from '../../../assets/src/world/scenery';
 import { breakers } from '../breakers';
 import { heaven, isBright, lamp, type View } from '../heaven';
 import { stronghold } from '../keeps';
+import { each } from '../kinds/strokes';
 import { pines } from '../turf';
 import { board } from '../walls';
 import { camp, farm, graveyard, hamlet, palms } from './dwellings';
@@ -105,11 +106,11 @@ export function acrossWater(view: View, land: Land, horizon: number) {
     if (land.built === 'village') terraces(view);
     if (land.hasKeep) keep(view, land);
   } else if (land.built === 'city') skyline(view, horizon);
-  else if (land.built === 'village')
-    hamlet(view, [
-      { y: () => h * (horizon + 0.004), size: 34, at: Array.from({ length: 12 }, (_, i) => (i + 0.5) / 12) },
-    ]);
+  else if (land.built === 'village') hamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
 }
+
+/** So many places from one side of the picture to the other. */
+const spread = (count: number, off = 0.5) => each(count, i => (i + off) / count);
 
 /** The same land for everybody who is at home there. */
 export const farmland = {
@@ -150,10 +151,9 @@ function waterside(view: View, from: number) {
     () => h * (from + 0.008),
     () => green,
   );
-  const at = (count: number, off: number) => Array.from({ length: count }, (_, i) => (i + off) / count);
   hamlet(view, [
-    { y: () => h * 0.655, size: 50, at: at(9, 0.5) },
-    { y: () => h * 0.69, size: 66, at: at(7, 0.4) },
+    { y: () => h * 0.655, size: 50, at: spread(9) },
+    { y: () => h * 0.69, size: 66, at: spread(7, 0.4) },
   ]);
 }
 
@@ -161,12 +161,11 @@ function waterside(view: View, from: number) {
 function terraces(view: View) {
   const { h, seed } = view;
   const { x, y } = siteOf(view.p.land!, seed)!;
-  const spread = (wide: number, count: number) =>
-    Array.from({ length: count }, (_, i) => x + ((i + 0.5) / count - 0.5) * wide);
+  const around = (wide: number) => spread(6).map(at => x + (at - 0.5) * wide);
   hamlet(view, [
-    { y: () => h * y + 0.008, size: 32, at: spread(0.36, 6) },
-    { y: at => h * y + 0.052 + Math.abs(at - x) * 0.06, size: 36, at: spread(0.44, 6) },
-    { y: at => h * y + 0.1 + Math.abs(at - x) * 0.1, size: 40, at: spread(0.5, 6) },
+    { y: () => h * y + 0.008, size: 32, at: around(0.36) },
+    { y: at => h * y + 0.052 + Math.abs(at - x) * 0.06, size: 36, at: around(0.44) },
+    { y: at => h * y + 0.1 + Math.abs(at - x) * 0.1, size: 40, at: around(0.5) },
   ]);
 }
 

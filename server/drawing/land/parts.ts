@@ -65,6 +65,9 @@ const PARTS = {
 } as const;
 type Part = keyof typeof PARTS;
 const WATERS = ['sea', 'lake', 'river', 'stream', 'waterfall'] as const;
+/** Of several, the first is what the land is about. */
+const GREAT = ['gorge', 'iceberg', 'volcano'] as const;
+const BUILT = ['farm', 'camp', 'graveyard', 'village', 'city'] as const;
 
 const BUILDING =
   'castle|castlebuilding|fortress|citadel|palace|church|chapel|monastery|abbey|convent|cathedral|temple|shrine|tower|house|cottage|cabin|hut|mansion|manor|inn|village|town|city|lighthouse|windmill|mill|ruins?|observatory|villa|farmhouse';
@@ -188,41 +191,25 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
                     : has('forest') && isWooded && !isOpen && !has('village') && !has('valley') && !has('meadow')
                       ? 'wood'
                       : 'grass';
+  const heights: Land['heights'] =
+    GREAT.find(has) ??
+    (has('cliff') && isUnder(leads.get('cliff'))
+      ? 'cliff'
+      : has('mountains') || has('valley') || has('summit')
+        ? 'mountains'
+        : has('hills') && stand !== 'hill'
+          ? 'hills'
+          : undefined);
+  const hasPalms = (has('desert') && /\b(?:palms?|oasis)\b/.test(text)) || (has('isle') && !isRocky);
+  const growth: Land['growth'] = has('jungle') ? 'jungle' : has('forest') ? 'forest' : hasPalms ? 'palms' : undefined;
+  const built = BUILT.find(has);
   return {
     ground,
-    ...(has('gorge')
-      ? { heights: 'gorge' as const }
-      : has('iceberg')
-        ? { heights: 'iceberg' as const }
-        : has('volcano')
-          ? { heights: 'volcano' as const }
-          : has('cliff') && isUnder(leads.get('cliff'))
-            ? { heights: 'cliff' as const }
-            : has('mountains') || has('valley') || has('summit')
-              ? { heights: 'mountains' as const }
-              : has('hills') && stand !== 'hill'
-                ? { heights: 'hills' as const }
-                : {}),
+    ...(heights && { heights }),
     ...((has('valley') || leads.get('mountains') === 'between') && { isBetween: true as const }),
     ...(water && { water }),
-    ...(has('jungle')
-      ? { growth: 'jungle' as const }
-      : has('forest')
-        ? { growth: 'forest' as const }
-        : (has('desert') && /\b(?:palms?|oasis)\b/.test(text)) || (has('isle') && !isRocky)
-          ? { growth: 'palms' as const }
-          : {}),
-    ...(has('farm')
-      ? { built: 'farm' as const }
-      : has('camp')
-        ? { built: 'camp' as const }
-        : has('graveyard')
-          ? { built: 'graveyard' as const }
-          : has('village')
-            ? { built: 'village' as const }
-            : has('city')
-              ? { built: 'city' as const }
-              : {}),
+    ...(growth && { growth }),
+    ...(built && { built }),
     ...(has('path') && ground !== 'water' && { hasPath: true as const }),
     ...(stand && { site: stand }),
     ...(stand === 'hill' &&

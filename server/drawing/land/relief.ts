@@ -48,7 +48,7 @@ export function stone({ p, seed }: View, far = 0, { isBare = false, hue = '#9486
 }
 
 /** A mountain side: snow above, woods below, ravines between. */
-export function alpine({ h, p, seed }: View, far: number, snowline: number): Tone {
+function alpine({ h, p, seed }: View, far: number, snowline: number): Tone {
   const air = (tone: string) => light(mix(tone, p.sky.at(-1)!, far));
   const rock = mix('#7E7A86', p.far, p.hasStars ? 0.6 : 0.35);
   const [snow, shade] = [air(mix('#FFFFFF', p.key, p.hasStars ? 0.5 : 0.25)), air(mix('#A8B8DC', p.shadow, 0.3))];

@@ -34,7 +34,7 @@ export function act(
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
   const name = throne ? 'petSeated' : bench ? 'feedSeated' : isServed ? 'dine' : isHousing ? 'climbHouse' : asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
-  const { pose, place, prop, to, isInWater, usually, tool, isUpright }: Act = acts[name];
+  const { pose, place, prop, to, isInWater, usually, tool, isUpright, isGreen }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
@@ -49,7 +49,6 @@ export function act(
     .filter(one => name !== 'bakeIn' || one.name !== 'oven')
     .map(({ on: _, ...one }) => one);
   // What is watered is no bunch of flowers.
-  const { isGreen }: Act = acts[name];
   if (isGreen)
     things = things.flatMap(one =>
       one.name === 'bouquet' ? (['daisy', 'tulip', 'daisy'] as const).map(flower => ({ ...one, name: flower })) : one,

@@ -29,7 +29,8 @@ export function aspects(sketch: Sketch, said: string) {
   if (sketch.sheet || !(people.length + things.length)) return;
   if (things.length > 2 && IN_ROW.test(said)) sketch.isInRow = true;
   // What has wings flies where it is said to be in the sky.
-  if (IN_SKY.test(said) && !/\bmoon|stars?\b/.test(IN_SKY.exec(said)![0]))
+  const aloft = IN_SKY.exec(said)?.[0];
+  if (aloft && !/\bmoon|stars?\b/.test(aloft))
     sketch.things = things.map(one =>
       winged.has(one.name) && !one.on && !one.isPerched && one.name !== seat
         ? { ...one, gait: 'run', isAloft: true }

@@ -147,11 +147,6 @@ function staged(sketch: Sketch) {
 const isOfSteel = ({ dress, machine }: Somebody) => dress === 'armour' || Boolean(machine);
 const WORN_OUT =
   /\b(?:cracked|shattered|splintered|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
-/** The thing that right after such a word is named. */
-function saidOf(things: readonly Thing[], said: string) {
-  const next = (WORN_OUT.exec(said)?.[1] ?? '').trim().split(' ');
-  return things.find(({ name }) => next.some(word => lookUp(nouns, word) === name));
-}
 
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
@@ -219,16 +214,18 @@ export function conditioned(sketch: Sketch, said: string) {
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
+  // What is named right after such a word is what it is said of.
+  const next = (WORN_OUT.exec(said)?.[1] ?? '').trim().split(' ');
+  const meant = things.find(({ name }) => next.some(word => lookUp(nouns, word) === name));
   // Armour rusts as well, and so do robots.
-  if (state.isRusty && !saidOf(things, said) && sketch.people.some(isOfSteel)) {
+  if (state.isRusty && !meant && sketch.people.some(isOfSteel)) {
     sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
     delete state.isRusty;
   }
   // Torn wings and a rusty crown are nobody's mushroom, and no throne.
-  const worn = (WORN_OUT.exec(said)?.[1] ?? '').split(' ').some(word => isWorn(word) || BODY.test(word));
-  if (sketch.people.length && !saidOf(things, said)) {
+  if (sketch.people.length && !meant) {
     delete state.isTorn;
-    if (worn) {
+    if (next.some(word => isWorn(word) || BODY.test(word))) {
       delete state.isRusty;
       delete state.isCracked;
     }
@@ -244,7 +241,7 @@ export function conditioned(sketch: Sketch, said: string) {
   // A broken mirror is small, a wall with ivy is not.
   const main =
     state.isCracked || state.isTorn || state.isMossy || state.isRusty
-      ? (saidOf(things, said) ?? things[0])
+      ? (meant ?? things[0])
       : things.find(({ name }) => tallOf(name) >= 0.95);
   // What flew once lies on the ground.
   const isFallen =

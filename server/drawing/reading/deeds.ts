@@ -7,10 +7,10 @@ import * as words from '../words';
 import { isDeed, isNoun, lookUp } from './naming';
 import type { Sketch, Told } from './sketch';
 
-/** What somebody rides who is only said to. */
 /** Whoever only rides sits on none of these. */
 const WILD = /^(?:wolf|lion|tiger|bear|polarbear|bull|cow|pig|shark|snail|bee|butterfly|dragonfly|ladybird)$/;
 
+/** What somebody rides who is only said to. */
 const MOUNTS: [RegExp, Drawn['name']][] = [
   [/\bsurfing\b/i, 'surfboard'],
   [/\bskateboarding\b/i, 'skateboard'],

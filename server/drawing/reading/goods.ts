@@ -237,9 +237,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
-        ...(tokens.includes('lapped') && {
-          isOnLap: true,
-        }),
+        ...(tokens.includes('lapped') && { isOnLap: true }),
         ...owner,
       };
       // "Two knights with swords": each has one.

@@ -76,11 +76,12 @@ const FACED =
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const sketch = readAs(wish, before, seed, areActing);
-  const isNew = areActing && !before.people.length && sketch.people.length > 1;
+  if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
+  const english = inEnglish(wish);
   // "A knight sleeping while a thief steals his sword"
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
-  const met = isNew && !isAsleep ? meetingIn(inEnglish(wish)) : undefined;
-  if (isNew && !met) besides(sketch, wish, clause => readAs(clause, blank(), seed, true));
+  const met = isAsleep ? undefined : meetingIn(english);
+  if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);

@@ -1,4 +1,3 @@
-import { inEnglish } from '../abroad';
 import { type Act, acts } from '../acts/acts';
 import { gerundOf, isVerb } from '../judging/verbs';
 import type { Sketch, Somebody } from './sketch';
@@ -22,7 +21,7 @@ const isLoose = ({ act }: Sketch) => Boolean(act && (act.vessel || (acts[act.nam
 
 /** "A king eating while his jester juggles": each of them does something. */
 export function besides(sketch: Sketch, wish: string, read: (clause: string) => Sketch) {
-  const [, one, other, first = one, second = other] = MEANWHILE.exec(inEnglish(wish)) ?? [];
+  const [, one, other, first = one, second = other] = MEANWHILE.exec(wish) ?? [];
   if (!first || !second || sketch.people.length > 4) return;
   const [a, b] = [read(first), read(asDone(second))];
   const count = a.people.length + b.people.length;

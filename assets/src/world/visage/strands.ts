@@ -1,11 +1,10 @@
-import { mix, shade } from '../../lib/colour';
+import { mix, rgb, shade } from '../../lib/colour';
 import { tube } from '../limbs';
 import { fill, line } from './lines';
 import { path, type Round, type Solid, type Spot, steps } from './solid';
 import type { Edge } from './styles';
 
-const isDark = (colour: string) =>
-  [1, 3, 5].reduce((sum, at) => sum + Number.parseInt(colour.slice(at, at + 2), 16), 0) < 190;
+const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) < 190;
 /** Hair where light falls on it: black hair shines blue. */
 export const glossy = (colour: string, part = 1) =>
   isDark(colour) ? mix(colour, '#8C9AD0', 0.34 * part) : mix(colour, '#FFF2D8', 0.42 * part);
@@ -21,8 +20,8 @@ export function combed(
   { colour, dark, turn, edge }: { colour: string; dark: string; turn: number; edge: Edge },
   endOf: (angle: number) => number,
 ): string {
-  if (edge === 'coils') return ringlets(head, round, { colour, dark, turn, size: 0.6 }, endOf);
-  if (edge === 'curls') return ringlets(head, round, { colour, dark, turn, size: 1 }, endOf);
+  if (edge === 'coils') return ringlets(head, round, { dark, turn, size: 0.6 }, endOf);
+  if (edge === 'curls') return ringlets(head, round, { dark, turn, size: 1 }, endOf);
   const sway = edge === 'smooth' ? 1.5 : 5;
   const strands = steps(-124, 84, 19)
     .filter(angle => Math.abs(angle + turn) < 86)
@@ -47,7 +46,7 @@ export function combed(
 function ringlets(
   head: Solid,
   round: Round,
-  { colour, dark, turn, size }: { colour: string; dark: string; turn: number; size: number },
+  { dark, turn, size }: { dark: string; turn: number; size: number },
   endOf: (angle: number) => number,
 ) {
   let drawn = '';
@@ -60,14 +59,7 @@ function ringlets(
       const r = 26 * size;
       const way = (row + Math.round(angle)) % 2 ? 1 : -1;
       const curl = `M${(px - r * way).toFixed(1)} ${py.toFixed(1)}q${r * way * 0.2} ${-r * 1.2} ${r * way * 1.1} ${-r}q${r * way * 0.9} ${r * 0.3} ${r * way * 0.5} ${r * 1.2}`;
-      drawn +=
-        line(curl, dark, 6.5 * size ** 0.5, 0.7) +
-        line(
-          curl.replace(/^M(\S+) (\S+)/, (_, a, b) => `M${Number(a) + 7} ${Number(b) + 8}`),
-          glossy(colour, 0.7),
-          4.5 * size ** 0.5,
-          0.55,
-        );
+      drawn += line(curl, dark, 6.5 * size ** 0.5, 0.7);
     }
   }
   return drawn;

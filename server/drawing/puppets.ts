@@ -147,14 +147,17 @@ function unitFor(
   return unitOf({ ...own, less, size }, scene, 0.9);
 }
 
-/** What is out burns no more: "candle!". */
+/** What is out burns no more, and an umbrella is shut: "candle!". */
 function heldAs(look: string | undefined, things: readonly Thing[]) {
   if (!look) return '';
-  const name = look.replace('!', '') as ThingName;
-  return heldIn({
+  const [name, isOut] = [look.replace('!', '') as ThingName, look.endsWith('!')];
+  const drawing = heldIn({
     ...(things.find(one => one.name === name) ?? { name }),
-    ...(look.endsWith('!') && { less: ['flame'] }),
+    ...(isOut && { less: ['flame'] }),
   });
+  if (name !== 'umbrella') return drawing;
+  // Shut it is no wider than its stick; open it is above their head.
+  return `<g transform="${isOut ? 'scale(0.16 1)' : 'rotate(-12) translate(0 -205) scale(1.4)'}">${drawing}</g>`;
 }
 
 async function shapeOf(

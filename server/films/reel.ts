@@ -115,7 +115,8 @@ export async function projected(reel: Reel) {
       // It goes on as it began.
       if (late > 0) mix(shown, stage(time(frame) - total), smooth(late));
       if (light !== 'lightning') lit(shown, light && { name: light, part: way });
-      air[i]?.(shown, width, height, part, total, 1);
+      const from = isLoop ? undefined : shots[i]!.scene!.script.pours;
+      air[i]?.(shown, width, height, part, total, from === undefined ? 1 : smooth((own - from) * 5));
       return shown;
     }
     // The sea moves, and not the legs of whoever stands before it.

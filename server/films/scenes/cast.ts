@@ -198,7 +198,12 @@ export function createCast(seed: number) {
         return piece;
       }
     }
-    if (isPiece(one) && !isWhole(words)) {
+    // "A page" may as well carry somebody's train.
+    const isServant =
+      one === 'page' &&
+      !of &&
+      (/^an?$/.test(article) || article in COUNTS || roles.some(({ noun }) => noun === 'page'));
+    if (isPiece(one) && !isWhole(words) && !isServant) {
       const owned = of && !isOfPerson ? meant({ ...of, lead: 'of' }, subject).roles : undefined;
       const ids = owned?.length ? owned : last(role => isPieceOf(one, role));
       if (ids?.length && isPieceOf(one, roles[ids[0]!]!)) {
@@ -208,6 +213,7 @@ export function createCast(seed: number) {
         return piece;
       }
     }
+    if (head === 'pages' && !isServant) return { roles: add({ told: 'a book', noun: 'book' }, 1).roles, part: one };
     // Whatever is on a branch is in a tree.
     if (one === 'branch' && /^(?:on|onto|from|off|in|down from)$/.test(lead)) {
       const tree = last(role => isPieceOf('branch', role));
@@ -343,7 +349,12 @@ export function createCast(seed: number) {
       drawnAs(one) !== undefined &&
       /^(?:on|onto|over|off|off from|from|behind|beside|to|towards|at|)$/.test(lead);
     // Somebody is on the way there.
-    const isAhead = /^(?:towards?|up to)$/.test(lead) || (/^(?:to|against)$/.test(lead) && HOUSES.test(one));
+    // On a hill, with a castle behind: that is no part of the hill.
+    const isElsewhere = lands.length > 0 && !lands.some(told => told.endsWith(one));
+    const isAhead =
+      /^(?:towards?|up to)$/.test(lead) ||
+      (/^(?:to|against)$/.test(lead) && HOUSES.test(one)) ||
+      (/^(?:behind|over|above)$/.test(lead) && HOUSES.test(one) && isElsewhere);
     if (isLand && isAhead && meantBy(`a ${one}`, seed))
       return add(
         {

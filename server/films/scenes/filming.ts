@@ -235,6 +235,17 @@ function drawBody(
       only: at,
     });
   } else stamp(frame, shape, spot);
+  if (body.leaf) {
+    // Half of it stands up, and comes down on the other half.
+    const across = Math.cos(body.leaf * Math.PI);
+    stamp(frame, shape, {
+      ...spot,
+      wide: spot.wide * Math.abs(across),
+      high: spot.high * (1 + 0.12 * Math.sin(body.leaf * Math.PI)),
+      isMirrored: across < 0,
+      only: [0.5, 0, 1, 1],
+    });
+  }
   if (wagon)
     for (let i = 0; i < 4; i++) {
       const [size, side] = [unit / wagon.unit, body.side];

@@ -8,7 +8,7 @@ const FOLLOWS =
 const ALONG =
   /\b(?:tracking|following|follow|dolly|travell?ing) shot\b|, tracking$|\b(?:camera|drone|shot|view)\b[^.,;]{0,24}? (?:along(?:side)?|beside|next to|with) (?:him|her|it|them|the|an?)\b|\b(?:camera|drone) (?:follows|following|tracks|tracking)(?=$|[.,;!]| (?:along|from|at)\b)/i;
 const ANYBODY =
-  /^(?:it|him|her|them|action|movement|scene|man|woman|figure|character|side|back|behind|front|rider|person|couple)$/;
+  /^(?:along|alongside|closely|slowly|smoothly|overhead|it|him|her|them|action|movement|scene|man|woman|figure|character|side|back|behind|front|rider|person|couple)$/;
 /** They are somewhere else after that. */
 const MOVING = /^(?:soar|leave|go|chase|approach|enter|arrive|climb)$/;
 

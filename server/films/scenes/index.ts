@@ -28,6 +28,10 @@ export const undoneIn = (prompt: string, most: number) => {
   return isNothing ? scripts.find(({ undone }) => undone)?.undone : undefined;
 };
 
+/** "It starts to rain": after what is told before that. */
+const POURS =
+  /\b(?:starts?|begins?|starting|beginning) (?:to )?(?:rain|snow|pour)(?:ing)?\b|\b(?:rain|snow) (?:starts?|begins?)\b/i;
+
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
   if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
@@ -36,6 +40,9 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;
   for (const script of scripts) Object.assign(script, followedIn(prompt, script));
+  const pours = prompt.search(POURS);
+  if (pours >= 0)
+    for (const script of scripts) script.pours = scripts.length > 1 ? 0.1 : 0.1 + (0.6 * pours) / prompt.length;
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );

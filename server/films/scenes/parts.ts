@@ -36,6 +36,7 @@ const PIECES = table<Readonly<Record<string, readonly [of: RegExp, where: Region
   rotor: [/^helicopter$/, [0, 0, 1, 0.25]],
   head: [/^(?:statue|snowman|scarecrow|doll)$/, [0.2, 0, 0.72, 0.22, true]],
   leg: [/^(?:table|desk|chair|bench)$/, [0.75, 0.45, 1, 1]],
+  page: [/^logbook$/, [0.5, 0, 1, 1]],
 });
 
 export const isPieceOf = (word: string, { name }: Role) => PIECES[singular(word)]?.[0].test(name) ?? false;
@@ -43,6 +44,9 @@ export const isPiece = (word: string) => singular(word) in PIECES;
 
 const BREAKING =
   /^(?:break|snap|crack|shatter|fall|drop|tear|rip|collapse|split|topple|burst|fly|blow|cut|chop|smash|crash|destroy|crumble|explode|lose|come|roll)$/;
+
+/** The wind does that to pages, or a hand. */
+const TURNING = /^(?:turn|flip|flutter|flap|rustle|move|open|wave|swing|shake|dance|leaf|spin|go)$/;
 
 /** Nothing, where no part of anything is spoken of; `isUnseen` where nobody here can show what happens to it. */
 export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: boolean } | undefined {
@@ -58,6 +62,8 @@ export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: b
   const at = PIECES[singular((isOwn ? told.part : hit!.part)!)]![1];
   const doer = isOwn || nature !== undefined ? [] : by;
   if (nature === 'lightning') return { doings: [{ deed: 'struck', by: whole, to: whole, at }] };
+  if (/^pages?$/.test((isOwn ? told.part : hit!.part)!) && TURNING.test(verb))
+    return { doings: [{ deed: 'leaf', by: doer, to: whole, isMeanwhile: !doer.length }] };
   if (at === NOWHERE && BREAKING.test(verb)) return { doings: [{ deed: 'untie', by: doer, to: whole }] };
   if (BREAKING.test(verb))
     return {

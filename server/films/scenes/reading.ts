@@ -45,6 +45,9 @@ const USING =
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
+/** Somebody is hugged, or what is as soft. */
+const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
+const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
@@ -134,10 +137,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const isIt = /^(?:it|them)$/.test(phrase.words.join(' '));
       // "The bridge explodes": it is a thing then, and no ground.
       const isThing = !isAfter && phrase.lead === '' && FALLING.test(verb);
-      const meant = cast.meant(
-        isThing ? { ...phrase, lead: 'before' } : phrase,
-        isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by,
-      );
+      const others = isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by;
+      // "A robot gives a flower to a boy, and he hugs it": not the flower.
+      const things =
+        isIt && LOVING.test(verb)
+          ? roles.flatMap(({ name }, id) => (name === 'person' || isAlive(name) || SOFT.test(name) ? [] : id))
+          : [];
+      const loved = things.length ? cast.meant(phrase, [...others, ...things]) : undefined;
+      const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
       if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);

@@ -3,7 +3,7 @@ import { unshownIn } from './account';
 import { setOut } from './placing';
 import type { Role, Script } from './script';
 import { worldAt } from './staging';
-import type { Body } from './world';
+import { type Body, GAP } from './world';
 
 const sceneOf = (wish: string): Script => {
   const [script] = scenesIn(wish, 1)!;
@@ -39,6 +39,12 @@ test.each([
   ['A couple argues, she leaves', ['couple,couple speak', 'couple leave']],
   ['A girl beams at a boy', ['girl feel']],
   ['A UFO beams up a cow', ['ufo beam']],
+  ['a rocket lifts off from the desert', ['rocket soar']],
+  ['a spaceship blasts off from the moon', ['spaceship soar']],
+  ['a girl holding a lantern walks through a forest', ['girl go']],
+  ['an open book on a desk, its pages turn in the wind', [' leaf']],
+  ['the pages of a book flutter', [' leaf']],
+  ['a page kneels before the king', ['page pose']],
 ])('reads who does what: %s', (wish, deeds) => {
   expect(deedsOf(wish)).toEqual(deeds);
 });
@@ -83,6 +89,31 @@ test('whoever is on something stands on it, and leaves it when told', () => {
   const far = (part: number) => at(ship, part).bodies.map(({ x }) => x);
   expect(ids).toHaveLength(3);
   for (const id of ids) expect(far(1)[id]! - far(0)[id]!).toBeCloseTo(far(1)[3]! - far(0)[3]!);
+});
+
+test('somebody is hugged, and not the flower that they gave', () => {
+  const { beats, roles } = sceneOf('a robot gives a flower to a boy, then the boy hugs it');
+  expect(roles[beats[1]!.to![0]!]!.noun).toBe('robot');
+  const bear = sceneOf('a girl gives her brother a teddy bear and he hugs it');
+  expect(bear.beats.map(({ deed, to }) => [deed, bear.roles[to![0]!]!.name])).toEqual([
+    ['give', 'person'],
+    ['hug', 'teddybear'],
+  ]);
+});
+
+test('what opens or begins is not so before', () => {
+  const script = sceneOf('a girl opens an umbrella and it starts to rain');
+  expect([0, 1].map(part => at(script, part).bodies[0]!.look.holds)).toEqual(['umbrella!', 'umbrella']);
+  expect(script.pours).toBeGreaterThan(0.2);
+  expect(sceneOf('a girl walks in the rain').pours).toBeUndefined();
+});
+
+test('nobody stops between two roofs', () => {
+  const script = sceneOf('two detectives chase a thief across the rooftops, the thief drops a bag');
+  for (const { x, y } of at(script, 1).bodies.slice(0, 3)) {
+    expect(Math.abs(x / GAP - Math.round(x / GAP))).toBeLessThan(0.36);
+    expect(y).toBeCloseTo(0);
+  }
 });
 
 test('names what is told and can not be shown', () => {

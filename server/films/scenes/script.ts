@@ -105,6 +105,7 @@ export type Deed =
   | 'doff'
   | 'don'
   | 'open'
+  | 'leaf'
   | 'close'
   | 'kindle'
   | 'snuff'
@@ -237,6 +238,8 @@ export interface Script {
   isLoop?: boolean;
   /** In a loop: how far those get who are on the way all the time, in grown people. */
   stride?: number;
+  /** Rain or snow only begins then, by parts of the time. */
+  pours?: number;
   /** All of it happens half as fast. */
   isSlow?: boolean;
   /** Somebody falls or jumps from where the ground ends. */

@@ -16,7 +16,7 @@ import { type Body, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul dangle'.split(
+  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul dangle open'.split(
     ' ',
   ) as Deed[],
 );
@@ -82,7 +82,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     // What was in something is seen as soon as it does anything.
     if (own > 0)
       for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
-    const isToThing = /^(?:become|kindle|work|close)$/.test(beat.deed);
+    const isToThing = /^(?:become|kindle|work|close|open)$/.test(beat.deed);
     // What is passed on to somebody isn't theirs before.
     const isPassedOn =
       beat.what !== undefined && beats.some(one => one !== beat && one.what === beat.what && one.from < beat.from);
@@ -97,6 +97,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       isFirst &&
       ENTERING.has(beat.deed) &&
       (beat.deed !== 'work' || beat.way === 'up') &&
+      (beat.deed !== 'open' || roles[beat.to?.[0] ?? -1]?.name === 'umbrella') &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
       (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&

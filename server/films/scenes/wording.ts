@@ -27,6 +27,33 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(lightning|arrow|bullet|stone|ball|rock|fireball|meteor|snowball) meets\b/gi, '$1 hits'],
   [/\b(?:black holes?|wormholes?)\b/gi, 'portal'],
+  [
+    /\b(?:the )?pages of ((?:an?|the|his|her) (?:[\w-]{2,14} ){0,2}?(?:book|diary|tome|grimoire|novel|journal)) (?=(?:slowly |gently )?(?:turn|flip|flutter|flap|rustle|move)(?:ing)?\b)/gi,
+    '$1 and its pages ',
+  ],
+  // "A girl holding a lantern walks away": she does, and not the lantern.
+  [
+    /\b((?:an?|the|two|three) (?:[\w-]{2,14} ){0,2}?[\w-]{2,14}) (?:holding|carrying|clutching) ((?:an?|the|his|her) (?:[\w-]{2,14} ){0,2}?[\w-]{2,14}) (?=(?:slowly |quietly )?(?:walk|run|stand|sit|go|climb|ride|enter|cross|dance|jump|come|stride|march|sneak|wander|stroll|descend|approach|wait|hurri|hurry|creep|knock|look|cross|enter|step)(?:e?s)?\b)/gi,
+    '$1 with $2 ',
+  ],
+  // All of these leave the ground.
+  [/\bblast(?=(?:s|ing)? off\b)/gi, 'lift'],
+  [/\b(?:shoot|zoom|speed|race)(?=(?:s|ing)? (?:up|off) (?:in)?to (?:space|the (?:sky|air|stars|clouds))\b)/gi, 'lift'],
+  [/\btak(?:es?|ing) (?:to the (?:air|sky|skies)|wing)\b/gi, 'lifts off'],
+  [/\btak(?:es?|ing) flight\b/gi, 'flies away'],
+  [
+    /(?<!\b(?:its|their|his|her|the|two|three|many) )\bheads (?:up )?(?:for|to|towards?|into) (?=space\b|the (?:sky|stars|clouds)\b)/gi,
+    'flies up into ',
+  ],
+  [
+    /(?<!\b(?:its|their|his|her|the|two|three|many) )\bheads (?:for|to|towards?) (?=(?:an?|the|his|her|its|their) )/gi,
+    'goes to ',
+  ],
+  // Whoever flees over roofs gets over what is between them.
+  [
+    /(?<=\broof(?:top)?s\b[^.]{0,80})\b(jump|leap|hop|vault)(s|ing)? (?:over |across )?(?:an?|the) (?:[\w-]{2,12} )?gaps?\b(?: between (?:the |two )?(?:[\w-]{2,12})\b)?/gi,
+    'run$2',
+  ],
   [/\bboat(?=['’]s sails?\b)/gi, 'sailboat'],
   [/\b(?:Snow White|Sleeping Beauty)\b/g, 'the princess'],
   [

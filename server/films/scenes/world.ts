@@ -33,6 +33,8 @@ export interface Body {
   shine: number;
   broken: number;
   open: number;
+  /** How far a page of it has been turned. */
+  leaf?: number;
   /** What has come off, and how far it has fallen; the rest stays whole. */
   shed?: { at: Region; part: number; isUp?: boolean };
   /** How far the arm of somebody who is no person is raised, in degrees. */

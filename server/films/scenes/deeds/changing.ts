@@ -41,6 +41,12 @@ function swung(isOpening: boolean): Play {
     }
     const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
     const owner = right(world, goal).held;
+    if (owner !== undefined && world.roles[goal]!.name === 'umbrella') {
+      posed(world, owner, 'reach');
+      const isShut = isOpening === part < 0.4;
+      right(world, owner).look = { ...right(world, owner).look, holds: isShut ? 'umbrella!' : 'umbrella' };
+      return;
+    }
     if (owner !== undefined) {
       // What is in it is in their hand then.
       const found = world.roles.findIndex(({ inside }) => inside === goal);
@@ -72,6 +78,20 @@ function swung(isOpening: boolean): Play {
 export const changing: Partial<Record<Deed, Play>> = {
   open: swung(true),
   close: swung(false),
+
+  leaf(world, beat, part) {
+    const [book] = beat.to ?? [];
+    // What somebody holds before their face shows nobody else its pages.
+    if (book === undefined || right(world, book).held !== undefined) return;
+    for (const id of beat.by) {
+      near(world, id, book, within(part, 0, 0.3));
+      if (part > 0.25 && part < 0.95) posed(world, id, right(world, book).y < 0.3 ? 'kneel' : 'reach');
+    }
+    const turned = beat.by.length
+      ? within(part, 0.3, 0.95) * 2
+      : part * Math.max(1, Math.round((beat.till - beat.from) * world.total));
+    right(world, book).leaf = eased(turned % 1);
+  },
 
   kindle(world, beat, part) {
     const [goal, ...others] = beat.to ?? [];

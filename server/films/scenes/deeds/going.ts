@@ -47,9 +47,18 @@ function awayFrom(world: World, ids: readonly number[]) {
   return !nearest ? own.side : nearest.x > own.x ? -1 : 1;
 }
 
-function travel(world: World, ids: readonly number[], far: number, isFast: boolean, isMoving: boolean) {
+/** Nobody stops in the air between two roofs: a little before that, or after it. */
+function onRoof(x: number) {
+  const house = Math.floor(x / GAP + 0.5);
+  return GAP * (house + 0.6 * (x / GAP - house));
+}
+
+/** They have gone so much of that way by now. */
+function travel(world: World, ids: readonly number[], whole: number, part: number, isFast: boolean, isMoving: boolean) {
   for (const id of ids) {
-    right(world, id).x += far * right(world, id).side;
+    const { x, side } = right(world, id);
+    const goal = x + whole * side;
+    right(world, id).x += ((world.ground === 'gaps' && !world.stride ? onRoof(goal) : goal) - x) * part;
     if (isMoving) onTheWay(world, id, isFast);
     // From one roof to the next.
     const over = (((right(world, id).x % GAP) + GAP) % GAP) / GAP;
@@ -114,7 +123,8 @@ export const going: Partial<Record<Deed, Play>> = {
         // "Passes behind her"
         if (world.roles[id]!.behind !== undefined) Object.assign(body, { z: -3, wide: 0.7, high: 0.7 });
         else if (world.roles[id]!.name !== 'train') body.z = 1;
-        if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15);
+        const below = world.roles[beat.to?.[0] ?? -1]?.high ?? 0;
+        if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15, Math.min(1.7, 0.7 * below));
         onTheWay(world, id, beat.isFast);
       }
       return;
@@ -142,7 +152,8 @@ export const going: Partial<Record<Deed, Play>> = {
     travel(
       world,
       beat.by,
-      (isCrawling ? 0.5 : 1) * (world.isIndoors ? Math.min(1.6, whole) : whole) * part,
+      (isCrawling ? 0.5 : 1) * (world.isIndoors ? Math.min(1.6, whole) : whole),
+      part,
       beat.isFast ?? false,
       isMoving,
     );
@@ -156,11 +167,11 @@ export const going: Partial<Record<Deed, Play>> = {
   chase(world, beat, part) {
     const { to = [], by } = beat;
     const whole = world.stride ?? speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
-    const far = (world.isIndoors ? Math.min(2.2, whole) : whole) * part;
+    const far = world.isIndoors ? Math.min(2.2, whole) : whole;
     for (const id of [...by, ...to]) right(world, id).side = 1;
-    travel(world, to, far, true, part < 1 || beat.till >= 1);
+    travel(world, to, far, part, true, part < 1 || beat.till >= 1);
     // They come nearer, and don't get them yet.
-    travel(world, by, far + (world.stride ? 0 : 0.3 * part), true, part < 1 || beat.till >= 1);
+    travel(world, by, far + (world.stride ? 0 : 0.3), part, true, part < 1 || beat.till >= 1);
     for (const id of to) posed(world, id, 'run', 'fear', 1.7);
   },
 

@@ -95,8 +95,12 @@ export const go =
     if (on) return { deed: 'hop', way: 'onto', to: on };
     const over = rolesAt(told, 'over', 'above');
     // An owl that flies over somebody crosses the picture.
-    if (over && FLYING.test(nameOf(told, told.by)) && told.roles[over[0]!]!.name === 'person')
-      return { deed: 'go', way: 'past', ...pace };
+    if (
+      over &&
+      FLYING.test(nameOf(told, told.by)) &&
+      (told.roles[over[0]!]!.name === 'person' || (told.roles[over[0]!]!.isScenery && told.roles.length > 2))
+    )
+      return { deed: 'go', way: 'past', to: over, ...pace };
     if (over && told.roles[over[0]!]!.high < 1.4 && !FLYING.test(nameOf(told, told.by)))
       return { deed: 'hop', way: 'over', to: over };
     const up = at(told, 'up', 'down');

@@ -31,6 +31,8 @@ import {
 const ROOMS =
   /^(?:room|staircase|hut|chamber|dungeon|library|classroom|corridor|kitchen|bedroom|livingroom|bathroom|office|hospital|laboratory|prison|cafe|gym|station|shop|den|bakery|workshop|musicroom|elevator|barnroom|hall|tavern|restaurant|crypt|attic)$/;
 const isRoom = (word = '') => ROOMS.test(places.get(word) ?? '');
+/** What opens there blooms. */
+const FLOWER = /^(?:daisy|rose|tulip|sunflower|lily|lavender|bouquet|lotus|flower)$/;
 /** Of what is thrown or put somewhere: what, and where to. */
 const handing = (told: Told) => {
   // "Lays down his sword", "throws away her phone"
@@ -124,6 +126,11 @@ export const hands: readonly Row[] = [
           : undefined;
       const isFlier = told.by.some(id => canFly(told.roles[id]!));
       if (verb === 'take' && isAlone(told, 'off') && isFlier) return { deed: 'soar' };
+      if (verb === 'lift' && isFlier && /^ (?:off|up|into the (?:air|sky))\b/.test(rest) && !object(told))
+        return { deed: 'soar' };
+      // "A car pulls up", "a train pulls out of the station"
+      if (verb === 'pull' && !object(told) && VEHICLE.test(nameOf(told, told.by)))
+        return { deed: /^ (?:away|out|off)\b/.test(rest) ? 'leave' : 'arrive' };
       if (verb === 'take' && /^ off\b/.test(rest)) {
         const worn = rolesAt(told, 'off')?.[0] ?? object(told)?.[0];
         const isOnFace = worn !== undefined && told.roles[worn]!.name === 'spectacles';
@@ -350,9 +357,13 @@ export const hands: readonly Row[] = [
     told => {
       const all = told.named.flatMap(({ meant }) => (meant.part ? [] : meant.roles));
       const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
-      const thing = all.find(id => !person.includes(id));
+      // "Gives her brother a puppy"
+      const pet = person.length > 1 && nameOf(told, person.slice(-1)) !== 'person' ? person.at(-1) : undefined;
+      const thing = all.find(id => !person.includes(id)) ?? pet;
       if (told.verb === 'pass' && (thing === undefined || !person.length)) return { deed: 'go', way: 'past' };
-      return thing !== undefined && person.length ? { deed: 'give', what: thing, to: person } : undefined;
+      return thing !== undefined && person.length
+        ? { deed: 'give', what: thing, to: person.filter(id => id !== thing) }
+        : undefined;
     },
   ],
   [
@@ -385,6 +396,7 @@ export const hands: readonly Row[] = [
       // "The door of the ship opens"
       if (/^(?:doors?|lid|window|hatch|gate)$/.test(told.part ?? '')) return { deed: 'open', by: [], to: told.by };
       if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
+      if (!object(told) && FLOWER.test(nameOf(told, told.by))) return { deed: 'grow' };
       const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
       // "The door of an office": whoever opens it comes into that.
       const door = told.named.find(({ meant }) => meant.roles.length && meant.roles === what);

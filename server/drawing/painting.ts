@@ -258,12 +258,13 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     isShadowed: isOurs && !SHADELESS.has(plan.place),
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
+  const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const mask = isSeated
     ? seat(canvas, sitter, first, plan.lit)
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-      : arrange(shown, scenery, whole);
+      : arrange(shown, scenery, placed);
   if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
@@ -275,7 +276,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (!ground && !isSeated) canvas.bloom(isAlone ? 0.4 : 0.35);
   if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
   if (sketch.speech) {
-    const speaker = whole && inSight(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
+    const speaker = placed?.find(({ isPerson }) => isPerson);
     const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
     say(canvas, sketch.speech, head);
   }

@@ -2,7 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { canWrite, lettering } from '../../assets/src/lib/letters';
 import { type Canvas, dice, fbm, light } from '../../assets/src/world/light';
 import { type Lit, place } from '../../assets/src/world/portrait';
-import { arrange } from './arranging';
+import { arrange, inSight, type Scene } from './arranging';
 import { INK } from './kinds/strokes';
 import { type PlaceName, palettes } from './places';
 import type { Sketch } from './reading';
@@ -15,12 +15,9 @@ const PAPER: [number, number, number] = [3, 3, 3];
 /** Paints what has no scene: a logo, a sticker, a pattern, a map, a window of coloured glass. */
 export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
   const { sheet, lines, accent } = sketch;
-  const draw = () =>
-    arrange(
-      { ...sketch, isPlace: false, isNear: false },
-      { canvas, lit: FLAT, palette: palettes.day, place: 'space', seed, isClose: false },
-      true,
-    );
+  const shown: Sketch = { ...sketch, isPlace: false, isNear: false };
+  const scene: Scene = { canvas, lit: FLAT, palette: palettes.day, place: 'space', seed, isClose: false };
+  const draw = () => arrange(shown, scene, inSight(shown, scene));
   if (sheet === 'pattern') return pattern(canvas, sketch, accent);
   if (sheet === 'map') return map(canvas, sketch, seed);
   if (sheet === 'glass') {

@@ -18,12 +18,9 @@ export function inSight(sketch: Sketch, scene: Scene): Placed[] {
   return scene.isCropped ? settled(placed, scene, groundOf(scene)) : placed;
 }
 
-/** Everybody and everything that stands before the place; the answer is where they are. */
-export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
-  const masks =
-    whole || !sketch.people.length
-      ? inSight(sketch, scene).flatMap(one => drawn(one, scene))
-      : inPortrait(sketch, scene);
+/** Draws whoever and whatever stands before the place, or their portrait where nobody is placed; the answer is where they are. */
+export function arrange(sketch: Sketch, scene: Scene, placed: readonly Placed[] | undefined): Mask {
+  const masks = placed?.flatMap(one => drawn(one, scene)) ?? inPortrait(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
   for (const mask of masks)
     mask.forEach((value, i) => {

@@ -39,6 +39,14 @@ test.each([
   expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
 });
 
+test('lets somebody step aside rather than back', () => {
+  const { sketch, scene } = set('two women in front of a tent');
+  const firstOf = (placed: ReturnType<typeof inRows>) => placed.find(({ isPerson }) => isPerson)!;
+  const [before, after] = [firstOf(inRows(sketch, scene)), firstOf(inSight(sketch, scene))];
+  expect(after.scale).toBe(before.scale);
+  expect(after.x).not.toBe(before.x);
+});
+
 test.each([
   ['a witch flying across the full moon', { before: 'moon' }, {}],
   ['a pilot standing next to his helicopter', {}, { name: 'helicopter', isLanded: true }],

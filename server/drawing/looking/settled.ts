@@ -35,7 +35,7 @@ function stepped(placed: readonly Placed[], by: number, aside: number, ground: n
           ...one,
           x: 0.5 + (one.x - 0.5) * by + aside,
           scale: one.scale * by,
-          foot: one.isFree ? one.foot : Math.min(ground, ground + (one.foot - ground) * by),
+          foot: one.isFree || by === 1 ? one.foot : Math.min(ground, ground + (one.foot - ground) * by),
         },
   );
 }
@@ -64,8 +64,7 @@ export function settled(placed: Placed[], scene: Scene, ground: number): Placed[
   const steps = isCut ? [1, whole, whole * 0.8] : [1, 0.8];
   for (const by of steps)
     for (const aside of ASIDE) {
-      const near =
-        by === 1 && !aside ? placed : stepped(placed, by, aside, by === 1 ? Number.POSITIVE_INFINITY : ground);
+      const near = by === 1 && !aside ? placed : stepped(placed, by, aside, ground);
       let now = near;
       let value = judged(now) - Math.abs(aside) / 4;
       for (const i of far)

@@ -122,6 +122,17 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
+  [
+    /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
+    '=carrying ',
+  ],
+  [/\bauf (?:dem|seinem|ihrem) rücken(?![\p{L}])/giu, '=on =his =back'],
+  [/\bsur (?:son|le) dos\b|\b(?:a|en) (?:la|su) espalda\b|\ba cuestas\b/giu, '=on =his =back'],
+  [
+    /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
+    '=running =after',
+  ],
   // Whoever "porte" a child wears none.
   [
     /\bporte(?:nt)? (?=(?:son|sa|leur|une?) (?:petite? )?(?:fils|fille|enfant|bébé|femme|frère|s(?:œ|oe)ur|mari|copine)\b)/gi,
@@ -184,6 +195,12 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
     return ordered(
       told
         .replace(/\blook\b/g, 'looking')
+        // "Donne une rose à", "pelean por"
+        .replace(
+          /\b(giving|offering|handing|showing|bringing|presenting) ((?:[\p{L}-]{1,14} ){1,4})(?:at|in) (?=(?:an?|the|his|her) )/gu,
+          '$1 $2to ',
+        )
+        .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
         // "En un puente"

@@ -335,10 +335,17 @@ export const cornerOf = (i: number, { x, y, width, height }: Box): readonly [num
   return [x + width * across, y + height * down];
 };
 
+interface Seat {
+  at: [number, number];
+  tall: number;
+  pose?: PoseName;
+  within?: boolean;
+  /** Where one has one's hands. */
+  grip?: readonly [number, number];
+}
+
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
-export const seats: Partial<
-  Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
-> = {
+export const seats: Partial<Record<ThingName, Seat>> = {
   ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
   unicorn: { at: [-10, -30], tall: 270 },
@@ -370,12 +377,12 @@ export const seats: Partial<
   whale: { at: [-20, -66], tall: 150 },
   shark: { at: [-40, -50], tall: 230 },
   turtle: { at: [-10, 0], tall: 240 },
-  bicycle: { at: [-52, -76], tall: 390 },
-  motorcycle: { at: [-70, -32], tall: 360 },
-  scooter: { at: [-90, 0], tall: 330 },
+  bicycle: { at: [-52, -76], tall: 390, grip: [98, -98] },
+  motorcycle: { at: [-70, -32], tall: 360, grip: [46, -86] },
+  scooter: { at: [-90, 0], tall: 330, grip: [62, -102] },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
   skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
-  broom: { at: [20, 6], tall: 330 },
+  broom: { at: [20, 6], tall: 330, grip: [104, -8] },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
   sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },

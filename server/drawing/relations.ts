@@ -413,7 +413,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // What is small enough is carried in one's arms.
   [
-    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:child|toddler|baby|infant|newborn|son|daughter)\b(?! on\b|['’]s)/gi,
+    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:toddler|baby|infant|newborn)\b(?! on\b|['’]s)/gi,
     'holding a baby',
   ],
   // Through a telescope on its stand nobody but an astronomer looks.

@@ -329,7 +329,7 @@ export class Witness {
     const { act, together, people, things, pose } = this.sketch;
     // Nobody here bears another in their arms.
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
-    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
+    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;

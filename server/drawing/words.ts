@@ -50,7 +50,19 @@ export const hairWords = meaning({
 });
 
 type HairStyle =
-  'long' | 'short' | 'curly' | 'afro' | 'wavy' | 'bald' | 'bun' | 'tail' | 'spiky' | 'bob' | 'fringe' | 'mohawk';
+  | 'long'
+  | 'short'
+  | 'curly'
+  | 'afro'
+  | 'wavy'
+  | 'bald'
+  | 'bun'
+  | 'tail'
+  | 'spiky'
+  | 'bob'
+  | 'fringe'
+  | 'mohawk'
+  | 'twin';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
@@ -64,6 +76,7 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   bob: [19, 23, 17],
   fringe: [40, 41],
   mohawk: [27],
+  twin: [54],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
@@ -75,6 +88,7 @@ export const hairAlone = meaning<HairStyle>({
   bob: 'bob',
   fringe: 'fringe bangs',
   mohawk: 'mohawk',
+  twin: 'pigtails twintails',
 });
 export const hairBeside = meaning<HairStyle>({
   long: 'long flowing loose',
@@ -128,7 +142,7 @@ export const wears = meaning<Wear>({
   beanie: 'beanie beret',
   tophat: 'tophat',
   apron: 'apron',
-  braids: 'braided braid braids plait plaits pigtails',
+  braids: 'braided braid braids plait plaits',
   pointedHat: 'pointedhat',
   ears: 'ears eared pointed',
   halo: 'halo',

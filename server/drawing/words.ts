@@ -62,7 +62,8 @@ type HairStyle =
   | 'bob'
   | 'fringe'
   | 'mohawk'
-  | 'twin';
+  | 'twin'
+  | 'knot';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
@@ -77,18 +78,20 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   fringe: [40, 41],
   mohawk: [27],
   twin: [54],
+  knot: [36],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
   curly: 'curls curly',
   afro: 'afro',
-  bald: 'bald shaven',
+  bald: 'bald shaven shaved',
   bun: 'bun buns updo',
   tail: 'ponytail',
   bob: 'bob',
   fringe: 'fringe bangs',
   mohawk: 'mohawk',
   twin: 'pigtails twintails',
+  knot: 'topknot manbun',
 });
 export const hairBeside = meaning<HairStyle>({
   long: 'long flowing loose',

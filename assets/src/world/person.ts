@@ -100,7 +100,7 @@ export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim
 } {
   const { head } = measured(build);
   // Whoever is broad has a short neck.
-  const y = lashes ? -8 : build === 'slim' || build === 'thin' || build === 'child' ? -1 : 9;
+  const y = build === 'child' ? 4 : lashes ? -8 : build === 'slim' || build === 'thin' ? -1 : 9;
   return machine || dragon || isBones || beast ? { size: head * 1.11, x: 6, y: 20 } : { size: head, x: 6, y };
 }
 
@@ -202,7 +202,7 @@ function figure(face: Face, stance: Person): string {
   // A head is as large on a child, and whatever is raised beside it as far out.
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point =>
     isAtFace
-      ? [neck[0] + x * 0.92, neck[1] + y - 16]
+      ? [neck[0] + x - 4, neck[1] + y - 10 + head.y]
       : [
           neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
           neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
@@ -481,6 +481,14 @@ function figure(face: Face, stance: Person): string {
       `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 10 * k} ${r[1] + 6 * k} ${r[0] - 6 * k} ${r[1] - 6 * k}C${r[0] - 34 * k} ${r[1] - 22 * k} ${neck[0] + throat + 10 * k} ${neck[1] + 4 * k} ${neck[0] + throat + 6} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] + 30 * k} ${neck[0] - throat} ${neck[1] - rise}Z`,
     dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
   );
+  // Whoever bends down does so from the hips.
+  const loin =
+    Math.abs(neck[0] - hip[0]) > 130
+      ? solid(
+          `M${hip[0] - seat} ${low + 8 * k}C${hip[0] - seat * 1.1} ${hip[1] - 70 * k} ${hip[0] + seat * 1.1} ${hip[1] - 70 * k} ${hip[0] + seat} ${low + 8 * k}Z`,
+          dress === 'bare' ? legs : colour,
+        )
+      : '';
   const lustre = (fabric: Fabric) => {
     const ends = hem && isHanging ? reachOf(hem) : [];
     const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
@@ -701,6 +709,7 @@ function figure(face: Face, stance: Person): string {
           (face.fin ? '' : leg(0) + leg(1) + skirt()) +
           nape +
           (isHooded ? '' : skull) +
+          loin +
           torso +
           (face.isLively && !face.machine && !SMOOTH.has(dress)
             ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)

@@ -98,6 +98,7 @@ export function beard(
     return { mass: fill(whole, colour) + clipped(whole, combed(fall, colour, dark)), lip: lip() };
   }
   const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), 'smooth').reverse())])}Z`;
+  if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.55), 0.75), lip: '' };
   const strands = steps(-50, 50, 6)
     .map(a => {
       const [x, y] = head.around(grown, a, 1.0);

@@ -208,21 +208,24 @@ export function locks(head: Solid, style: Style, { colour }: Tones): { near: str
   const foot = at(style.fall * 1.8);
   const wave = style.edge === 'smooth' ? 0 : style.edge === 'waves' ? 15 : 24;
   const dark = deepened(colour, 0.34);
-  const way = (side: 1 | -1, wide: number, long: number): Joint[] => {
+  const turned = (side: 1 | -1) => head.around(round, side * 62, 0.2)[0];
+  const way = (side: 1 | -1, long: number): Joint[] => {
     const end = at(1.1) + (foot - at(1.1)) * long;
-    return steps(0, 1, 9).map((down, i): Joint => {
-      const y = at(0.12) + (end - at(0.12)) * down;
-      const { left, right } = edge(Math.min(y, at(1.3)));
+    const high = side < 0 ? at(-0.3) : at(0.2);
+    const inner = turned(side);
+    return steps(0, 1, 11).map((down, i): Joint => {
+      const y = high + (end - high) * down;
+      const { left, right } = edge(Math.min(y, at(1.2)));
       const outer = side < 0 ? left : right;
-      const half = wide * (0.62 + 0.5 * Math.sin(Math.PI * Math.min(1, down * 1.1))) * (1 - down ** 3) ** 0.8;
-      return [
-        outer - side * (wide * 0.92 - 6) + side * (-down * 30 + (i % 2 ? wave : -wave) * Math.min(1, down * 3)),
-        y,
-        Math.max(3, half),
-      ];
+      // As broad as what lies beside the face, and thinner below the shoulder.
+      const wide = side < 0 ? Math.max(40, Math.min(96, (inner - outer) / 2 + 8)) : 44;
+      const half = wide * (1 - Math.max(0, (down - 0.35) / 0.65) ** 1.7 * 0.86);
+      const sway = (i % 2 ? wave : -wave) * Math.min(1, Math.max(0, down * 3 - 0.6));
+      return [outer - side * (half - 2) - side * Math.max(0, down - 0.4) * 50 + sway, y, half];
     });
   };
-  const [inner] = head.around(round, -62, 0.3);
-  const wide = Math.max(46, Math.min(84, (inner - edge(at(0.3)).left) / 2 + 6));
-  return { near: parted(way(-1, wide, 1), colour, dark), far: parted(way(1, 46, 0.86), deepened(colour, 0.1), dark) };
+  return {
+    near: parted(way(-1, 1), colour, dark),
+    far: parted(way(1, 0.86), deepened(colour, 0.1), dark),
+  };
 }

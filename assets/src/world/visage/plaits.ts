@@ -59,9 +59,9 @@ function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): str
   const [ex, ey] = at(ROWS);
   // What comes from the head narrows to where the plait begins.
   const root = tube(
-    [x - side * 34, y - 150, 20],
-    [x - side * 8, y - 60, 54],
-    [x + side * 4, y + 20, 50],
+    [x - side * 10, y - 70, 26],
+    [x - side * 2, y - 10, 47],
+    [x + side * 4, y + 36, 46],
     [...at(0), 36],
   );
   return (

@@ -79,6 +79,15 @@ export function bent(
   );
 }
 
+/** A sleeve that ends on the upper arm, a little wider there. */
+export function shortSleeve([ax, ay]: Point, [bx, by]: Point, root: number, end: number) {
+  const long = Math.hypot(bx - ax, by - ay) || 1;
+  const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
+  const at = (on: number, out: number) =>
+    `${(ax + ux * on - uy * out).toFixed(1)} ${(ay + uy * on + ux * out).toFixed(1)}`;
+  return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
+}
+
 /** Something flat around a limb, such as a cuff. */
 export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: string, edge = 3.4) {
   const long = Math.hypot(bx - ax, by - ay) || 1;

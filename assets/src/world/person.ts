@@ -9,7 +9,22 @@ import { garment } from './garments';
 import { gazing } from './gaze';
 import { type Grasp, grasping, handsFor, longest, type Touch } from './grasp';
 import { hand } from './hands';
-import { along, angle, band, bent, cloth, flat, foot, grown, INK, solid, stroke, tinted, tube } from './limbs';
+import {
+  along,
+  angle,
+  band,
+  bent,
+  cloth,
+  flat,
+  foot,
+  grown,
+  INK,
+  shortSleeve,
+  solid,
+  stroke,
+  tinted,
+  tube,
+} from './limbs';
 import { type Build, bedAt, type Dress, duckAt, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { limbPlates, steelOf } from './plate';
 import { hookAt, peg } from './prostheses';
@@ -273,7 +288,7 @@ function figure(face: Face, stance: Person): string {
       `<clipPath id="sleeve${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${cx - cr} ${cy}a${cr} ${cr} 0 1 0 ${cr * 2} 0a${cr} ${cr} 0 1 0 ${-cr * 2} 0Z"/></clipPath>${drawing.replace('<g ', `<g clip-path="url(#sleeve${i})" `)}`;
     const cap =
       dress === 'dress'
-        ? open(grown([tube([...from, 24 * girth], [...along(from, joint, 0.28), 28 * girth])], colour, 4))
+        ? open(grown([shortSleeve(from, along(from, joint, 0.36), 25 * girth, 31 * girth)], colour, 4))
         : '';
     const crease = stroke(
       `M${along(from, joint, 0.9).join(' ')}q${(i ? -1 : 1) * 8 * girth} ${6 * girth} ${(i ? -1 : 1) * 17 * girth} ${2 * girth}`,

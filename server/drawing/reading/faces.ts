@@ -116,7 +116,7 @@ export function readPerson(
       after.some(isWorn) || (i > 0 && tokens.slice(0, i).some(isWorn) && !after.some(next => BODY.test(next)));
     if (
       colour &&
-      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) ||
+      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail|^pigtail/.test(next)) ||
         (isHairy && !isSkin && !isOfCloth))
     )
       change({

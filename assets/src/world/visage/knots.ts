@@ -1,4 +1,4 @@
-import { mix } from '../../lib/colour';
+import { deepened, mix } from '../../lib/colour';
 import { tube } from '../limbs';
 import { type Tones, textured } from './hair';
 import { fill, line } from './lines';
@@ -13,7 +13,7 @@ export function knots(
   turn: number,
   trim: string,
 ): { behind: string; before: string } {
-  const dark = mix(colour, '#1A0A20', 0.42);
+  const dark = deepened(colour, 0.34);
   let [behind, before] = ['', ''];
   const ball = ([x, y]: Spot, r: number, edge: Edge, isDark = false) => {
     const ring = steps(0, 360, 60).map(

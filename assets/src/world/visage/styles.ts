@@ -2,7 +2,7 @@ import { points } from '../../lib/path';
 import type { Spot } from './solid';
 
 export type Edge = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 'tufts';
-export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs';
+export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs' | 'plaits' | 'tails';
 
 export interface Style {
   /** Where hair begins: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
@@ -138,6 +138,11 @@ export const styles = {
   tail: hair(short('-56 -0.5, -34 -0.72, 0 -0.76, 34 -0.72, 56 -0.5'), [0.1, 0.03, 0.06], { knots: ['tail'] }),
   buns: hair(short('-56 -0.46, -20 -0.72, 0 -0.84, 20 -0.72, 56 -0.46'), [0.08, 0.03, 0.06], { knots: ['buns'] }),
   plait: hair(short('-56 -0.5, -34 -0.76, 0 -0.8, 34 -0.76, 56 -0.5'), [0.1, 0.04, 0.06], { knots: ['plait'] }),
+  plaited: hair(curtain(0.5, '-56 -0.44, -34 -0.7, 4 -0.92, 30 -0.74, 56 -0.44'), [0.1, 0.05, 0.06], {
+    fall: 0.56,
+    knots: ['plaits'],
+  }),
+  twin: hair(short('-52 -0.26, -24 -0.34, 0 -0.38, 26 -0.34, 52 -0.26'), [0.13, 0.05, 0.06], { knots: ['tails'] }),
   puffs: hair(short('-56 -0.46, -24 -0.7, 0 -0.78, 24 -0.7, 56 -0.46'), [0.06, 0.03, 0.06], {
     edge: 'coils',
     knots: ['puffs'],

@@ -77,7 +77,19 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
 
 /** Where the mouth is, from the neck. */
 const MOUTH: Point = [52, -30];
-const DRINKS = new Set<ThingName>(['cup', 'wine', 'beer', 'milk', 'juice', 'cocktail', 'bottle', 'glass', 'potion']);
+const DRINKS = new Set<ThingName>([
+  'cup',
+  'wine',
+  'whisky',
+  'goblet',
+  'beer',
+  'milk',
+  'juice',
+  'cocktail',
+  'bottle',
+  'glass',
+  'potion',
+]);
 const STICKS = new Set<ThingName>(
   'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
     ' ',

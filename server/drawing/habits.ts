@@ -35,6 +35,14 @@ export const statures: Record<Build, number> = {
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
+  [0.3, 'flyingcarpet dartboard balance bagpipes candelabra tire beartrap'],
+  [0.5, 'altar safe cradle dollhouse engine weathervane'],
+  [0.62, 'doghouse pram speaker sundial'],
+  [0.36, 'goldpot'],
+  [1, 'magicmirror'],
+  [0.95, 'haystack runestone sarcophagus stainedglass'],
+  [1.4, 'guillotine totem gallows'],
+  [2.6, 'obelisk'],
   [0.14, 'hamster mouse chick'],
   [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
@@ -93,7 +101,7 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'flyingcarpet paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'orbitalstation planet earth satellite spaceship rocket'],
@@ -103,7 +111,7 @@ const wheres = listed<Where>([
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
-  'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
+  'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose mallard swan stork heron owl bat hummingbird toucan'.split(
     ' ',
   ) as ThingName[],
 );
@@ -221,7 +229,7 @@ const tops: Partial<Record<ThingName, number>> = {
   barrel: -138,
   bookstack: -46,
   hammock: 30,
-  pillow: -74,
+  pillow: 44,
   nest: 0,
   sled: 22,
   swing: 56,
@@ -383,6 +391,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
   skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
   broom: { at: [20, 6], tall: 330, grip: [104, -8] },
+  flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
   sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },

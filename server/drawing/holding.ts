@@ -79,7 +79,19 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
 const MOUTH: Point = [52, -30];
 /** The same for what one has between the lips. */
 const LIPS: Point = [50, -57];
-const DRINKS = new Set<ThingName>(['cup', 'wine', 'beer', 'milk', 'juice', 'cocktail', 'bottle', 'glass', 'potion']);
+const DRINKS = new Set<ThingName>([
+  'cup',
+  'wine',
+  'whisky',
+  'goblet',
+  'beer',
+  'milk',
+  'juice',
+  'cocktail',
+  'bottle',
+  'glass',
+  'potion',
+]);
 export const isDrunk = (name: ThingName) => DRINKS.has(name);
 const STICKS = new Set<ThingName>(
   'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(

@@ -286,7 +286,7 @@ export function readPerson(
 }
 
 /** Over these, a cape is worn as well. */
-const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
+const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'tights', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
@@ -295,7 +295,8 @@ const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yell
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */
 const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
-  [/^(?:butterfly|dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
+  [/^butterfly$/, 'butterfly'],
+  [/^(?:dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
   [/^(?:bat|demon|dragon|devil|leather|leathery|bat-like)$/, 'leather'],
   [/^(?:angel|feather|feathered|feathery|bird|eagle|swan|raven)$/, 'feathers'],
 ];

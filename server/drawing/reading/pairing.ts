@@ -54,7 +54,7 @@ export function pairUp(
   }
   // His crown is given away, and on nobody's head.
   const [, gift] = sketch.together === 'give' ? (GIVEN.exec(text) ?? []) : [];
-  if (gift && !sketch.things.length) sketch.things = [{ name: gift.toLowerCase() === 'hat' ? 'tophat' : 'tiara' }];
+  if (gift && !sketch.things.length) sketch.things = [{ name: gift.toLowerCase() === 'hat' ? 'tophat' : 'crown' }];
   // Whoever sings for somebody has the lute.
   if (sketch.together === 'serenade') sketch.things = sketch.things.map(({ of: _, ...one }) => one);
   // The fire of a spell burns nowhere else.

@@ -25,8 +25,8 @@ const bites = {
 };
 export type Bite = keyof typeof bites;
 /** Where the hand is then, from the neck; a child's head is larger. */
-const BITING: Point = [166, 8];
-const LIFTED = 46;
+const BITING: Point = [156, -18];
+const LIFTED = 14;
 
 /** The near arm of somebody who eats, for whoever draws it before the table; or of somebody who has a cup at the mouth. */
 export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {

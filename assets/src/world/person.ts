@@ -638,8 +638,10 @@ function figure(face: Face, stance: Person): string {
   const aim = eyed ?? (isPosing ? undefined : handled);
   const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const skull = onHead(isAway ? fromBehind(face) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }));
+    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
+  const skull = onHead(
+    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+  );
   // The neck goes on below the collar.
   const nape =
     face.machine || face.dragon || face.beast
@@ -702,7 +704,13 @@ function figure(face: Face, stance: Person): string {
     leg(0) +
     leg(1) +
     skirt() +
+    nape +
     torso +
+    // The collar lies on the neck.
+    flat(
+      `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
+      dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
+    ) +
     stroke(`M${neck[0] + 2} ${neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35) +
     plates(0) +
     plates(1) +

@@ -169,7 +169,10 @@ export function readPerson(
     else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
-      change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
+      change({
+        beard: undefined,
+        ...(WHITE_HAIR.has(person.hairColour) && !isHairy && { hairColour: pick(NATURAL_HAIR) }),
+      });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
     if (words.oldWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
     if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: colourOf(tokens, i) ?? '#5A3E2E' });

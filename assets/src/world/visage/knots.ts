@@ -5,6 +5,24 @@ import { fill, line } from './lines';
 import { path, type Solid, type Spot, steps } from './solid';
 import type { Edge, Style } from './styles';
 
+/** Hair wound up to a ball. */
+export function coiled([x, y]: Spot, r: number, edge: Edge, { colour }: Pick<Tones, 'colour'>) {
+  const ring = steps(0, 360, 60).map(
+    (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
+  );
+  return (
+    fill(`${path(textured(ring.toReversed(), edge).toReversed())}Z`, colour) +
+    (edge === 'coils'
+      ? ''
+      : line(
+          `M${x - r * 0.6} ${y + r * 0.2}Q${x} ${y - r * 0.7} ${x + r * 0.66} ${y - r * 0.1}M${x - r * 0.3} ${y + r * 0.5}Q${x + r * 0.1} ${y - r * 0.1} ${x + r * 0.6} ${y + r * 0.3}`,
+          deepened(colour, 0.34),
+          5.5,
+          0.7,
+        ))
+  );
+}
+
 /** Buns, tails and plaits: those behind the head, and those before it. */
 export function knots(
   head: Solid,
@@ -15,23 +33,8 @@ export function knots(
 ): { behind: string; before: string } {
   const dark = deepened(colour, 0.34);
   let [behind, before] = ['', ''];
-  const ball = ([x, y]: Spot, r: number, edge: Edge, isDark = false) => {
-    const ring = steps(0, 360, 60).map(
-      (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
-    );
-    const d = `${path(textured(ring.toReversed(), edge).toReversed())}Z`;
-    return (
-      fill(d, isDark ? mix(colour, dark, 0.4) : colour) +
-      (edge === 'coils'
-        ? ''
-        : line(
-            `M${x - r * 0.6} ${y + r * 0.2}Q${x} ${y - r * 0.7} ${x + r * 0.66} ${y - r * 0.1}M${x - r * 0.3} ${y + r * 0.5}Q${x + r * 0.1} ${y - r * 0.1} ${x + r * 0.6} ${y + r * 0.3}`,
-            dark,
-            5.5,
-            0.7,
-          ))
-    );
-  };
+  const ball = (at: Spot, r: number, edge: Edge, isDark = false) =>
+    coiled(at, r, edge, { colour: isDark ? mix(colour, dark, 0.4) : colour });
   const rope = (from: Spot) =>
     [0, 1, 2, 3, 4, 5]
       .map(i => {

@@ -63,7 +63,8 @@ type HairStyle =
   | 'fringe'
   | 'mohawk'
   | 'twin'
-  | 'knot';
+  | 'knot'
+  | 'ropes';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
@@ -79,6 +80,7 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   mohawk: [27],
   twin: [54],
   knot: [36],
+  ropes: [55],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
@@ -92,6 +94,7 @@ export const hairAlone = meaning<HairStyle>({
   mohawk: 'mohawk',
   twin: 'pigtails twintails',
   knot: 'topknot manbun',
+  ropes: 'dreadlocks',
 });
 export const hairBeside = meaning<HairStyle>({
   long: 'long flowing loose',

@@ -195,6 +195,7 @@ export function readPerson(
     }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
+    if (token === 'monocle') looks({ glasses: isLess ? undefined : 'monocle' });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
     const nose = /^nosed?$/.test(token) && !isLess ? noseIn(tokens) : undefined;

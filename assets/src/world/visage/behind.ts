@@ -75,9 +75,16 @@ export function nape(face: Face, foot: number): string {
   const whole = head.outline(covered(head, style), isLong ? style.fall : 0.74);
   // Long hair goes on falling over the back.
   const end = whole.at(-1)!;
-  const hang = style.fall > 1 ? HALF * (style.fall - 0.4) * 1.5 : 0;
+  const hang = style.fall > 1 ? HALF * (style.fall - 0.4) : 0;
   const rows = isLong
-    ? [...whole, ...steps(0, hang, 12).map(down => ({ ...end, row: end.row + down + 1 }))]
+    ? [
+        ...whole,
+        ...steps(0.05, 1, 12).map(down => {
+          // It comes together on the back.
+          const less = (end.right - end.left) * 0.17 * down ** 1.6;
+          return { left: end.left + less, right: end.right - less, row: end.row + hang * down };
+        }),
+      ]
     : narrowed(whole, half * 1.04);
   const [right, left] = [
     rows.map(({ right: x, row }): Spot => [x, row]),

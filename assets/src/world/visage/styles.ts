@@ -2,7 +2,7 @@ import { points } from '../../lib/path';
 import type { Spot } from './solid';
 
 export type Edge = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 'tufts';
-export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs' | 'plaits' | 'tails';
+export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs' | 'plaits' | 'tails' | 'ropes';
 
 export interface Style {
   /** Where hair begins: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
@@ -141,6 +141,10 @@ export const styles = {
   plaited: hair(curtain(0.5, '-56 -0.44, -34 -0.7, 4 -0.92, 30 -0.74, 56 -0.44'), [0.1, 0.05, 0.06], {
     fall: 0.56,
     knots: ['plaits'],
+  }),
+  ropes: hair(curtain(0.7, '-56 -0.5, -30 -0.7, 0 -0.74, 30 -0.7, 56 -0.5'), [0.14, 0.1, 0.1], {
+    fall: 0.9,
+    knots: ['ropes'],
   }),
   twin: hair(short('-52 -0.26, -24 -0.34, 0 -0.38, 26 -0.34, 52 -0.26'), [0.13, 0.05, 0.06], { knots: ['tails'] }),
   puffs: hair(short('-56 -0.46, -24 -0.7, 0 -0.78, 24 -0.7, 56 -0.46'), [0.06, 0.03, 0.06], {

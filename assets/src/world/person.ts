@@ -25,6 +25,7 @@ import {
   tinted,
   tube,
 } from './limbs';
+import { onSleeve, patternOf, woven } from './pattern';
 import { type Build, bedAt, type Dress, duckAt, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { limbPlates, steelOf } from './plate';
 import { hookAt, peg } from './prostheses';
@@ -252,6 +253,9 @@ function figure(face: Face, stance: Person): string {
           ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
           : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
 
+  const weave = patternOf(face);
+  const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
+
   /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
   /** What they hold is in the hand that they have left. */
@@ -316,6 +320,7 @@ function figure(face: Face, stance: Person): string {
       (face.isLively && !isBare && !isPlated
         ? gathered(along(joint, from, 0.05), thick[1], tone, angle(from, joint) - 90)
         : '') +
+      (weave && !isBare && !isPlated && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +
       (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff +
       cap +
@@ -703,9 +708,9 @@ function figure(face: Face, stance: Person): string {
     arm(1) +
     leg(0) +
     leg(1) +
-    skirt() +
+    inPattern(skirt()) +
     nape +
-    torso +
+    inPattern(torso) +
     // The collar lies on the neck.
     flat(
       `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
@@ -729,11 +734,11 @@ function figure(face: Face, stance: Person): string {
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
-          (face.fin ? '' : leg(0) + leg(1) + skirt()) +
+          (face.fin ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           nape +
           (isHooded ? '' : skull) +
           loin +
-          torso +
+          inPattern(torso) +
           (face.isLively && !face.machine && !SMOOTH.has(dress)
             ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)
             : '') +

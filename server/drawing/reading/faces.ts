@@ -255,6 +255,8 @@ export function readPerson(
     }
     if (cut && !isLess && person.isBones) change({ isClad: true });
     if (cut && !isLess && has(...WORN_OUT)) change({ isTorn: true });
+    const pattern = cut && !isLess ? PATTERNS.find(([names]) => tokens.some(one => names.test(one)))?.[1] : undefined;
+    if (pattern) change({ pattern });
     if (cut === 'armour' && !isLess && person.dress !== 'armour') change({ colour: '#5A6478', trim: '#B8C2D4' });
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
@@ -292,6 +294,12 @@ export function readPerson(
 /** Over these, a cape is worn as well. */
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
+/** What is woven into clothes. */
+const PATTERNS: [RegExp, NonNullable<Face['pattern']>][] = [
+  [/^(?:striped|stripes|stripy|stripey|pinstriped?)$/, 'stripes'],
+  [/^(?:checked|checkered|chequered|plaid|flannel|tartan|gingham)$/, 'checks'],
+  [/^(?:dotted|dots|spotted|polka|polka-dot)$/, 'dots'],
+];
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
 const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yellow)$/;

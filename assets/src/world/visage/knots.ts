@@ -35,21 +35,6 @@ export function knots(
   let [behind, before] = ['', ''];
   const ball = (at: Spot, r: number, edge: Edge, isDark = false) =>
     coiled(at, r, edge, { colour: isDark ? mix(colour, dark, 0.4) : colour });
-  const rope = (from: Spot) =>
-    [0, 1, 2, 3, 4, 5]
-      .map(i => {
-        const [x, y] = [from[0] - i * 5, from[1] + i * 62];
-        const r = 42 - i * 2.5;
-        return (
-          fill(
-            tube([x - r * 0.3, y - 10, r * 0.8], [x + r * 0.2, y + 40, r * 0.86]),
-            i % 2 ? mix(colour, dark, 0.3) : colour,
-          ) + line(`M${x - r * 0.8} ${y + 8}Q${x} ${y + 24} ${x + r * 0.7} ${y + 48}`, dark, 5, 0.7)
-        );
-      })
-      .join('') +
-    fill(tube([from[0] - 50, from[1] + 372, 13], [from[0] - 10, from[1] + 372, 13]), trim) +
-    fill(tube([from[0] - 30, from[1] + 388, 24], [from[0] - 34, from[1] + 440, 8]), colour);
   for (const knot of style.knots ?? []) {
     if (knot === 'bun') behind += ball(head.seen(0, -1.12, -0.72), 104, 'smooth', true);
     if (knot === 'topknot')
@@ -74,7 +59,6 @@ export function knots(
         mix(colour, dark, 0.3),
       );
     }
-    if (knot === 'plait') before += rope(head.seen(-0.62, 1.16, 0.1));
     if (knot === 'mohawk') {
       const spine = [
         ...steps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),

@@ -13,6 +13,10 @@ export function bound(head: Solid, style: Style, tones: Tones, trim: string): { 
     const row = EYES + HALF * y;
     return sides.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
   };
+  if (style.knots?.includes('plait')) {
+    const { left, row } = edge(0.42);
+    return { near: plait([left + 50, row], -1, tones, trim), far: '' };
+  }
   if (style.knots?.includes('plaits')) {
     const [near, far] = [edge(0.5), edge(0.3)];
     return {

@@ -86,6 +86,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     wares: sketch.wares,
     land: sketch.land,
     outlook: sketch.outlook,
+    town: sketch.town,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';

@@ -108,6 +108,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   canaltown: ['day', 'dusk'],
   trainhall: ['day', 'dawn'],
   riverbridge: ['day', 'dawn', 'dusk'],
+  metropolis: ['day', 'dusk', 'dawn'],
   storefront: ['dusk', 'day'],
   fallencity: ['day', 'grey'],
   desertcity: ['dusk', 'day'],

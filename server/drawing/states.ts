@@ -43,6 +43,10 @@ export interface State {
   isMartial?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
+  /** Its castle is black, and nobody is welcome there. */
+  isGrim?: boolean;
+  /** Somebody has sprayed on its walls. */
+  isSprayed?: boolean;
 }
 
 interface Hour {

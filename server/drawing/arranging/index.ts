@@ -6,7 +6,7 @@ import type { Sketch } from '../reading';
 import { shade } from '../things';
 import { inPortrait } from './portrait';
 import { groundOf, inRows } from './rows';
-import { throwShadow } from './shadow';
+import { throwShadow, touchGround } from './shadow';
 import type { Placed, Scene, Sheet } from './unit';
 
 export { inRows } from './rows';
@@ -41,6 +41,8 @@ export function drawn(
   // Films have their own shadows: whoever moves takes theirs along.
   if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
+  if (!sheet && !isFree && !isAfloat && !isFar && unit.where !== 'sky')
+    touchGround(canvas, masks, foot, unit.high * scale);
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
   return masks;
 }

@@ -9,8 +9,10 @@ import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
+import { KNOWN } from '../reading/towns';
 import { mannerOf } from '../retouch';
 import { together as deeds, type Together } from '../together';
+import { isTown } from '../towns';
 import { isPassingWord } from '../unknown';
 import {
   colours,
@@ -97,6 +99,7 @@ export class Witness {
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
         ...(this.sketch.land ? shownOf(this.sketch.land) : []),
+        ...Object.entries(KNOWN).flatMap(([name, town]) => (town === this.sketch.town ? name : [])),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
@@ -189,6 +192,7 @@ export class Witness {
     )
       return true;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (this.sketch.town && isTown(this.sketch.town, text)) return true;
     if (
       /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead)$/.test(
         head,

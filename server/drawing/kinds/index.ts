@@ -10,6 +10,7 @@ import { belongings, devices, furniture, instruments } from './household';
 import { landmarks } from './landmarks';
 import { manors } from './manors';
 import { morsels } from './morsels';
+import { murals } from './murals';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
@@ -17,6 +18,7 @@ import { sitters } from './sitters';
 import { swimmers } from './swimmers';
 import { tools } from './tools';
 import { boats, flyers, wheels } from './vehicles';
+import { wonders } from './wonders';
 
 export const plants = { ...flowers, ...trees };
 export const kinds = {
@@ -27,6 +29,7 @@ export const kinds = {
   ...birds,
   ...sitters,
   ...morsels,
+  ...murals,
   ...creatures,
   ...swimmers,
   ...wheels,
@@ -41,6 +44,7 @@ export const kinds = {
   ...belongings,
   ...buildings,
   ...landmarks,
+  ...wonders,
   ...manors,
   ...cases,
   ...finds,

@@ -188,6 +188,7 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.place = 'bridgedeck';
     sketch.things = sketch.things.filter(({ name }) => !/bridge$|^viaduct$/.test(name));
   }
+  if (sketch.place === 'wall' && /\bgraffiti\b/.test(said)) sketch.state = { ...sketch.state, isSprayed: true };
   if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
   // What lies in the sand is looked at from above.
   const [small] = sketch.things;

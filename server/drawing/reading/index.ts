@@ -50,6 +50,7 @@ import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
 import { settleLand } from './terrain';
+import { settleTown } from './towns';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -476,6 +477,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (!isNew) return sketch;
   aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
+  settleTown(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   // What is done on any ground is done where they are at home.
   const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};

@@ -1,6 +1,6 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
-import { AT_END, landIn } from '../land/parts';
+import { AT_END, type Land, landIn } from '../land/parts';
 import { besideIn, type Outlook, outlookIn } from '../outlook';
 import type { PlaceName } from '../places';
 import { painted as rooms } from '../rooms';
@@ -143,10 +143,21 @@ function settleRide(sketch: Sketch, text: string) {
   sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
 }
 
+/** Whoever stands before a castle sees it where it was built: on its own ground, some way off. */
+function beforeKeep({ people, things }: Sketch): Land | undefined {
+  const isAttacked = things.some(({ name }) => name === 'firebreath');
+  const isThere = things.some(({ name, on, size = 1 }) => name === 'castle' && !on && size >= 1);
+  return people.length && isThere && !isAttacked ? { ground: 'grass', heights: 'mountains', hasPath: true } : undefined;
+}
+
+const GRIM =
+  /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
+
 /** A land that was put together from its parts takes the place of the one that was named first. */
 export function settleLand(sketch: Sketch, said: string) {
-  const { people, things, sheet, state } = sketch;
+  const { people, things, sheet } = sketch;
   const text = said.toLowerCase();
+  if (GRIM.test(text)) sketch.state = { ...sketch.state, isGrim: true };
   // The garden of a castle has that behind it.
   if (sketch.place === 'garden' && /\b(?:castle|palace|royal)\b/.test(text)) {
     sketch.land = { ground: 'grass', hasKeep: true };
@@ -155,6 +166,7 @@ export function settleLand(sketch: Sketch, said: string) {
   }
   const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && AT_END.test(text);
   if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
+  const { state } = sketch;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
   if (state?.isLofty && !isOnPeak) return;
   // An inn in the wood stands between its trees, and in no street.
@@ -168,7 +180,7 @@ export function settleLand(sketch: Sketch, said: string) {
   settleRide(sketch, text);
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
-  const land = landIn(text, hasSomebody);
+  const land = landIn(text, hasSomebody) ?? beforeKeep(sketch);
   if (!land) return;
   // Above the clouds there is only the peak.
   if (state?.isLofty) {

@@ -116,6 +116,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
     '=in =the =distance',
   ],
+  [
+    /\b(?:im hintergrund|al fondo|en el fondo|en arrière-plan|à l['’]arrière-plan)(?![\p{L}])/giu,
+    '=in =the =background',
+  ],
   [/\b(bailar\p{L}{1,4}|bailaora?) de (?:flamenco|tango|salsa)/giu, '$1 bailando'],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],

@@ -255,8 +255,9 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     canvas,
     seed,
     ...plan,
+    isComposed: !isCutOut && !isFilmed,
     isCropped: !isCutOut && !isFilmed && !sketch.isWholly,
-    isShadowed: isOurs && !SHADELESS.has(plan.place),
+    isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
   const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;

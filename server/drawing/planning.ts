@@ -286,6 +286,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   city: 'street',
   sea: 'beach',
   lake: 'shore',
+  coast: 'clifftop',
   space: 'moonscape',
   clouds: 'meadow',
   mountains: 'alp',

@@ -249,7 +249,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:floating|flying|hovering) islands?\b/gi, 'skyisland'],
   [
-    /\b(?:victorian|medieval|ancient|old|1[5-8]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b/gi,
+    /\b(?:medieval|1[5-7]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b|\b(?:old|ancient) (?:venice|prague|vienna|edinburgh)\b/gi,
     'lane',
   ],
   [/\b(?:at |around )?(?:1[0-2]|[1-5]) ?a\.?m\b\.?|\b(?:at )?(?:9|10|11) ?p\.?m\b\.?/gi, 'at night'],
@@ -299,6 +299,16 @@ const SAYINGS: [RegExp, string][] = [
     '$2 $3 holding $1',
   ],
   [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
+  // What is named behind "in the background" is there.
+  [
+    /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
+    '$2 $3 in the $1',
+  ],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
   [/\baiming at\b/gi, 'aiming a bow at'],

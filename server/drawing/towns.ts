@@ -36,7 +36,7 @@ const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
 /** Towns that everybody knows, by what one travels there to see. */
 const TOWNS = {
   paris: {
-    said: 'paris|parís',
+    said: 'paris|parís|notre[- ]?dame|montmartre|louvre',
     sight: wonders.irontower,
     size: 1.36,
     also: landmarks.cathedral,
@@ -96,7 +96,7 @@ const TOWNS = {
     roofs: '#B8684A',
     walls: OCHRE,
   },
-  sanfrancisco: { said: 'san francisco|golden gate', sight: buildings.bridge, size: 1.2 },
+  sanfrancisco: { said: 'san ?francisco|golden gate', sight: buildings.bridge, size: 1.2 },
   agra: { said: 'taj mahal|agra|delhi', sight: wonders.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
   athens: {
     said: 'athens|athen|atenas|athènes|acropolis|akropolis',
@@ -169,7 +169,7 @@ function sands(view: View) {
   const H = h * 1000;
   const sand = mix('#E8BE72', p.middle, p.hasStars ? 0.6 : 0.1);
   const pyramid = (x: number, y: number, s: number, far: number) => {
-    const [sunny, dark] = [mix(sand, p.sky.at(-1)!, far), mix(darker(sand, 0.3), p.sky.at(-1)!, far)];
+    const [sunny, dark] = [mix(darker(sand, 0.14), p.sky.at(-1)!, far), mix(darker(sand, 0.5), p.sky.at(-1)!, far)];
     return (
       flat(`M${x - s} ${y}L${x} ${y - s * 1.22}L${x + s} ${y}Z`, sunny) +
       flat(`M${x} ${y - s * 1.22}L${x + s} ${y}H${x + s * 0.3}Z`, dark) +
@@ -184,12 +184,12 @@ function sands(view: View) {
   };
   board(
     c,
-    pyramid(130, H * 0.635, 120 * u, 0.4) + pyramid(410, H * 0.645, 190 * u, 0.26),
+    pyramid(480, H * 0.635, 130 * u, 0.34) + pyramid(170, H * 0.645, 230 * u, 0.2),
     p,
     { x: 0.5, y: h * 0.4 },
     0.8,
   );
-  board(c, pyramid(770, H * 0.665, 310 * u, 0.08), p, { x: 0.5, y: h * 0.4 }, 0.76);
+  board(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
   ground(view, { ground: 'sand' }, 0.645);
   const size = 0.66 * u;
   board(

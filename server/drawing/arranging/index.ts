@@ -1,5 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import { nearer } from '../looking/nearer';
 import { settled } from '../looking/settled';
 import type { Palette } from '../places';
 import type { Sketch } from '../reading';
@@ -15,7 +16,10 @@ export type { Placed, Scene, Sheet, View } from './unit';
 /** The same, as it is seen best. */
 export function inSight(sketch: Sketch, scene: Scene): Placed[] {
   const placed = inRows(sketch, scene);
-  return scene.isCropped ? settled(placed, scene, groundOf(scene)) : placed;
+  if (!scene.isComposed) return placed;
+  const ground = groundOf(scene);
+  const near = nearer(placed, sketch, scene, ground);
+  return settled(near.placed, scene, ground, near.outlines);
 }
 
 /** Draws whoever and whatever stands before the place, or their portrait where nobody is placed; the answer is where they are. */

@@ -25,7 +25,12 @@ const WIDE = new Set<PlaceName>([
 ]);
 
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
-const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25, throneroom: 0.26 };
+const ASIDE: Partial<Record<PlaceName, number>> = {
+  overlook: 0.28,
+  waterfall: 0.25,
+  throneroom: 0.26,
+  metropolis: 0.34,
+};
 
 /** Where such places end, and how tall somebody is there, in parts of the height. */
 const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
@@ -48,6 +53,8 @@ const ROOFED = new Set<PlaceName>([
   'fallencity',
   'desertcity',
   'castle',
+  'overlook',
+  'metropolis',
   'neonstreet',
   'lane',
   'street',
@@ -125,7 +132,7 @@ const RANKS = [
 ] as const;
 const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] => {
   const tallest = Math.max(...units.map(({ high }) => high));
-  const size = Math.min(...units.map(({ wide, high }) => Math.min(0.8 / wide, (0.46 * h) / high, largest)));
+  const size = Math.min(...units.map(({ wide, high }) => Math.min(0.66 / wide, (0.46 * h) / high, largest)));
   return units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;

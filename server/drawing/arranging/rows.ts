@@ -272,7 +272,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
   // Whoever plays on a stage has the others before it.
-  const isPlayed = place === 'stage' && people.length > 0;
+  const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   // What is built in a land stands where that has its place for it, however near whoever looks at it is.
@@ -286,7 +286,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       0.8,
       take(other => other.on === one.name),
     );
-    const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
+    const scale =
+      Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : Math.min(1, one.size ?? 1));
     all.push({
       unit,
       x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),

@@ -318,6 +318,7 @@ export class Witness {
   }
 
   private showsDeed(part: Part): boolean | undefined {
+    if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && this.sketch.state?.hasBeams) return true;
     const { head, from } = part;
     const at = this.parts.indexOf(part);
     const next = this.parts[at + 1];

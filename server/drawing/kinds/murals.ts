@@ -35,7 +35,7 @@ export const graffiti = () => {
 
 /** The end of a house: whoever leans against it has it at their back. */
 const corner = (c: string) =>
-  solid('M-330 150V-330H-6V150Z', c) +
+  solid('M-330 150V-330H-6V150Z', paler(c, 0.5)) +
   times(24, row =>
     times(6, i => {
       const [from, to] = [
@@ -44,15 +44,13 @@ const corner = (c: string) =>
       ];
       return to - from < 6
         ? ''
-        : plain(
-            `M${from} ${-326 + row * 20}H${to}v15H${from}Z`,
-            (i * 7 + row * 5) % 4 ? darker(c, 0.07 * ((i + row) % 3)) : paler(c, 0.16),
-          );
+        : plain(`M${from} ${-326 + row * 20}H${to}v15H${from}Z`, darker(c, 0.06 * ((i * 7 + row * 5) % 4)));
     }),
   ) +
   solid('M-12 150V-330H6V150Z', darker(c, 0.35));
 
 export const murals = {
   brickwall: (c = '#B8644C') => corner(c),
-  graffitiwall: (c = '#A8705C') => corner(c) + moved(graffiti(), -166, -96, 0.5, -4),
+  graffitiwall: (c = '#A8705C') =>
+    corner(c) + moved(graffiti(), -96, -140, 0.3, -6) + moved(graffiti(), -120, 10, 0.34, 3),
 };

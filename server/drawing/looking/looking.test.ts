@@ -12,7 +12,7 @@ function set(wish: string) {
   const sketch = read(wish, blank(), SEED, true);
   const canvas = new Glance(HEIGHT / WIDTH);
   const plan = planOf(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
-  const scene: Scene = { canvas, ...plan, seed: SEED, isCropped: true };
+  const scene: Scene = { canvas, ...plan, seed: SEED, isComposed: true, isCropped: true };
   return { sketch, canvas, scene };
 }
 
@@ -43,7 +43,7 @@ test('lets somebody step aside rather than back', () => {
   const { sketch, scene } = set('two women in front of a tent');
   const firstOf = (placed: ReturnType<typeof inRows>) => placed.find(({ isPerson }) => isPerson)!;
   const [before, after] = [firstOf(inRows(sketch, scene)), firstOf(inSight(sketch, scene))];
-  expect(after.scale).toBe(before.scale);
+  expect(after.scale).toBeGreaterThanOrEqual(before.scale);
   expect(after.x).not.toBe(before.x);
 });
 

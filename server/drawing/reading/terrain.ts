@@ -146,7 +146,9 @@ function settleRide(sketch: Sketch, text: string) {
 /** Whoever stands before a castle sees it where it was built: on its own ground, some way off. */
 function beforeKeep({ people, things }: Sketch): Land | undefined {
   const isAttacked = things.some(({ name }) => name === 'firebreath');
-  const isThere = things.some(({ name, on, size = 1 }) => name === 'castle' && !on && size >= 1);
+  const isThere = things.some(
+    ({ name, on, isDistant, size = 1 }) => name === 'castle' && !on && !isDistant && size >= 1,
+  );
   return people.length && isThere && !isAttacked ? { ground: 'grass', heights: 'mountains', hasPath: true } : undefined;
 }
 
@@ -178,6 +180,14 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.things.push({ name: 'cabin', isLit: true });
   }
   settleRide(sketch, text);
+  // Whoever stands on a bridge has the rest of the land behind it.
+  if (sketch.place === 'bridgedeck' && people.length && !/\b(?:gorge|ravine|canyon|chasm|abyss|valley)\b/.test(text)) {
+    if (!things.some(({ name }) => name === 'castle')) return;
+    sketch.things = things.filter(({ name }) => name !== 'castle');
+    sketch.land = { ground: 'grass', hasKeep: true };
+    sketch.sights = ['castle'];
+    return;
+  }
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
   const land = landIn(text, hasSomebody) ?? beforeKeep(sketch);
@@ -217,7 +227,6 @@ export function settleLand(sketch: Sketch, said: string) {
     keep &&
     !keep.on &&
     !keep.material &&
-    !keep.isBurning &&
     !keep.isRuined &&
     !keep.isOvergrown &&
     land.ground !== 'summit' &&
@@ -226,6 +235,7 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.things = sketch.things.filter(one => one !== keep);
     land.hasKeep = true;
     if (keep.colour) land.tone = keep.colour;
+    if (keep.isBurning) sketch.state = { ...sketch.state, isBurning: true };
   }
   // Snow on the mountains is none that falls.
   const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');

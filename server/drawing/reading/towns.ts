@@ -64,6 +64,8 @@ export function settleTown(sketch: Sketch, said: string) {
   const isDriven = town !== 'giza' && sketch.things.some(({ name }) => WHEELS.test(name));
   sketch.place = isDriven ? 'street' : 'metropolis';
   if (!sketch.people.length && !sketch.things.length) sketch.isPlace = true;
+  // Nobody's head hides what the town is known by.
+  else Object.assign(sketch, { isActing: true, isWholly: true });
   sketch.land = undefined;
   sketch.sights = town === 'giza' ? ['desert', 'city'] : ['city', 'street'];
 }

@@ -378,6 +378,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
   ],
+  [
+    /\b(city|town|village|castle|palace|forest|island|house|temple|tower)(s?) (?:built )?on (?:the )?back of\b/gi,
+    '$1$2 on',
+  ],
   [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],
   [/\briding on (?=(?:an?|the|his|her) (?:[\w-]+ )?(?!train|bus|ship|boat|wave)\w+)/gi, 'riding '],
   [/\bshepherd (?=(?:boy|girl|man|woman|child)\b)/gi, ''],

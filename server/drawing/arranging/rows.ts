@@ -301,9 +301,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
-    const scale =
-      part * Math.min((0.74 * h) / unit.high, (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
+    const isAbove = isAloft && people.length > 0;
+    const scale =
+      part *
+      Math.min(
+        ((isAbove ? 0.24 : 0.74) * h) / unit.high,
+        (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide,
+      );
     all.push({
       unit,
       // What is narrow would be hidden behind whoever is there.
@@ -315,7 +320,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
+      foot: isAbove
+        ? h * 0.28
+        : isAloft
+          ? h * 0.42
+          : unit.where === 'water' && MOORINGS[place]
+            ? h * MOORINGS[place]
+            : ground - h * 0.03,
       scale,
       isFar: true,
     });

@@ -7,6 +7,8 @@ import { type Bounds, Outline } from './sight';
 const TALL = [0.74, 0.68, 0.62] as const;
 /** An animal or a thing is as wide as that, if it isn't too high then. */
 const ALONE = 0.6;
+/** In a land of several parts that is to be seen. */
+const WILD = 0.42;
 /** So much of the picture's width is theirs, and so much nearer one comes at most. */
 const ROOM = 0.97;
 const MOST = 2;
@@ -42,24 +44,38 @@ export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: n
   if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed)) return { placed, outlines };
   for (const i of near) outlines[i] = Outline.of(placed[i]!, scene);
   const bounds = near.map(i => outlines[i]!.bounds);
-  const all = union(bounds);
+  // A wall that goes on beyond the picture is as large as one sees of it.
+  const whole = union(bounds);
+  const all = {
+    left: Math.max(0, whole.left),
+    right: Math.min(1, whole.right),
+    top: Math.max(0, whole.top),
+    low: Math.min(depth, whole.low),
+  };
   const people = near.flatMap((i, at) => (placed[i]!.isPerson || placed[i]!.unit.isTaken ? [bounds[at]!] : []));
   const tallest = Math.max(...(people.length ? people : bounds).map(({ top, low }) => low - top));
-  const goal = people.length ? TALL[Math.min(3, sketch.people.length) - 1]! * (sketch.speech ? 0.85 : 1) : ALONE;
+  const goal = people.length
+    ? TALL[Math.min(3, sketch.people.length) - 1]! * (sketch.speech ? 0.85 : 1)
+    : scene.place === 'land'
+      ? WILD
+      : ALONE;
   // What a town is known by is seen beside whoever is there.
   const room = scene.place === 'metropolis' ? 0.74 : ROOM;
+  // What flies above them needs its room.
+  const above = placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where)) ? 0.3 : ABOVE;
   const by = Math.min(
     room / (all.right - all.left),
     (goal * depth) / tallest,
-    (Math.min(all.low, depth) - ABOVE * depth) / (all.low - all.top),
+    (all.low - above * depth) / (all.low - all.top),
     MOST,
   );
-  if (!(by > 1.04)) return { placed, outlines };
+  const isUnder = above > ABOVE && by < 0.96;
+  if (!(by > 1.04 || isUnder)) return { placed, outlines };
   const middle = (all.left + all.right) / 2;
   const half = ((all.right - all.left) * by) / 2 + (1 - ROOM) / 2;
   const to = Math.min(Math.max(middle, half), Math.max(half, 1 - half));
   // Whoever is nearer stands lower.
-  const down = Math.min(0.04, (by - 1) * 0.06) * depth;
+  const down = Math.max(0, Math.min(0.04, (by - 1) * 0.06)) * depth;
   return {
     placed: placed.map(one =>
       one.isFar

@@ -477,8 +477,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (!isNew) return sketch;
   aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
-  settleTown(sketch, typed);
   if (!areActing) return inTone(sketch, said);
+  settleTown(sketch, typed);
   // What is done on any ground is done where they are at home.
   const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;

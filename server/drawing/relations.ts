@@ -304,6 +304,8 @@ const SAYINGS: [RegExp, string][] = [
     /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
     '$2 $3 in the $1',
   ],
+  // Two houses are no village.
+  [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
   // "A race between two horses"
   [
     /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,

@@ -263,6 +263,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
     all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
+  // Stairs lead to the next floor, and so out of the picture.
+  for (const one of take(
+    one => one.name === 'spiralstairs' && Object.hasOwn(rooms, place) && !one.on && !isBase(one) && one.name !== seat,
+    1,
+  )) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
+  }
   const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(

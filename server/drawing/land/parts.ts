@@ -150,7 +150,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     isAtEnd ||
     isAdrift ||
     isBuiltBy ||
-    (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
+    site !== undefined ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||
     /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');

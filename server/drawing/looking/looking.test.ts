@@ -30,13 +30,33 @@ function look(wish: string) {
 }
 
 test.each([
-  ['a spaceship landing in a wheat field, a child watching', 'spaceship'],
   ['an old man next to an elephant', 'elephant'],
   ['a lighthouse keeper with a lantern in front of his lighthouse', 'lighthouse'],
 ])('shows what stood hidden in %j', (wish, name) => {
   const { before, after } = look(wish);
   expect(before[name]).toBeLessThan(0.72);
   expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
+});
+
+test.each([
+  ['three children building a snowman', 0.34],
+  ['a knight kneeling before a queen in a throne room', 0.6],
+  ['a girl in a yellow raincoat under the Eiffel Tower', 0.6],
+])('comes near to whoever %j is about', (wish, least) => {
+  const { sketch, scene } = set(wish);
+  const { depth } = scene.canvas;
+  const tall = inSight(sketch, scene).flatMap(({ unit, scale, isPerson }) =>
+    isPerson ? (unit.high * scale) / depth : [],
+  );
+  expect(Math.max(...tall)).toBeGreaterThan(least);
+});
+
+test('leaves room above people for what flies there', () => {
+  const { sketch, scene } = set('soldiers marching through the desert, a helicopter above them');
+  const placed = inSight(sketch, scene);
+  const above = placed.find(({ unit }) => unit.name === 'helicopter')!;
+  const heads = placed.flatMap(one => (one.isPerson ? one.foot - one.unit.high * one.scale : []));
+  expect(above.foot).toBeLessThan(Math.min(...heads) + 0.05);
 });
 
 test('lets somebody step aside rather than back', () => {

@@ -12,6 +12,8 @@ const WILD = 0.42;
 /** So much of the picture's width is theirs, and so much nearer one comes at most. */
 const ROOM = 0.97;
 const MOST = 2;
+/** What is as large as that goes on beyond the picture anyway. */
+const ENDLESS = 1.25;
 /** What stays free above them. */
 const ABOVE = 0.06;
 
@@ -27,6 +29,8 @@ const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
   sketch.isDistant ||
   sketch.sheet ||
   sketch.lines ||
+  // What lies on something of the place is as large as that.
+  sketch.place === 'windowsill' ||
   (!sketch.people.length &&
     (sketch.isPlace ||
       placed.some(({ isFree }) => isFree) ||
@@ -46,12 +50,15 @@ export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: n
   const bounds = near.map(i => outlines[i]!.bounds);
   // A wall that goes on beyond the picture is as large as one sees of it.
   const whole = union(bounds);
-  const all = {
-    left: Math.max(0, whole.left),
-    right: Math.min(1, whole.right),
-    top: Math.max(0, whole.top),
-    low: Math.min(depth, whole.low),
-  };
+  const isEndless = whole.right - whole.left > ENDLESS || whole.low - whole.top > ENDLESS * depth;
+  const all = !isEndless
+    ? whole
+    : {
+        left: Math.max(0, whole.left),
+        right: Math.min(1, whole.right),
+        top: Math.max(0, whole.top),
+        low: Math.min(depth, whole.low),
+      };
   const people = near.flatMap((i, at) => (placed[i]!.isPerson || placed[i]!.unit.isTaken ? [bounds[at]!] : []));
   const tallest = Math.max(...(people.length ? people : bounds).map(({ top, low }) => low - top));
   const goal = people.length

@@ -39,8 +39,6 @@ const INDOORS = new Set<PlaceName>([
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
   if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
-  // Two houses are no village.
-  if (tokens[i] === 'houses' && tokens.some(one => words.numbers.has(one))) return false;
   // A desert scarf is worn anywhere, a ballroom gown where one dances.
   if (next && !WORN_THERE.test(tokens[i]!) && isWorn(next)) return false;
   if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;

@@ -150,6 +150,10 @@ const SAYINGS: [RegExp, string][] = [
     /(?<=\b(?:mago|hombre|mujer|rey|reina|monje|bruja|señora?|profesora?|guerrer[oa]|marinero|pescador|caballero|elf[oa]|enano|pirata|rey) )ancian([oa])\b/gi,
     'viej$1',
   ],
+  [
+    /\b(?:im hintergrund|al fondo|en el fondo|en arrière-plan|à l['’]arrière-plan)(?![\p{L}])/giu,
+    '=in =the =background',
+  ],
   [/\b(bailar\p{L}{1,4}|bailaora?) de (?:flamenco|tango|salsa)/giu, '$1 bailando'],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],

@@ -84,15 +84,15 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'brickwall graffitiwall spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
+    'sphinx columngate colosseum ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
-    'tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'stonespire liberty onionchurch pagoda twintowers marbletomb needletower tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -121,7 +121,7 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
-  [['desert'], 'camel pyramid saguaro snake'],
+  [['desert'], 'camel pyramid sphinx saguaro snake'],
   [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [

@@ -65,7 +65,8 @@ type HairStyle =
   | 'fringe'
   | 'mohawk'
   | 'twin'
-  | 'knot';
+  | 'knot'
+  | 'ropes';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
@@ -81,6 +82,7 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   mohawk: [27],
   twin: [54],
   knot: [36],
+  ropes: [55],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
@@ -94,6 +96,7 @@ export const hairAlone = meaning<HairStyle>({
   mohawk: 'mohawk',
   twin: 'pigtails twintails',
   knot: 'topknot manbun',
+  ropes: 'dreadlocks',
 });
 export const hairBeside = meaning<HairStyle>({
   long: 'long flowing loose',
@@ -508,7 +511,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
+  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
   street: 'street sidewalk crosswalk',
   alley: 'alley alleyway backstreet backalley',
   farmyard: 'farmyard barnyard',
@@ -528,7 +531,7 @@ export const places = meaning<PlaceName>({
   beach: 'beach lagoon',
   waterfall: 'waterfall',
   lake: 'canal lake river pond stream',
-  desert: 'desert dune dunes sand sahara oasis wasteland',
+  desert: 'egypt giza cairo desert dune dunes sand sahara oasis wasteland',
   canyon: 'canyon gorge ravine canyonbed',
   trench: 'trench trenches',
   savanna: 'savanna savannah safari africa serengeti',

@@ -8,6 +8,7 @@ import { crested, visor } from './helmets';
 import { hoodAround, hoodLining } from './hoods';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
+import type { Pattern } from './pattern';
 import { snakesOn } from './snakes';
 import { dresses, shoulders } from './tops';
 import { fromBehind, inProfile, type Turn } from './turns';
@@ -168,6 +169,7 @@ export interface Face {
   trim?: string;
   /** What it is made of, where it is not wool or linen. */
   fabric?: Fabric;
+  pattern?: Pattern;
   /** A leg of wood, and a hook instead of a hand. */
   isPegged?: boolean;
   /** Steel that nobody has oiled for years. */

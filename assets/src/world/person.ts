@@ -27,6 +27,7 @@ import {
   tinted,
   tube,
 } from './limbs';
+import { onSleeve, patternOf, woven } from './pattern';
 import { type Build, bedAt, type Dress, duckAt, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { limbPlates, steelOf } from './plate';
 import { hookAt, peg } from './prostheses';
@@ -256,6 +257,9 @@ function figure(face: Face, stance: Person): string {
             ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
             : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
 
+  const weave = patternOf(face);
+  const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
+
   /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
   /** What they hold is in the hand that they have left. */
@@ -320,6 +324,7 @@ function figure(face: Face, stance: Person): string {
       (face.isLively && !isBare && !isPlated
         ? gathered(along(joint, from, 0.05), thick[1], tone, angle(from, joint) - 90)
         : '') +
+      (weave && !isBare && !isPlated && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +
       (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff +
       cap +
@@ -642,8 +647,10 @@ function figure(face: Face, stance: Person): string {
   const aim = eyed ?? (isPosing ? undefined : handled);
   const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const skull = onHead(isAway ? fromBehind(face) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }));
+    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
+  const skull = onHead(
+    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+  );
   // The neck goes on below the collar.
   const nape =
     face.machine || face.dragon || face.beast
@@ -705,8 +712,14 @@ function figure(face: Face, stance: Person): string {
     arm(1) +
     leg(0) +
     leg(1) +
-    skirt() +
-    torso +
+    inPattern(skirt()) +
+    nape +
+    inPattern(torso) +
+    // The collar lies on the neck.
+    flat(
+      `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
+      dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
+    ) +
     stroke(`M${neck[0] + 2} ${neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35) +
     plates(0) +
     plates(1) +
@@ -726,11 +739,11 @@ function figure(face: Face, stance: Person): string {
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
-          (face.fin ? '' : leg(0) + leg(1) + skirt()) +
+          (face.fin ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           nape +
           (isHooded ? '' : skull) +
           loin +
-          torso +
+          inPattern(torso) +
           (face.isLively && !face.machine && !SMOOTH.has(dress)
             ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)
             : '') +

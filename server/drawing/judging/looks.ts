@@ -30,6 +30,8 @@ const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:silky|silken|shiny|glossy|shining|sleek|flowing)$/, ({ isBones }) => !isBones],
   [/^(?:bald|shaven|shaved)$/, ({ hair }) => hair === 25 || hair === 28],
   [/^(?:buns?|updo)$/, ({ hair }) => [14, 26, 36, 38, 45].includes(hair)],
+  [/^tight$/, ({ hair }) => [14, 26, 31, 36, 38, 42, 45].includes(hair)],
+  [/^straight$/, ({ hair }) => [10, 16, 21, 23, 32, 40, 41].includes(hair)],
   [/^topknot$/, ({ hair }) => hair === 36],
   [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
   [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],

@@ -10,6 +10,7 @@ const ALIKE = [
   'village fishingvillage burningvillage city',
   'eruption mountains inferno',
   'canaltown city lake street',
+  'metropolis city street desert',
   'trainhall station',
   'underfoot beach desert snowfield',
   'skyislands clouds',
@@ -184,6 +185,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
     /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
   dwarfgate:
     /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
+  metropolis:
+    /^(?:cit(?:y|ies)|towns?|streets?|rivers?|bridges?|houses?|buildings?|skyscrapers?|skyline|lamps?|lanterns?|lights?|windows?|trees?|towers?|roofs?|pyramids?|deserts?|sand|dunes?|quays?|embankment|landmarks?|mountains?)$/,
   steamcity:
     /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
   innfront:

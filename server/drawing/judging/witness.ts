@@ -10,8 +10,10 @@ import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
+import { KNOWN } from '../reading/towns';
 import { mannerOf } from '../retouch';
 import { together as deeds, type Together } from '../together';
+import { isTown } from '../towns';
 import { isPassingWord } from '../unknown';
 import {
   colours,
@@ -98,6 +100,7 @@ export class Witness {
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
         ...(this.sketch.land ? shownOf(this.sketch.land) : []),
+        ...Object.entries(KNOWN).flatMap(([name, town]) => (town === this.sketch.town ? name : [])),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
@@ -190,6 +193,7 @@ export class Witness {
     )
       return true;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (this.sketch.town && isTown(this.sketch.town, text)) return true;
     if (
       /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead)$/.test(
         head,
@@ -226,6 +230,7 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
+    if (head === 'monocle') return people.some(one => one.look?.glasses === 'monocle');
     // "Trench coat", "top hat"
     const joined = text.toLowerCase().split(' ').slice(-2).join('');
     const wear = lookUp(wears, joined) ?? lookUp(wears, head);
@@ -321,6 +326,7 @@ export class Witness {
   }
 
   private showsDeed(part: Part): boolean | undefined {
+    if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && this.sketch.state?.hasBeams) return true;
     const { head, from } = part;
     const at = this.parts.indexOf(part);
     const next = this.parts[at + 1];

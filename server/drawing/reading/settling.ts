@@ -284,6 +284,8 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   market: ['basket', 'table'],
   street: ['sign'],
   musicroom: ['window'],
+  prison: ['window', 'bed'],
+  moonscape: ['earth', 'moon', 'planet'],
 };
 
 const HOUSES = new Set<PlaceName>(['village', 'city', 'street', 'castle', 'fishingvillage', 'cafefront']);

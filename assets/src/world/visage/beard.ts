@@ -1,4 +1,4 @@
-import { deepened, mix } from '../../lib/colour';
+import { deepened, mix, rgb } from '../../lib/colour';
 import { tube } from '../limbs';
 import { facing, type Tones, textured } from './hair';
 import { clipped, fill, line } from './lines';
@@ -14,8 +14,10 @@ export function beard(
   { colour: hair, skin }: Tones,
   turn: number,
 ): { mass: string; lip: string } {
-  // Fair beards are darker than the hair, or one would not see them on fair skin.
-  const colour = mix(hair, '#5A2E14', 0.16);
+  // One sees a beard on any skin: it is darker than the hair, and more so where that is as bright.
+  const [own, below] = [rgb(hair), rgb(skin)];
+  const isAlike = own.reduce((sum, one, i) => sum + Math.abs(one - below[i]!), 0) < 110;
+  const colour = isAlike ? deepened(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
   const dark = deepened(colour, 0.32);
   const long = {
     full: 0.3,

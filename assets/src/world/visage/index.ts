@@ -37,7 +37,7 @@ const HATS: Wear[] = [
 const HUNG = new Set<Look['beard']>(['long', 'full', 'braided']);
 
 /** What is bound low enough for a hat. */
-const PLAIN = new Set<Knot>(['plait', 'plaits', 'tail', 'tails']);
+const PLAIN = new Set<Knot>(['plait', 'plaits', 'tail', 'tails', 'ropes']);
 
 /** Hair lies flat under a hat. */
 const pressed = (style: Style, isHatted: boolean): Style =>
@@ -111,6 +111,7 @@ function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): st
     cat: [0.27, 0.19, 3, 0],
     large: [0.33, 0.31, 2.6, 0.03],
     small: [0.17, 0.15, 2, 0.1],
+    monocle: [0.24, 0.25, 2, 0.02],
   }[kind] as [number, number, number, number];
   const { apart: far } = eyes[look.eyes];
   const apart = 0.4 * far;
@@ -128,6 +129,15 @@ function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): st
         );
       }),
     )}Z`;
+  if (kind === 'monocle') {
+    const side = head.isSeen(-apart) ? -1 : 1;
+    const [x, y] = place(side * apart, 0.3);
+    return (
+      fill(rim(side), '#FFFFFF', tint) +
+      line(rim(side), '#D8A83A', 13) +
+      line(`M${x} ${y}q${side * 40} 90 ${side * 14} 190`, '#D8A83A', 6)
+    );
+  }
   const sides = ([-1, 1] as const).filter(side => head.isSeen(side * apart));
   const { wide } = head.own(0);
   return (

@@ -19,7 +19,7 @@ export interface Look {
   turn: number;
   nod: number;
   beard?: BeardName;
-  glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small';
+  glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small' | 'monocle';
   rim?: string;
   neck?: number;
   /** How far the brow stands out. */
@@ -117,6 +117,7 @@ const HAIR: [StyleName, number[]][] = [
   ['shag', [52]],
   ['mane', [53]],
   ['twin', [54]],
+  ['ropes', [55]],
 ];
 
 const LONG: StyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail', 'twin'];

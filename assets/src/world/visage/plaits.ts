@@ -1,4 +1,4 @@
-import { deepened } from '../../lib/colour';
+import { deepened, mix } from '../../lib/colour';
 import { type Joint, tube } from '../limbs';
 import { covered, type Tones } from './hair';
 import { fill, line } from './lines';
@@ -13,11 +13,28 @@ export function bound(head: Solid, style: Style, tones: Tones, trim: string): { 
     const row = EYES + HALF * y;
     return sides.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
   };
+  if (style.knots?.includes('plait')) {
+    const { left, row } = edge(0.42);
+    return { near: plait([left + 50, row], -1, tones, trim), far: '' };
+  }
   if (style.knots?.includes('plaits')) {
     const [near, far] = [edge(0.5), edge(0.3)];
     return {
       near: plait([near.left + 44, near.row], -1, tones, trim),
       far: plait([far.right - 26, far.row], 1, tones, trim),
+    };
+  }
+  if (style.knots?.includes('ropes')) {
+    const rope = (side: 1 | -1, in0: number, y: number, long: number, i: number) => {
+      const { left, right, row } = edge(y);
+      return loc([(side < 0 ? left : right) - side * in0, row], side, long, tones, i);
+    };
+    return {
+      near: [0, 1, 2, 3, 4]
+        .map(i => rope(-1, 14 + i * 32, -0.3 + i * 0.08, 1 - i * 0.07, i))
+        .reverse()
+        .join(''),
+      far: [0, 1, 2].map(i => rope(1, 8 + i * 30, -0.1, 0.92 - i * 0.08, i)).join(''),
     };
   }
   if (!style.knots?.includes('tails')) return { near: '', far: '' };
@@ -31,6 +48,26 @@ export function bound(head: Solid, style: Style, tones: Tones, trim: string): { 
 const ribbon = ([x, y]: Spot, wide: number, trim: string) =>
   fill(tube([x - wide, y, 15], [x + wide, y, 15]), trim) +
   line(`M${x - wide} ${y + 9}H${x + wide}`, deepened(trim, 0.3), 5, 0.6);
+
+/** A rope of matted hair. */
+function loc([x, y]: Spot, side: 1 | -1, long: number, { colour }: Tones, i: number): string {
+  const sway = 12 * Math.sin(i * 2.1);
+  const way: Joint[] = [0, 0.25, 0.5, 0.75, 1].map(down => [
+    x + side * Math.sin(down * 2.4) * 26 + sway * down,
+    y + down * 640 * long,
+    down === 1 ? 11 : 20 - (i % 2) * 2,
+  ]);
+  const rings = Array.from({ length: 11 }, (_, k) => {
+    const part = ((k + 0.5) / 11) * 4;
+    const [a, b] = [way[Math.floor(part)]!, way[Math.min(4, Math.floor(part) + 1)]!];
+    const [cx, cy] = [a[0] + (b[0] - a[0]) * (part % 1), a[1] + (b[1] - a[1]) * (part % 1)];
+    return `M${(cx - 15).toFixed(1)} ${(cy - 5).toFixed(1)}q15 13 30 2`;
+  });
+  return (
+    fill(tube(...way), i % 2 ? deepened(colour, 0.12) : colour) +
+    line(rings.join(''), mix(deepened(colour, 0.34), glossy(colour), 0.3), 5, 0.6)
+  );
+}
 
 const ROWS = 6;
 

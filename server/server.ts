@@ -39,6 +39,7 @@ import { createSweep } from './media/sweep';
 import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
 import { settlePayouts } from './payouts/payouts';
+import { createReadingRoom, type ReadingRoom } from './reading/room';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
@@ -88,6 +89,7 @@ declare module './kit/area' {
     artist: Artist;
     inker: Inker;
     camera: Camera;
+    reading: ReadingRoom;
     documents: Documents;
     teller: Teller;
     replies: Replies;
@@ -141,6 +143,7 @@ export async function createServer({
     artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
     camera: createCamera(pace),
+    reading: createReadingRoom(),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
@@ -203,8 +206,8 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, composer, speech, artist, inker, camera } = server;
-    await Promise.all([songs, composer, speech, artist, inker, camera, teller].map(one => one.close?.()));
+    const { songs, composer, speech, artist, inker, camera, reading } = server;
+    await Promise.all([songs, composer, speech, artist, inker, camera, reading, teller].map(one => one.close?.()));
     await server.files.close();
     store.database.close();
   });

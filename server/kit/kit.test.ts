@@ -237,6 +237,35 @@ it.each([
   expect(order.lastIndexOf('bo')).toBeLessThan(8);
 });
 
+it('takes in what one person sends at once one after another, where it is large', async () => {
+  const app = fastify();
+  const busy: string[] = [];
+  const met = new Set<string>();
+  const calls = area(({ post }) =>
+    post('story', async ({ request: { headers } }) => {
+      busy.push(headers.authorization!);
+      met.add(busy.toSorted().join());
+      await sleep(20);
+      busy.splice(busy.indexOf(headers.authorization!), 1);
+    }),
+  );
+  const senderOf: Reception['senderOf'] = async ({ headers }) => ({ who: '', line: headers.authorization! });
+  const lineOf: Reception['lineOf'] = (_, { headers }) => headers.authorization!;
+  registerArea(app, {} as Server, { ...reception, senderOf, lineOf }, calls);
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  const send = (authorization: string, letters: number) =>
+    fetch(`${url}/api/story`, {
+      method: 'POST',
+      headers: { authorization, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ text: 'a'.repeat(letters) }),
+    });
+  await Promise.all([1, 2, 3, 4].map(() => send('ada', 150_000)));
+  expect([...met]).toEqual(['ada']);
+  await Promise.all([1, 2, 3, 4].map(() => send('bo', 10)));
+  expect(met.has('bo,bo')).toBe(true);
+  await app.close();
+});
+
 it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {
   const app = fastify();
   boundArriving(app, { most: 1000, silence: 600 });

@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { createStudio } from '../../kit/thread';
 import type { Recording, RecordingWish } from './recording';
 
-/** Half of the processors sing; the other half is left for everything else. */
-const singers = Math.max(2, Math.floor(availableParallelism() / 2));
+/** A quarter of the processors sings long songs; the others are left for everything else, and one singer for short ones. */
+const singers = 1 + Math.max(1, Math.floor(availableParallelism() / 4));
 
 /** Seconds that a piece takes, and letters that are sung in another one. */
 const [PLAYED, LETTERS] = [4, 250];

@@ -283,7 +283,7 @@ export const passagesIn = (content: string) =>
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
 
 /** As much as a picture can show anything of. */
-const MOST_LETTERS = 8000;
+const [MOST_LETTERS, MOST_PASSAGES] = [8000, 300];
 
 /** A reply as it is told, without what may be done next. */
 export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MOST_LETTERS);
@@ -301,7 +301,7 @@ function stageOf(branch: Branch, choice: MessageChoice) {
 export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   const short = { ...choice, content: choice.content?.slice(0, MOST_LETTERS) };
   const { passages, cast, shown, around } = stageOf(branch, short);
-  return readPassages(passages, cast, shown).map(moment => ({ ...moment, ...around }));
+  return readPassages(passages.slice(0, MOST_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
 }
 
 /** The same for all of it. */

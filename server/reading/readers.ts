@@ -1,9 +1,10 @@
+import * as shown from '../chats/shown';
 import * as films from '../films/desk';
 import * as noises from '../films/noises';
 import * as songs from '../music/lyricist/house';
 
 /** Whoever takes long texts of people apart, by what they are about. */
-const readers = { films, noises, songs };
+const readers = { films, noises, shown, songs };
 
 export type Readers = typeof readers;
 

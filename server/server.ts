@@ -216,6 +216,7 @@ export async function createServer({
   // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
   if (dataDir) {
     teller.wake?.();
+    server.reading.wake();
     warmTokenizer().catch(error => print(`Nothing can be counted in tokens: ${error.message}`));
   }
   if (dataDir && !test) {
@@ -233,8 +234,8 @@ function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
-    // Twenty long stories may arrive at a moment: each is read in its turn.
-    if (body.length > LARGE) await askedBy(request.ip, breathe);
+    // Twenty long stories may arrive at a moment: each is read in its turn, behind what others of their place ask.
+    if (body.length > LARGE) await askedBy('', breathe, `long of ${request.ip}`, request.ip);
     return readJson(withoutAddresses(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {

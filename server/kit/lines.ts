@@ -13,6 +13,8 @@ interface Turn {
   work: number;
 }
 
+type MayHave<T> = (who: string, place: string, one: T) => boolean;
+
 /** Everybody at one place: what each of them waits for, by what it is about. */
 type People<T> = Map<string, Map<string, Waiting<T>[]>>;
 
@@ -37,7 +39,13 @@ export class Lines<T> {
   }
 
   /** The next one, of those who may have a turn now. */
-  next(mayHave: (who: string, place: string, one: T) => boolean = () => true): T | undefined {
+  next(mayHave?: MayHave<T>): T | undefined {
+    const first = this.first(mayHave);
+    return first && this.take(first);
+  }
+
+  /** Whose turn it would be. */
+  first(mayHave: MayHave<T> = () => true): Turn | undefined {
     let first: (Turn & { sum: number }) | undefined;
     for (const [place, people] of this.places) {
       let least: (Turn & { sum: number }) | undefined;
@@ -51,7 +59,7 @@ export class Lines<T> {
       const sum = least ? this.taken.get(nameOf(place))! + least.work : Number.POSITIVE_INFINITY;
       if (least && (!first || sum < first.sum)) first = { ...least, sum };
     }
-    return first && this.take(first);
+    return first;
   }
 
   /** It took more than was thought. */

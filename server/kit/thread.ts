@@ -7,7 +7,7 @@ import { ApiError, type ErrorBody } from './errors';
 import { Lines } from './lines';
 
 interface Answer {
-  /** It has read its own file by now: nobody's time is up before that. */
+  /** It has read its own file by now. */
   isReady?: boolean;
   result?: unknown;
   error?: string;
@@ -76,23 +76,21 @@ export function createThread<Wishes extends object>(
       if (held.length >= most + (places.size === 1 ? 1 : 0)) return;
       const own = (line: string) => held.filter(job => job.line === line).length;
       const hasRoom = most === 1 || held.filter(({ work }) => work > LONG).length < most - 1;
-      const job = lines.next(
-        (line, place, { work }) =>
-          own(line) < each && (held.length < most ? hasRoom || work <= LONG : !places.has(place)),
-      );
-      if (!job) return;
-      begin(threads.find(({ job }) => !job) ?? start(), job);
+      const mayHave = (line: string, place: string, { work }: Job) =>
+        own(line) < each && (held.length < most ? hasRoom || work <= LONG : !places.has(place));
+      if (!lines.first(mayHave)) return;
+      // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
+      const free = threads.find(({ job, isReady }) => !job && isReady);
+      if (free) begin(free, lines.next(mayHave)!);
+      else if (threads.some(({ isReady }) => !isReady)) return;
+      else start();
     }
   }
 
   function begin(thread: Thread, job: Job) {
     thread.job = job;
-    thread.worker.postMessage(job.wish);
-    if (thread.isReady) count(thread, job);
-  }
-
-  function count(thread: Thread, job: Job) {
     job.began = performance.now();
+    thread.worker.postMessage(job.wish);
     if (!patience) return;
     const tooLong = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
     thread.limit = setTimeout(tooLong, patience).unref();
@@ -103,7 +101,7 @@ export function createThread<Wishes extends object>(
     thread.job = undefined;
     clearTimeout(thread.limit);
     if (job) {
-      const more = Math.floor((performance.now() - (job.began ?? performance.now())) / 1000) - job.work;
+      const more = Math.floor((performance.now() - job.began!) / 1000) - job.work;
       if (more > 0) lines.charge(job.line, job.place, more);
       done(job);
     }
@@ -117,6 +115,8 @@ export function createThread<Wishes extends object>(
     if (patience) thread.worker.terminate();
     // It takes seconds until another is ready, and the next to ask is somebody else.
     if (thread.job) start();
+    // Where none can begin, nobody waits for ever.
+    if (!thread.isReady) lines.next()?.reject(error);
     finish(thread, ({ reject }) => reject(error));
   }
 
@@ -131,8 +131,7 @@ export function createThread<Wishes extends object>(
     worker.on('message', ({ isReady, result, error, refusal }: Answer) => {
       if (isReady) {
         thread.isReady = true;
-        if (thread.job) count(thread, thread.job);
-        return;
+        return goOn();
       }
       finish(thread, ({ resolve, reject }) => {
         if (refusal) reject(new ApiError(refusal.status, refusal.body.message, refusal.body));
@@ -156,9 +155,9 @@ export function createThread<Wishes extends object>(
         goOn();
       }),
 
-    /** Has the threads ready before anybody asks, and the one more that begins for others. */
-    wake() {
-      while (threads.length <= most) start();
+    /** Has so many threads ready before anybody asks: all of them, and the one more that begins for others. */
+    wake(count = most + 1) {
+      while (threads.length < count) start();
     },
 
     close: async () => {

@@ -21,6 +21,8 @@ export function createReadingRoom() {
       ...args: Readers[About][How] extends (...args: infer Args) => unknown ? Args : never
     ): Promise<Readers[About][How] extends (...args: never) => infer Result ? Awaited<Result> : never> =>
       studio.ask({ about, how, args }),
+    /** To open the room takes seconds: somebody is there before anybody asks. */
+    wake: () => studio.wake(1),
     close: studio.close,
   };
 }

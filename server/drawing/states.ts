@@ -44,6 +44,8 @@ export interface State {
   /** Water stands in it. */
   isFlooded?: boolean;
   isBloody?: boolean;
+  /** Of steel, with a key in its back. */
+  isMechanical?: boolean;
 }
 
 interface Hour {

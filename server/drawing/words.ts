@@ -139,6 +139,7 @@ export const wears = meaning<Wear>({
   catears: 'catears',
   bunnyears: 'bunnyears',
   headband: 'headband',
+  furhat: 'ushanka furhat papakha',
   star: 'starbadge',
   cross: 'rosary crucifix',
   stethoscope: 'stethoscope',
@@ -420,7 +421,7 @@ const someone: [string, Kind][] = [
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client suspect victim witness recruit rookie cadet inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen karateka',
+    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny wrestler coach neighbour neighbor cousin model tourist customer patient client suspect victim witness recruit rookie cadet inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],

@@ -61,9 +61,14 @@ export const isMended = (word: string, { sketch }: Witness) =>
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
 /** These have their rules for whatever they are said of. */
-const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy'][] = [
+const STATES: [
+  RegExp,
+  'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy' | 'isBloody' | 'isMechanical',
+][] = [
   [/^(?:rusty|rusted)$/, 'isRusty'],
   [/^(?:messy|cluttered)$/, 'isMessy'],
+  [/^(?:bloody|bloodied|bloodstained)$/, 'isBloody'],
+  [/^(?:mechanical|clockwork)$/, 'isMechanical'],
   [/^broken$/, 'isCracked'],
   [/^broken$/, 'isRuined'],
   [/^haunted$/, 'isHaunted'],

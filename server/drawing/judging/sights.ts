@@ -74,7 +74,13 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  cutlass: 'sword',
+  katana: 'sword',
+  stonebridge: 'bridge',
   balloons: 'balloon',
+  mallard: 'duck',
+  goldpot: 'goldpile',
+  tome: 'logbook',
   ropebridge: 'bridge',
   viaduct: 'bridge',
   tomcat: 'cat',
@@ -248,6 +254,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   clock: /^(?:hands|dial|numbers|numerals)$/,
   pocketwatch: /^(?:hands|dial|numbers|numerals|chains?|lids?)$/,
   sword: /^(?:hilts?|blades?|pommels?|handles?|grips?)$/,
+  cutlass: /^(?:hilts?|blades?|handles?|grips?)$/,
   katana: /^(?:hilts?|blades?|handles?|grips?)$/,
   axe: /^(?:handles?|blades?)$/,
   treasure: /^(?:locks?|lids?)$/,

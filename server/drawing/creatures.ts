@@ -1,5 +1,10 @@
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  [/\b(swan|duck|frog) (lake|pond)\b/gi, 'three $1s on a $2'],
+  [
+    /\b(sea turtle|turtle|shark|jellyfish|seahorse|stingray|goldfish|clownfish)(s?) (?:swimming )?in the (?:(?:deep|dark|blue|open|clear) )?(?:ocean|sea|water)\b/gi,
+    '$1$2 under water',
+  ],
   [
     /\b(an?|the|two) ((?:old|stone|marble|bronze|golden|broken|mossy) ){0,2}(owl|lion|dragon|cat|dog|horse|eagle|wolf|bear|elephant|fox|raven|snake|tiger|unicorn|frog|turtle|deer) (?:statue|sculpture|figurine)\b/gi,
     '$1 $2statue of a $3',

@@ -139,6 +139,7 @@ export const wears = meaning<Wear>({
   catears: 'catears',
   bunnyears: 'bunnyears',
   headband: 'headband',
+  tricorn: 'tricorn tricorne bicorne',
   furhat: 'ushanka furhat papakha',
   star: 'starbadge',
   cross: 'rosary crucifix',

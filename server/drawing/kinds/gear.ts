@@ -516,4 +516,59 @@ export const gear = {
       0.9,
       -12,
     ),
+  weddingcake: (c = '#FFFDF8') =>
+    [
+      [150, 60, 96],
+      [110, -30, 90],
+      [70, -116, 86],
+    ]
+      .map(([half, y, high]) => {
+        const scallops = Math.round(half! / 18);
+        const step = (half! * 2) / scallops;
+        return (
+          solid(
+            `M-${half} ${y}H${half}V${y! + high!}C${half! * 0.5} ${y! + high! + 16} ${-half! * 0.5} ${y! + high! + 16} -${half} ${y! + high!}Z`,
+            darker(c, 0.05),
+          ) +
+          solid(
+            `M-${half} ${y}C-${half! * 0.6} ${y! - 18} ${half! * 0.6} ${y! - 18} ${half} ${y}${times(scallops, () => `q${-step / 2} 40 ${-step} 0`)}Z`,
+            c,
+          ) +
+          times(scallops - 1, i => ball(-half! + step * (i + 1), y! + 6, 6, '#F4B8C8', false)) +
+          times(3, i => ball(-half! * 0.7 + i * half! * 0.7, y! + high! - 8, 13, ['#F07A9A', '#F8C8D4', '#F07A9A'][i]!))
+        );
+      })
+      .join('') +
+    // The two on top.
+    solid('M-34 -116C-36 -150 -30 -160 -20 -160C-8 -160 -4 -150 -4 -116Z', '#23222E') +
+    ball(-20, -172, 12, '#E8B48A') +
+    solid('M0 -116L14 -160H24L42 -116Z', '#FFFFFF') +
+    ball(19, -172, 12, '#F4D2B8') +
+    plain('M8 -184Q20 -196 31 -182L40 -140L30 -168Q20 -182 8 -176Z', '#FFFFFFCC'),
+  rockinghorse: (c = '#C8843E') =>
+    `<path d="M-170 96Q0 190 176 90" fill="none" stroke="${INK}" stroke-width="30"/><path d="M-170 96Q0 190 176 90" fill="none" stroke="#A8342E" stroke-width="17"/>` +
+    line('M-150 -40C-180 -20 -190 20 -176 50', '#F4E4C0', 26) +
+    joined(
+      [tube([-90, 0, 24], [-110, 70, 15], [-116, 116, 13]), tube([70, 0, 24], [96, 70, 15], [110, 112, 13])],
+      darker(c, 0.14),
+    ) +
+    joined(
+      [
+        tube([-110, -20, 46], [0, -10, 44], [70, -30, 46]),
+        tube([60, -40, 40], [96, -100, 28], [110, -140, 27]),
+        tube([104, -140, 28], [150, -116, 19]),
+        tube([-70, 10, 24], [-80, 80, 15], [-74, 128, 13]),
+        tube([50, 10, 24], [62, 80, 15], [70, 126, 13]),
+      ],
+      c,
+    ) +
+    solid('M92 -158L96 -196L116 -164Z', c) +
+    solid(
+      'M66 -50C50 -90 66 -140 96 -170C90 -150 104 -140 92 -120C104 -108 84 -96 92 -80C80 -70 84 -56 66 -50Z',
+      '#F4E4C0',
+    ) +
+    solid('M-50 -58C-20 -44 20 -44 44 -62L50 -10C20 4 -30 4 -56 -10Z', '#A8342E') +
+    line('M-46 -14C-20 0 20 0 46 -14', GOLD, 7) +
+    ball(128, -140, 7, INK, false) +
+    line('M150 -124L104 -110M128 -108L120 -150', '#A8342E', 6),
 };

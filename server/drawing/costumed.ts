@@ -353,10 +353,6 @@ export const OF_PEOPLES: [RegExp, string][] = [
   [/\b(?:bavarian|tyrolean|alpine) (?:man|boy|farmer)\b|\b(?:man|boy) (?:in|wearing) lederhosen\b/gi, 'tyrolean'],
   [/(?<!\b(?:in|wearing|with) (?:an? |his |her |the )?(?:[\w-]{2,12} )?)\bsuits? of armou?r\b/gi, 'armourstand'],
   [/\bgothic (?=(?:girl|woman|boy|man|teen(?:ager)?|lady|chick|couple)s?\b)/gi, 'goth '],
-  [
-    /\b(?:wounded|injured) (?=(?:[\w-]{3,9} )?(?:soldier|knight|warrior|m[ae]n|wom[ae]n|pirate|samurai|viking|king|elf|orc|dwarf|boy|girl|hunter|cowboy|detective|prisoner|hero|ninja|captain|sailor|guard|stranger|witch|wizard|prince|princess)s?\b)/gi,
-    'bandaged ',
-  ],
   [/\bsnake charmers?\b/gi, 'man in a turban playing the flute beside a snake in a basket'],
   // What they wear.
   [/\b(?:horned|viking) helm(?:et)?s?\b|\bhelm(?:et)?s? with horns\b/gi, 'hornedhelmet'],

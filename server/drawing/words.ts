@@ -177,7 +177,7 @@ export const wears = meaning<Wear>({
   collar: 'highcollar',
   eyepatch: 'eyepatch eyepatches',
   scar: 'scar scarred',
-  bandage: 'bandage bandaged bandages',
+  bandage: 'bandage bandaged bandages wounded injured',
   wings: 'wing wings winged',
   veil: 'veil veiled',
   tattoo: 'tattoo tattoos tattooed',

@@ -41,6 +41,8 @@ const heights = listed<number>([
   [0.36, 'goldpot'],
   [1.22, 'opencoffin'],
   [1, 'armourstand'],
+  [0.6, 'chest'],
+  [0.9, 'pirateflag'],
   [0.62, 'rockinghorse weddingcake'],
   [1.9, 'stonebridge'],
   [1, 'magicmirror'],

@@ -74,6 +74,10 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  chest: 'treasure',
+  envelope: 'letter',
+  candlestub: 'candle',
+  pirateflag: 'flag',
   cutlass: 'sword',
   katana: 'sword',
   stonebridge: 'bridge',

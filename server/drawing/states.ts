@@ -48,6 +48,8 @@ export interface State {
   isGrim?: boolean;
   /** Somebody has sprayed on its walls. */
   isSprayed?: boolean;
+  /** Of steel, with a key in its back. */
+  isMechanical?: boolean;
 }
 
 interface Hour {

@@ -261,6 +261,8 @@ export function conditioned(sketch: Sketch, said: string) {
   if (main && !sketch.people.length)
     sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
   if (!Object.keys(state).length) return;
+  // Blood is on a thing, and on no street.
+  if (!main) delete state.isBloody;
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
   else sketch.state = { ...sketch.state, ...state };
 }

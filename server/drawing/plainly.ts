@@ -1,6 +1,7 @@
 import { filled } from '../language/filled';
 import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
+import { LEGENDS } from './legends';
 import { SLIPS } from './slips';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
@@ -109,6 +110,7 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...LEGENDS,
   ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];

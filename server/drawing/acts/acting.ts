@@ -60,6 +60,8 @@ const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
+/** Whoever leans against these has them on one side. */
+const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);
 const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
 
 /** Where everything is that it is done to, for somebody who looks to the right. */
@@ -98,6 +100,11 @@ function layOut(
     }
     // Whoever climbs is on its ladder.
     if (name === 'climbHouse') return { ...laid, high: high[1], x: -0.185 * ((high[1] * box.width) / box.height) };
+    // They have the end of the wall at their back, and it goes on beyond the picture.
+    if (name === 'lean' && WALLS.has(thing.name)) {
+      const high = 1.95 * k;
+      return { ...laid, high, x: -0.118 * k - (high * box.width) / box.height / 2 };
+    }
     if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
@@ -329,7 +336,7 @@ export function actingOf(
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
     lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
-    ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
+    ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
   );
   // Three or more stand around it, some a step further off.
   const isAround =
@@ -359,7 +366,7 @@ export function actingOf(
   const high = Math.max(
     ...faces.map(height),
     ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
-    ...laid.map(one => one.up + one.high),
+    ...laid.map(one => (WALLS.has(one.thing.name) ? 0 : one.up + one.high)),
     prop.high?.(k) ?? 0,
   );
 

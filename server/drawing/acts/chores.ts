@@ -467,8 +467,9 @@ export const chores = {
   sill: {
     behind: k =>
       moved(
-        box(-440, -1500, 880, 1510, '#B8B0A8', 4) +
-          times(16, i => box(-424 + (i % 4) * 216, -1480 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
+        // The tower goes on above the picture, and below it.
+        box(-440, -2400, 880, 3300, '#B8B0A8', 4) +
+          times(32, i => box(-424 + (i % 4) * 216, -2380 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
           solid('M-250 -560V-1140C-250 -1420 250 -1420 250 -1140V-560Z', '#2A2438'),
         0,
         0,
@@ -476,8 +477,8 @@ export const chores = {
       ),
     before: k =>
       moved(
-        box(-440, -560, 880, 570, '#B8B0A8', 4) +
-          times(8, i =>
+        box(-440, -560, 880, 1460, '#B8B0A8', 4) +
+          times(20, i =>
             box(-424 + (i % 4) * 216 + (i > 3 ? 20 : 0), -470 + Math.floor(i / 4) * 230, 180, 70, '#A8A098', 8),
           ) +
           box(-300, -600, 600, 52, '#E8E2D8'),

@@ -10,6 +10,7 @@ const ALIKE = [
   'village fishingvillage burningvillage city',
   'eruption mountains inferno',
   'canaltown city lake street',
+  'metropolis city street desert',
   'trainhall station',
   'underfoot beach desert snowfield',
   'skyislands clouds',
@@ -74,7 +75,17 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  chest: 'treasure',
+  envelope: 'letter',
+  candlestub: 'candle',
+  pirateflag: 'flag',
+  cutlass: 'sword',
+  katana: 'sword',
+  stonebridge: 'bridge',
   balloons: 'balloon',
+  mallard: 'duck',
+  goldpot: 'goldpile',
+  tome: 'logbook',
   ropebridge: 'bridge',
   viaduct: 'bridge',
   tomcat: 'cat',
@@ -184,6 +195,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
     /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
   dwarfgate:
     /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
+  metropolis:
+    /^(?:cit(?:y|ies)|towns?|streets?|rivers?|bridges?|houses?|buildings?|skyscrapers?|skyline|lamps?|lanterns?|lights?|windows?|trees?|towers?|roofs?|pyramids?|deserts?|sand|dunes?|quays?|embankment|landmarks?|mountains?)$/,
   steamcity:
     /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
   innfront:
@@ -265,6 +278,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   clock: /^(?:hands|dial|numbers|numerals)$/,
   pocketwatch: /^(?:hands|dial|numbers|numerals|chains?|lids?)$/,
   sword: /^(?:hilts?|blades?|pommels?|handles?|grips?)$/,
+  cutlass: /^(?:hilts?|blades?|handles?|grips?)$/,
   katana: /^(?:hilts?|blades?|handles?|grips?)$/,
   axe: /^(?:handles?|blades?)$/,
   treasure: /^(?:locks?|lids?)$/,

@@ -204,6 +204,12 @@ export function act(
   sketch.things.push(...sketch.act.things.filter(isCover));
   sketch.act.things = sketch.act.things.filter(one => !isCover(one));
   if (sketch.things.some(isCover)) sketch.place ??= 'forest';
+  // Whoever leans on a wall has it at their back, wherever that is.
+  if (name === 'lean' && !sketch.act.things.length) {
+    sketch.act.things = [{ name: /\bgraffiti\b/i.test(said) ? 'graffitiwall' : 'brickwall' }];
+    if (sketch.place === 'wall') sketch.place = undefined;
+    sketch.place ??= 'alley';
+  }
   // Whoever leans against a plane is where it has landed.
   if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.
@@ -218,7 +224,8 @@ export function act(
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
-  else if (sketch.place === 'sea' && !isInWater && !isOverWater) sketch.place = 'beach';
+  else if (sketch.place === 'sea' && !isInWater && !isOverWater)
+    sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);

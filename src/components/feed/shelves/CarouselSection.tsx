@@ -73,7 +73,7 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
   if (isMissing && !error) return null;
   return (
     <View ref={section} style={styles.section}>
-      <View style={styles.texts}>
+      <View style={[styles.texts, isWide && styles.oneLine]}>
         <LinearGradientText
           accessibilityRole="header"
           text={t('home.carousel.title')}
@@ -162,6 +162,8 @@ const styles = StyleSheet.create({
     ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
   },
   texts: { alignItems: 'center', paddingHorizontal: 20 },
+  // The first shelf of stories comes into sight.
+  oneLine: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },
   title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     maxWidth: 560,

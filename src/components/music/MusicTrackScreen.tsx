@@ -85,7 +85,8 @@ function Song({ track }: { track: MusicTrack }) {
         <Ambience isDeep source={track.imageUrl} ground={palette.navy[950]} />
         <View style={[styles.hero, !track.imageUrl && styles.unlit, { paddingTop: top + 56 }]}>
           <Cover
-            pictures={[track.largeImageUrl ?? track.imageUrl]}
+            pictures={[track.imageUrl]}
+            large={track.largeImageUrl}
             size={Math.min(windowWidth - 64, WIDEST_COVER)}
             style={styles.cover}
           />

@@ -188,5 +188,6 @@ const styles = StyleSheet.create({
   unit: { color: palette.whiteAlpha[70] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   cell: { width: '100%' },
-  half: { width: '48.5%', flexGrow: 1, maxWidth: (980 - 32 - GAP) / 2 },
+  // A last one that stands alone has the whole row.
+  half: { width: '48.5%', flexGrow: 1 },
 });

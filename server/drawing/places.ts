@@ -30,12 +30,13 @@ import { breakers } from './breakers';
 import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
-import { keeps } from './keeps';
+import { keeps, stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
 import { graffiti } from './kinds/murals';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { acrossWater, composed, farmland } from './land';
+import { hamlet } from './land/dwellings';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -162,6 +163,11 @@ export const places = {
     ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
     pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
+    // What they reign over lies beyond the rail.
+    if (p.land?.built) {
+      board(c, stronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
+      hamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
+    }
     const [top, low] = [H * 0.62, H * 0.8];
     const post = (x: number) =>
       `<path d="M${x - 12} ${top + 30}h24c-6 30 16 50 16 ${(low - top) * 0.36}s-16 40 -16 ${(low - top) * 0.34}h-24c0 -20 -16 -30 -16 ${-(low - top) * 0.34}s10 -30 16 ${-(low - top) * 0.36}Z" fill="#C8BCB4" stroke="${INK}" stroke-width="4"/>`;

@@ -1,6 +1,7 @@
 import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
 import { chores } from './chores';
 import { type Prop, tools } from './tools';
+import { windows } from './windows';
 
 const WOOD = '#B47C48';
 const table = (from: number, to: number, high: number) =>
@@ -33,6 +34,7 @@ const chair = (k: number) =>
 export const props = {
   ...tools,
   ...chores,
+  ...windows,
   chair: { behind: chair },
   table: { behind: k => chair(k), before: k => table(150, 640, 345 * k), reach: 640 },
   bench: {

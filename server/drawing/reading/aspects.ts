@@ -1,3 +1,4 @@
+import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf, winged } from '../habits';
 import { drawnAs } from './naming';
@@ -18,6 +19,8 @@ const IN_SKY =
   /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
 const AROUND =
   /\b[\w-]{3,12} (?:are |is )?(?:all |standing |sitting |running |circling |dancing |flying |lying ){0,2}around (?:him|her|them|it)\b|\bsurrounded by\b|\bbetween (?:two|her|his|the|some)\b/;
+const ON_FLOOR =
+  /\b(?:sit|kneel|rest)\w* (?:[\w-]{2,12} ){0,2}(?:on|in) (?:the |some )?(?:[\w-]{2,12} )?(?:floor|ground|grass|sand|snow|carpet)\b/;
 const OVER_TOWN =
   /\b(?:over|above|breathing fire (?:at|on)) (?:an?|the|his|her|their)? ?(?:[\w-]{2,12} ){0,3}?(?:villages?|towns?|cit(?:y|ies)|castle|kingdom|houses|roof ?tops?|roofs|burningvillage|lane|overlook)\b/;
 const BETWEEN = /\b(\w{3,12}) between them\b/;
@@ -48,6 +51,10 @@ export function aspects(sketch: Sketch, said: string) {
     const right = new Set(beasts.slice(Math.ceil(beasts.length / 2)));
     sketch.things = sketch.things.map(one => (right.has(one) ? { ...one, isTurned: true } : one));
   }
+  // Whoever sits on the floor needs no chair.
+  if (sketch.pose === 'sit' && !seat && people.length && ON_FLOOR.test(said)) sketch.pose = 'rest' as PoseName;
+  if (sketch.place === 'balcony' && /\b(?:kingdom|city|town|village|realm|empire|capital)\b/.test(said))
+    Object.assign(sketch, { land: { ground: 'grass', built: 'village', hasKeep: true }, sights: ['village', 'city'] });
   // Among people a giant is one, and as high as their houses.
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));

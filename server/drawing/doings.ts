@@ -142,7 +142,7 @@ export const DOINGS: [RegExp, string][] = [
     '$2 on $1',
   ],
   [/\b(?:hitting|punching|kicking|training with) (?:an?|the|his|her) punching bag\b/gi, 'boxing in a gym'],
-  [/\b(?:dreadlocks|dreads)\b/gi, 'braids'],
+  [/\b(?:dreads|locs)\b/gi, 'dreadlocks'],
   [/\bdancing (?:a?round) (?=(?:an?|the) (?:[\w-]{2,12} )?(?:fire|campfire|bonfire|flames)\b)/gi, 'dancing next to '],
   [/\bflying machines?\b/gi, 'biplane'],
   [/\breading (?:his |her |their |an? |the )?palms?\b/gi, 'reading cards'],

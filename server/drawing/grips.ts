@@ -187,7 +187,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   rifle: { rifle: [720, 0.5, 0.5] },
   strum: { guitar: [760, 0.5, 0.22, 62], electricguitar: [760, 0.5, 0.22, 62] },
   pipe: { flute: [420, 0.6, 0.5, 20] },
-  lips: { harmonica: [170, 0.94, 0.6] },
+  lips: { harmonica: [154, 0.94, 0.6] },
   horn: { trumpet: [360, 0.5, 0.5] },
   reed: { saxophone: [430, 0.5, 0.5] },
   bellows: { accordion: [330, 0.96, 0.5] },

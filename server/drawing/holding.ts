@@ -77,6 +77,8 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
 
 /** Where the mouth is, from the neck. */
 const MOUTH: Point = [52, -30];
+/** The same for what one has between the lips. */
+const LIPS: Point = [50, -57];
 const DRINKS = new Set<ThingName>(['cup', 'wine', 'beer', 'milk', 'juice', 'cocktail', 'bottle', 'glass', 'potion']);
 const STICKS = new Set<ThingName>(
   'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
@@ -104,7 +106,7 @@ export function atMouth(thing: Thing): Grasp {
     const scale = long / width;
     return {
       drawing: heldAt(thing, hand, 0, scale, { side, edge: Math.min(1, 0.7 / scale) }),
-      at: [MOUTH[0] + (hand[0] - mouth[0]) * width * scale * side, MOUTH[1] + (hand[1] - mouth[1]) * height * scale],
+      at: [LIPS[0] + (hand[0] - mouth[0]) * width * scale * side, LIPS[1] + (hand[1] - mouth[1]) * height * scale],
       span: { left: -long, right: long, top: -long },
       isAtFace: true,
       isOpen: true,

@@ -39,9 +39,9 @@ const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
   wrist: [116, 232],
   waist: [52, 270],
   back: [-40, 170],
-  mouth: [84, -30],
-  crown: [40, -268],
-  hair: [-70, -100],
+  mouth: [76, -46],
+  crown: [36, -250],
+  hair: [-64, -108],
   nape: [-58, 44],
   blade: [-42, 96],
   loin: [-34, 250],
@@ -79,7 +79,7 @@ function inStances(
     const at = (spot?: Spot): Point | undefined => {
       if (!spot) return undefined;
       const rise = (up[i] - up[1 - i]!) * 1000;
-      if (spot === 'cheek') return small[i] ? [118, -410] : [104, neckOn(own, poses[i])[1] - 22];
+      if (spot === 'cheek') return [small[i] ? 98 : 96, neckOn(own, poses[i])[1] - 38];
       if (spot in SHARED_SPOTS) {
         const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
         // They meet nearer to whoever is small.
@@ -91,7 +91,7 @@ function inStances(
       const [nx, ny] = neckOn(partner, poses[1 - i]!);
       const [x, y] = SPOTS[spot as Exclude<Spot, Shared | 'cheek'>];
       // A child has a large head on a small body.
-      const [wide, high] = small[1 - i] ? [0.9, y < 0 ? (partner.build === 'child' ? 1.12 : 1) : 0.6] : [1, 1];
+      const [wide, high] = small[1 - i] ? [0.9, y < 0 ? 1 : 0.6] : [1, 1];
       return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide), ny + y * high + rise];
     };
     const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];

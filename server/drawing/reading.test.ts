@@ -139,7 +139,7 @@ test.each<[string, Record<string, unknown>]>([
   ['a raccoon in a suit drinking coffee', { people: [{ beast: 'raccoon', dress: 'suit' }], things: [{ name: 'cup' }] }],
   ['a spaceship crashed in the dessert, half buried in sand', { things: [{ isBuried: true }], place: 'desert' }],
   ['red fox sleeping in autum leaves', { things: [{ name: 'fox' }], weather: 'leaves' }],
-  ['a girl with pink twin tails and headphones', { people: [{ wear: ['braids', 'headphones'] }], things: [] }],
+  ['a girl with pink twin tails and headphones', { people: [{ hair: 54, wear: ['headphones'] }], things: [] }],
   ['a fat cat sleeping on a pile of books', { things: [{ name: 'cat', on: 'bookstack' }, { name: 'bookstack' }] }],
   ['an orc with a flower behind her ear', { people: [{ wear: ['ears', 'flower'] }], things: [] }],
   ['une petite maison en pierre', { things: [{ name: 'house' }] }],

@@ -50,7 +50,21 @@ export const hairWords = meaning({
 });
 
 type HairStyle =
-  'long' | 'short' | 'curly' | 'afro' | 'wavy' | 'bald' | 'bun' | 'tail' | 'spiky' | 'bob' | 'fringe' | 'mohawk';
+  | 'long'
+  | 'short'
+  | 'curly'
+  | 'afro'
+  | 'wavy'
+  | 'bald'
+  | 'bun'
+  | 'tail'
+  | 'spiky'
+  | 'bob'
+  | 'fringe'
+  | 'mohawk'
+  | 'twin'
+  | 'knot'
+  | 'ropes';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
@@ -64,17 +78,23 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   bob: [19, 23, 17],
   fringe: [40, 41],
   mohawk: [27],
+  twin: [54],
+  knot: [36],
+  ropes: [55],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
   curly: 'curls curly',
   afro: 'afro',
-  bald: 'bald shaven',
+  bald: 'bald shaven shaved',
   bun: 'bun buns updo',
   tail: 'ponytail',
   bob: 'bob',
   fringe: 'fringe bangs',
   mohawk: 'mohawk',
+  twin: 'pigtails twintails',
+  knot: 'topknot manbun',
+  ropes: 'dreadlocks',
 });
 export const hairBeside = meaning<HairStyle>({
   long: 'long flowing loose',
@@ -128,7 +148,7 @@ export const wears = meaning<Wear>({
   beanie: 'beanie beret',
   tophat: 'tophat',
   apron: 'apron',
-  braids: 'braided braid braids plait plaits pigtails',
+  braids: 'braided braid braids plait plaits',
   pointedHat: 'pointedhat',
   ears: 'ears eared pointed',
   halo: 'halo',

@@ -40,7 +40,7 @@ export const cuts: Record<Dress, Cut> = {
   bare: { sleeve: [33, 27, 17], arms: 'skin', cuff: 'none', shoe: 'bare' },
 };
 
-const TROUSERS = ['#34456A', '#4A423C', '#2C313E', '#6B5C49', '#3C5157', '#4F3F52'];
+const TROUSERS = ['#34507E', '#4A423C', '#2C313E', '#8A7350', '#3C5157', '#4F3F52', '#5A6A88'];
 
 /** Trousers that go with what is worn above them. */
 export function legsOf({ colour, dress, skin, brows = 0, eyes, wear }: Face) {

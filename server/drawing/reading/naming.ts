@@ -26,7 +26,7 @@ export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | unde
 };
 
 export const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|monocle|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
 export const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -159,7 +159,7 @@ export const drawnAs = (word: string): Drawn['name'] | 'person' | undefined =>
 export const isKnownWord = (token: string) =>
   isNoun(token) ||
   fineries.has(token) ||
-  /^(?:bespectacled|earrings?)$/.test(token) ||
+  /^(?:bespectacled|earrings?|monocle)$/.test(token) ||
   [
     words.colours,
     words.hours,

@@ -45,6 +45,8 @@ export interface State {
   isFlooded?: boolean;
   /** Its castle is black, and nobody is welcome there. */
   isGrim?: boolean;
+  /** Eyes shine out of the dark. */
+  isWatched?: boolean;
   /** Somebody has sprayed on its walls. */
   isSprayed?: boolean;
 }

@@ -57,6 +57,7 @@ export type WayName = keyof typeof ways;
 const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   fist: {
     sword: [560, 0.5, 0.88, 12],
+    cutlass: [540, 0.36, 0.88, 12],
     katana: [600, 0.5, 0.88, 12],
     dagger: [300, 0.5, 0.88, 12],
     knife: [250, 0.5, 0.86, 12],
@@ -105,6 +106,14 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     kite: [420, 0.5, 0.96],
     handfan: [230, 0.5, 0.9, 10],
     wine: [190, 0.5, 0.7],
+    goblet: [200, 0.5, 0.62],
+    whisky: [130, 0.5, 0.6],
+    quill: [230, 0.2, 0.92],
+    machete: [430, 0.6, 0.9],
+    baseballbat: [430, 0.7, 0.92],
+    hairbrush: [180, 0.6, 0.92],
+    lighter: [110, 0.5, 0.6],
+    candelabra: [330, 0.5, 0.7],
     beer: [170, 0.2, 0.55],
     milk: [150, 0.5, 0.6],
     juice: [190, 0.5, 0.7],

@@ -110,7 +110,7 @@ a grandmother and a grandfather|großeltern|abuelitos|grands-parents|祖父母
 maid|dienstmädchen magd|sirvienta|servante|メイド
 butler|diener|mayordomo|majordome|執事
 oni||||鬼
-wolfman|werwolf|hombre_lobo|loup-garou|狼男
+werewolf|werwolf|hombre_lobo|loup-garou|狼男
 girl in a red hood|rotkäppchen|caperucita_roja|le_petit_chaperon_rouge|赤ずきん 赤ずきんちゃん
 wizard|magier hexenmeister|brujo|magicien mage|魔術師 魔導士
 knight|ritterin rittern|caballeros||
@@ -182,6 +182,7 @@ bathing|badet baden badend|se_baña bañándose|se_baigne|
 burning|brennt brennen glüht|arde ardiendo|brûle|燃える
 falling|stürzt stürzen|||
 driving|steuert steuern|||
+holding||||を振る を振るう を振っている を振り回す を構える
 rowing|rudert rudern rudernd|rema remando|rame ramant|を漕ぐ
 spear|speer speere|||
 dagger|dolch dolche|daga|dague|短剣

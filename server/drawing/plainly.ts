@@ -1,5 +1,7 @@
 import { filled } from '../language/filled';
+import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
+import { LEGENDS } from './legends';
 import { SLIPS } from './slips';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
@@ -42,6 +44,11 @@ const MANNERS: [RegExp, string][] = [
     'with $3 $1 $2',
   ],
   [/\bcat burglar/gi, 'burglar'],
+  // In whose manner it is to be: no books lie there.
+  [
+    /\b(?:child(?:ren)?['’]?s?|kids?['’]?s?|picture|story) ?(?:story|picture)? ?books?(?: (?:illustrations?|style|art|drawing))+\b|(?<=, ?)\bchild(?:ren)?['’]?s? books?(?= *(?:$|[,.]))/gi,
+    'illustration',
+  ],
   // What a fisherman shows is a fish.
   [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
@@ -103,6 +110,8 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...LEGENDS,
+  ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];
 

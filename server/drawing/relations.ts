@@ -105,12 +105,13 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:drifting|floating|hovering|flying) (?:near|past|by|towards?|close to|beside) (?=an? (?:[\w-]{2,12} ){0,2}planet\b)/gi,
     'in front of ',
   ],
+  // It holds the ship with all its arms.
   [
-    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:wrapped around|wrapping around|attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
-    'behind ',
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan|tentacles) )(?:(?:is |are )?(?:(?:pulling|dragging|pulls|drags)(?: down)?|gripping|holding|wrapped around|wrapping around|attacking|attacks|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near))) (an?|the) ((?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine))\b(?:,? (?:down )?(?:under|into|below|beneath|to) (?:the )?(?:waves?|water|sea|depths|deep|ocean)| down)?/gi,
+    'coiling $1 $2',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
-  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1navy dress'],
+  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1navy dress with a sailorcollar'],
   [
     /\b(?:with|and|has) (?:an? |some |many )?(?:[\w-]{2,12} )?tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
     'with a tattoo',
@@ -121,9 +122,47 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
   [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
-  [/\b(?:whisk(?:e)?y|brandy|rum|gin)(?: (?:glass(?:es)?|bottles?))?\b/gi, 'wine'],
+  [/\b(?:glass(?:es)? of )?(?:whisk(?:e)?y|brandy|bourbon|scotch|rum|gin)(?: (?:glass(?:es)?))?\b/gi, 'whisky'],
+  // They are made of it, hang on it, or have it in them.
+  [/\bpaper (?=(?:umbrella|parasol|fan)s?\b)/gi, ''],
+  [/\b(typewriters?|printers?) with (?:an? |some )?(?:sheets? of |blank |white )?(?:paper|page)\b/gi, '$1'],
+  [
+    /\b(watch(?:es)?|keys?|pendants?|lockets?|amulets?|medallions?) on (?:an? |its )(?:\w{3,9} )?(?:chain|string|ribbon)\b/gi,
+    '$1',
+  ],
+  [
+    /\b(?:copying|transcribing|illuminating|illustrating) (?=(?:an?|the|some|old|ancient) (?:[\w-]{2,12} )?(?:books?|manuscripts?|scrolls?|texts?|bible)\b)/gi,
+    'writing in ',
+  ],
+  [/(?<=\b(?:aztecs?|maya|mayan|inca)\b[^.;]{0,80})\bpyramid\b/gi, 'ziggurat'],
+  [
+    /\btrain (?:crossing|on|over|going over|passing over|driving over) (an?|the) (?:[\w-]{2,12} )?bridge\b/gi,
+    'train on $1 viaduct',
+  ],
   [/\bstraw hats?\b/gi, 'golden hat'],
   [/\bbandann?as?\b/gi, 'scarf'],
+  // A lion on a shield is its emblem.
+  [
+    /\b(shield|banner|flag)s? (?:with|showing|bearing) (?:an?|the) (?:(?:golden|black|red|white|silver|painted|emblem of an?|crest of an?|picture of an?) ){0,2}(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull|ship|flame|heart)(?: (?:painted )?on (?:it|them)| emblem| crest)?\b/gi,
+    '$1 $2crested',
+  ],
+  [
+    /\b(?:with )?(?:an?|the) (?:(?:golden|black|red|white|silver) )?(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull) (?:painted |emblazoned )?on (an?|the|his|her|their) ((?:[\w-]{2,12} )?)(shield|banner|flag)s?\b/gi,
+    'with $2 $3$4 $1crested',
+  ],
+  // Nobody who is dead sits there as if nothing were.
+  [
+    /\bdead (king|queen|pirate|knight|captain|soldier|wizard|emperor|pharaoh|prince|princess)(?= (?:still )?(?:sitting |seated |slumped )?(?:on|in|at) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:throne|chair|desk|table|armchair|ship))/gi,
+    'skeleton $1',
+  ],
+  [
+    /\b(?:asleep |sleeping |lying |resting )?(?:in|inside) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:coffin|casket)\b(?<=\b(?:vampires?|count\w*|dracula|m[ae]n|wom[ae]n|girl|lady|queen|king|bride|princess)\b[^.;]{0,60})/gi,
+    'armscrossed in front of an opencoffin, eyesshut',
+  ],
+  [
+    /\b((?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)) (?:is |being |is being )?(?:attacked|grabbed|pulled down|dragged down|crushed|sunk|destroyed) by (?=(?:an?|the) (?:[\w-]{2,12} ){0,2}(?:octopus|kraken|squid|sea monster|sea serpent|leviathan)\b)((?:an?|the) (?:[\w-]{2,12} ){0,2}(?:octopus|kraken|squid|sea monster|sea serpent|leviathan))\b/gi,
+    '$2 coiling $1',
+  ],
   // What is painted on it is no lion.
   [
     /\b(shield|flag|banner|shirt|jacket|hoodie|jumper|sweater|cape|mug|helmet|hat|apron|dress) with (?:an?|the) (?:[\w-]{2,12} ){1,3}?on (?:it|the (?:front|back|chest))\b/gi,
@@ -163,7 +202,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) the (?:neck|shoulders?|arms?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
     '$2 $3 holding $1',
   ],
-  [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
     /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b(?! (?!in |on |at |through |over |with |by |and |near |across |under )\w)/gi,
     '$2 shouldering $1',
@@ -434,7 +472,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // What is small enough is carried in one's arms.
   [
-    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:child|toddler|baby|infant|newborn|son|daughter)\b(?! on\b|['’]s)/gi,
+    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:toddler|baby|infant|newborn)\b(?! on\b|['’]s)/gi,
     'holding a baby',
   ],
   // Through a telescope on its stand nobody but an astronomer looks.

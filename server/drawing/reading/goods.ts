@@ -142,7 +142,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       !isMeant(tokens, i) ||
       (isWearing && (isWorn(token) || fineries.has(token))) ||
       (hasPeople && lookUp(words.wears, token) && opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
-      BODY.test(token) ||
+      (BODY.test(token) && (hasPeople || sketch.things.length > 0 || !LOOSE.test(token))) ||
       kindIn([token])
     )
       continue;
@@ -397,6 +397,8 @@ function countAt(tokens: readonly string[], i: number) {
   return Math.max(1, ...counts);
 }
 
+/** Of somebody's body or on it, and a thing by itself as well. */
+const LOOSE = /^(?:tooth|earrings?|gloves?|lipstick|wings?)$/;
 /** More than one of them, though they have no s. */
 const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =
@@ -421,7 +423,8 @@ export function dress(token: string, opens: string[], sketch: Sketch, { last }: 
     sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
     return true;
   }
-  if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
+  // "A sword and a helmet": it wears none.
+  if (worn && (skullOf(animal.name) || (tallOf(animal.name) < 0.5 && !opens.includes('and'))))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
   else if (!lookUp(things, token)) sketch.missing.push(token);
   else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });

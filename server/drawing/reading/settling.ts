@@ -38,6 +38,8 @@ export function settle(sketch: Sketch) {
     );
     Object.assign(sketch, { pose: undefined, station: undefined });
   }
+  // Whoever dances around a fire is beside it.
+  if (sketch.station === 'campfire' && /^(?:dance|run|walk)$/.test(sketch.pose ?? '')) sketch.station = undefined;
   // Whoever is at sea with a boat is in it.
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {
@@ -250,10 +252,11 @@ const FLAT = new Set<string>([
   'die',
   'cards',
   'katana',
+  'cutlass',
   'sword',
   'dagger',
 ]);
-const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
+const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
 /** What places have anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {

@@ -344,6 +344,11 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Two houses are no village.
   [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
+  [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],
+  [
+    /\btree with (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?)(?: and (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?))?\b/gi,
+    'treehouse',
+  ],
   // "A race between two horses"
   [
     /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,

@@ -83,8 +83,11 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out:
 const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
-const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName =>
-  isLively && build !== 'child' && !hasHook ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
+const CHILDREN: readonly PoseName[] = ['ease', 'loose', 'clasp'];
+const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName => {
+  const ways = build === 'child' ? CHILDREN : EASE;
+  return isLively && !hasHook ? ways[(eyes + brows + hair) % ways.length]! : 'ease';
+};
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {

@@ -443,9 +443,10 @@ const SAYINGS: [RegExp, string][] = [
     '$1 muscular $2 with ',
   ],
   [/\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles\b/gi, '$1 muscular $2'],
+  [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
   // "Un vestido de lunares"
   [
-    /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|plaid)\b/gi,
+    /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|checkered)\b/gi,
     '$2 $1',
   ],
   [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two ponytails)\b/gi, 'pigtails'],

@@ -101,7 +101,12 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
 }
 
 /** A foot in its shoe, or without, that stands at 0, 0 and points to +x. */
-export function foot(kind: 'bare' | 'trainer' | 'boot' | 'slipper', colour: string) {
+export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'slipper', colour: string) {
+  if (kind === 'paw')
+    return (
+      solid('M-34 3C-40 -22 -32 -48 -22 -58H20C24 -44 44 -42 60 -30C76 -16 72 3 62 3Z', colour) +
+      stroke('M40 -20v16M56 -16v13', 4, INK, 0.6)
+    );
   if (kind === 'bare')
     return (
       solid('M-24 1C-27 -16 -20 -40 -16 -52H14C14 -36 24 -26 42 -17C58 -12 64 -5 62 1Z', colour) +

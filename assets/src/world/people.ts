@@ -1,7 +1,9 @@
 import { mix } from '../lib/colour';
+import type { BadgeName } from './badges';
 import { type BeastName, beastHead } from './beasts';
 import type { Fabric } from './fabric';
 import { featuresOf, feelingOf } from './feelings';
+import { type HeaddressName, headdresses, headdressNames } from './headdresses';
 import { crested, visor } from './helmets';
 import { hoodAround, hoodLining } from './hoods';
 import { cloudBefore, cloudBehind } from './mildred';
@@ -38,9 +40,13 @@ export type Dress =
   | 'waistcoat'
   /** To the ground, with sleeves. */
   | 'gown'
+  /** Close to the skin from neck to foot, as heroes wear it. */
+  | 'tights'
   /** Nothing above the belt. */
   | 'bare';
 export type Wear =
+  | HeaddressName
+  | BadgeName
   | 'hood'
   | 'horns'
   | 'crown'
@@ -358,6 +364,7 @@ function head(face: Face): string {
 }
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
+  ...Object.fromEntries(headdressNames.map(name => [name, headdresses[name].behind])),
   cloud: cloudBehind,
   wings: face => wingsOf(face, 475, 1000),
   collar: ({ colour, trim }) =>
@@ -379,6 +386,7 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
 };
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
+  ...Object.fromEntries(headdressNames.map(name => [name, headdresses[name].before])),
   halo: ({ trim, isLively }) =>
     isLively
       ? [

@@ -1,5 +1,6 @@
 import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
+import { beastTail } from './beasts';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
 import { cuts, legsOf } from './cuts';
@@ -9,6 +10,7 @@ import { garment } from './garments';
 import { gazing } from './gaze';
 import { type Grasp, grasping, handsFor, longest, type Touch } from './grasp';
 import { hand } from './hands';
+import { isLongOn } from './headdresses';
 import { along, angle, band, bent, cloth, flat, foot, grown, INK, shortSleeve, solid, stroke, tinted } from './limbs';
 import { onSleeve, patternOf, woven } from './pattern';
 import { type Build, bedAt, type Dress, duckAt, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
@@ -234,13 +236,15 @@ function figure(face: Face, stance: Person): string {
   const isBare = face.isBones && !face.isClad;
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   const shoe =
-    face.isBarefoot || cut.shoe === 'bare'
-      ? foot('bare', skin)
-      : cut.shoe === 'slipper'
-        ? foot('slipper', shade(colour, 0.35))
-        : cut.shoe === 'trainer'
-          ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
-          : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
+    face.beast && !cut.legs
+      ? foot('paw', skin)
+      : face.isBarefoot || cut.shoe === 'bare'
+        ? foot('bare', skin)
+        : cut.shoe === 'slipper'
+          ? foot('slipper', shade(colour, 0.35))
+          : cut.shoe === 'trainer'
+            ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
+            : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
 
   const weave = patternOf(face);
   const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
@@ -343,7 +347,7 @@ function figure(face: Face, stance: Person): string {
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
+  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : wear.includes('tutu') ? undefined : cut.hem;
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
@@ -612,8 +616,8 @@ function figure(face: Face, stance: Person): string {
       )
     : '';
   const hasBed = wear.includes('flowerbed');
-  const isHooded = wear.includes('hood');
-  const size = head.size * headed;
+  const isHooded = wear.some(one => one === 'hood' || isLongOn(one));
+  const size = head.size * headed * (face.beast ? 1.2 : 1);
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
   const [inFar, inNear] = [holding[0], holding[1]];
   const handled: Point | undefined = inNear
@@ -719,6 +723,7 @@ function figure(face: Face, stance: Person): string {
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
+          (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           nape +
           (isHooded ? '' : skull) +

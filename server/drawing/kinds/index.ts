@@ -4,12 +4,16 @@ import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
 import { creatures } from './creatures';
+import { curios } from './curios';
 import { finds } from './finds';
 import { food } from './food';
+import { gear } from './gear';
+import { hoard } from './hoard';
 import { belongings, devices, furniture, instruments } from './household';
 import { landmarks } from './landmarks';
 import { manors } from './manors';
 import { morsels } from './morsels';
+import { murals } from './murals';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
@@ -17,6 +21,7 @@ import { sitters } from './sitters';
 import { swimmers } from './swimmers';
 import { tools } from './tools';
 import { boats, flyers, wheels } from './vehicles';
+import { wonders } from './wonders';
 
 export const plants = { ...flowers, ...trees };
 export const kinds = {
@@ -27,6 +32,7 @@ export const kinds = {
   ...birds,
   ...sitters,
   ...morsels,
+  ...murals,
   ...creatures,
   ...swimmers,
   ...wheels,
@@ -41,11 +47,15 @@ export const kinds = {
   ...belongings,
   ...buildings,
   ...landmarks,
+  ...wonders,
   ...manors,
   ...cases,
   ...finds,
   ...relics,
   ...tools,
+  ...hoard,
+  ...curios,
+  ...gear,
 };
 export type { Gait };
 export { beastSkull, birdSkull, coatOf, coilOf };

@@ -23,12 +23,16 @@ const CONDITIONS: [RegExp, State][] = [
   [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing|window|glass|door))/, { isBroken: true }],
   [/\bmossy\b|(?:\b(?:with|covered (?:in|with|by)|full of|and)|,) (?:\w{2,12} )?moss\b/, { isMossy: true }],
   [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
+  [
+    /\b(?:bloody|bloodied|blood-?(?:stained|soaked|covered|smeared)|covered (?:in|with) blood|dripping (?:with )?blood)\b/,
+    { isBloody: true },
+  ],
   [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
   [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
   [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
   [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
   [
-    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light)\b/,
+    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light|(?:light|sun|sunlight|moonlight) (?:is )?(?:falling|shining|streaming|pouring|coming) (?:in )?(?:through|from))\b/,
     { hasBeams: true },
   ],
   [/\b(?:above|over|among|in) the clouds\b/, { isLofty: true }],
@@ -146,7 +150,10 @@ function staged(sketch: Sketch) {
 
 const isOfSteel = ({ dress, machine }: Somebody) => dress === 'armour' || Boolean(machine);
 const WORN_OUT =
-  /\b(?:cracked|shattered|splintered|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
+  /\b(?:cracked|shattered|splintered|bloody|bloodied|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
+
+const BURNT =
+  /\b(?:burning|blazing|flaming) (?:[\w-]{2,12} )?(?:overlook|castle|palace|fortress|city|town|forest)\b|\b(?:castle|palace|fortress|city|town|forest) (?:is )?(?:burning|ablaze|on fire|in flames)\b/;
 
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
@@ -188,6 +195,7 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.place = 'bridgedeck';
     sketch.things = sketch.things.filter(({ name }) => !/bridge$|^viaduct$/.test(name));
   }
+  if (sketch.place === 'wall' && /\bgraffiti\b/.test(said)) sketch.state = { ...sketch.state, isSprayed: true };
   if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
   // What lies in the sand is looked at from above.
   const [small] = sketch.things;
@@ -236,11 +244,11 @@ export function conditioned(sketch: Sketch, said: string) {
   if (isBroken && things[0])
     Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
   // A wood burns, and a candle in it does not burn it.
-  if (isBurning && !sketch.things.length && !sketch.people.length && sketch.place)
+  if (isBurning && sketch.place && ((!sketch.things.length && !sketch.people.length) || BURNT.test(said)))
     sketch.state = { ...sketch.state, isBurning };
   // A broken mirror is small, a wall with ivy is not.
   const main =
-    state.isCracked || state.isTorn || state.isMossy || state.isRusty
+    state.isBloody || state.isCracked || state.isTorn || state.isMossy || state.isRusty
       ? (meant ?? things[0])
       : things.find(({ name }) => tallOf(name) >= 0.95);
   // What flew once lies on the ground.

@@ -292,7 +292,7 @@ export function readPerson(
 }
 
 /** Over these, a cape is worn as well. */
-const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
+const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'tights', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
 /** What is woven into clothes. */
 const PATTERNS: [RegExp, NonNullable<Face['pattern']>][] = [
@@ -307,7 +307,8 @@ const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yell
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */
 const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
-  [/^(?:butterfly|dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
+  [/^butterfly$/, 'butterfly'],
+  [/^(?:dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
   [/^(?:bat|demon|dragon|devil|leather|leathery|bat-like)$/, 'leather'],
   [/^(?:angel|feather|feathered|feathery|bird|eagle|swan|raven)$/, 'feathers'],
 ];

@@ -1,5 +1,6 @@
 import { mix } from '../../lib/colour';
 import { feelingOf, looks, type Mien, parted } from '../feelings';
+import { headdresses, headdressNames } from '../headdresses';
 import type { Face, Wear } from '../people';
 import { beard } from './beard';
 import { noses, shapes } from './build';
@@ -29,6 +30,7 @@ const HATS: Wear[] = [
   'visor',
   'galea',
   'turban',
+  ...headdressNames.filter(name => headdresses[name].isHat),
 ];
 
 /** Beards that lie before the clothes. */

@@ -1,6 +1,7 @@
 import { filled } from '../language/filled';
 import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
+import { LEGENDS } from './legends';
 import { SLIPS } from './slips';
 
 /** Whoever something can be done to. */
@@ -129,6 +130,7 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...LEGENDS,
   ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];

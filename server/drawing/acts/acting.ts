@@ -173,6 +173,7 @@ const BACK: Partial<Record<ActName, number>> = {
   hangUp: 0.44,
   hang: 0.42,
   lookOut: 0.44,
+  lookOutHome: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,

@@ -357,6 +357,8 @@ export const acts = {
   climbMast: { pose: 'climb', prop: 'mast', lift: 300, place: 'shipdeck' },
   climbLadder: { pose: 'climb', prop: 'ladder', lift: 300, place: 'meadow' },
   lookOut: { pose: 'ease', prop: 'sill', lift: 130, place: 'castle' },
+  /** Out of the window of a house. */
+  lookOutHome: { pose: 'ease', prop: 'homesill', lift: 130, place: 'wall' },
   hangUp: { pose: 'reach', prop: 'washline', place: 'meadow' },
   iron: { pose: 'prepare', prop: 'ironing', place: 'livingroom' },
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },

@@ -353,7 +353,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || sited.length || behind.length || FESTIVE.has(place)
+    isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
       ? take(
           one =>
             !one.on &&

@@ -390,7 +390,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, said);
+  if (isNew) befallen(sketch, said, scene);
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length

@@ -57,10 +57,12 @@ const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
 };
 
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
-/** Whoever gets a bandage is wounded. */
+/** Whoever gets a bandage is wounded, and whoever lies before another defeated. */
 export const isMended = (word: string, { sketch }: Witness) =>
-  /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
-  (MENDED.has(sketch.together ?? '') || sketch.people.some(({ wear }) => wear?.includes('bandage')));
+  (/^(?:defeated|fallen|beaten|slain|dead|dying|unconscious|wounded)$/.test(word) &&
+    /^(?:vanquish|mourn|bear)$/.test(sketch.together ?? '')) ||
+  (/^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
+    (MENDED.has(sketch.together ?? '') || sketch.people.some(({ wear }) => wear?.includes('bandage'))));
 
 /** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;

@@ -22,7 +22,7 @@ export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd'
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   return Array.from({ length: 6 }, (_, i) => ({
     ...anybody(pick, i % 2 === 0),
-    ...(thing && { with: { ...thing, colour: UMBRELLAS[i]! } }),
+    ...(thing && { with: thing.name === 'umbrella' ? { ...thing, colour: UMBRELLAS[i]! } : thing }),
   }));
 }
 

@@ -134,7 +134,10 @@ export const toldInOrder = (text: string) =>
       DRIVEN,
       (_, article, vehicle, where, one, driver) => `${one} ${driver} driving ${article || 'the '}${vehicle}${where}`,
     )
-    .replace(/(\bcamera\b[^.;]*?)(?:,? (?:and )?then|,? and) it (?=\p{L}+s\b)/giu, '$1 and ')
+    .replace(
+      /(\bcamera\b[^.;]*?)(?:,? (?:and )?then|,? and) it (?=(?:slowly |finally )?(?:zoom|pan|tilt|pull|push|mov|ris|circl|follow|track|glid|swoop|descend|show|reveal|clos|turn|look|orbit|fl)(?:e?s|ies)\b)/giu,
+      '$1 and ',
+    )
     .replace(
       /,? \b(?:starts?|starting|begins?|beginning) (?:very |really )?(?:close|near|wide|far)\b[^,.;]*?(?=,| and | then |[.;]|$)/gi,
       '',

@@ -103,8 +103,10 @@ export function createCast(seed: number) {
       last(role => isAlive(role.name) && role.she === she, subject) ??
       last(role => isAlive(role.name) && role.she === undefined, subject) ??
       halfOf(she) ??
-      last(role => isAlive(role.name), subject) ??
-      last(isIt, subject);
+      // Whoever did something before does this as well, if it may be them.
+      (subject.some(id => isAlive(roles[id]!.name) && roles[id]!.she !== !she)
+        ? undefined
+        : (last(role => isAlive(role.name), subject) ?? last(isIt, subject)));
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -175,7 +177,10 @@ export function createCast(seed: number) {
     }
     if (!words.length) {
       // "One of them", "the other"
-      const group = told.findLast(ids => ids.length > 1);
+      const isDoer = lead === '' && !phrase.isObject;
+      const group =
+        (isDoer ? told.findLast(ids => ids.length > 1 && isAlive(roles[ids[0]!]!.name)) : undefined) ??
+        told.findLast(ids => ids.length > 1);
       // "The others laugh": whoever else is there.
       if (!group && article === 'other' && phrase.looks === 'others') return crowd();
       if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };
@@ -468,7 +473,14 @@ export function createCast(seed: number) {
     return (
       last(role => role.name === name) ??
       (ANYTHING.test(one) && words.length === 1
-        ? last(role => !isPerson(role) && !role.isScenery && movers.has(role.name))
+        ? last(
+            // A squid is no ship.
+            role =>
+              !isPerson(role) &&
+              !role.isScenery &&
+              movers.has(role.name) &&
+              isAlive(role.name) === /^(?:animal|creature|beast|monster|bird|thing)$/.test(one),
+          )
         : undefined)
     );
   }

@@ -83,8 +83,10 @@ export function setOut(told: Script, total = 5): Body[] {
   };
   const rightmost = () =>
     Math.max(
-      ...[...placed].filter(id => bodies[id]!.held === undefined).map(id => bodies[id]!.x + widthOf(roles[id]!) / 2),
+      ...[...placed].flatMap(id => (bodies[id]!.held === undefined ? bodies[id]!.x + widthOf(roles[id]!) / 2 : [])),
     );
+  /** Somebody stands there already, and not only what they have with them. */
+  const isTaken = () => [...placed].some(id => bodies[id]!.held === undefined);
   /** What it lies on, and that lies on. */
   const baseOf = (id: number, most = 4): number =>
     roles[id]!.on === undefined || !most ? id : baseOf(roles[id]!.on!, most - 1);
@@ -163,7 +165,7 @@ export function setOut(told: Script, total = 5): Body[] {
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
       else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
         // Trains stand behind people, and not all of them.
-        put(id, placed.size ? rightmost() + widthOf(roles[id]!) / 2 : 0);
+        put(id, isTaken() ? rightmost() + widthOf(roles[id]!) / 2 : 0);
         if (placed.size > 1) bodies[id]!.z = -1;
       } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
     }
@@ -367,6 +369,14 @@ export function setOut(told: Script, total = 5): Body[] {
           under: -9,
           z: 0,
         });
+  // What somebody passes is half way along.
+  for (const [id, { passedBy }] of roles.entries())
+    if (passedBy !== undefined && !isBusy(id)) {
+      const goer = beats.find(({ deed, by }) => deed === 'go' && by.includes(passedBy));
+      if (!goer) continue;
+      const half = ((goer.from + goer.till) / 2) * total;
+      Object.assign(bodies[id]!, { x: worldAt(script, bodies, half, total, 2).bodies[passedBy]!.x, z: -2 });
+    }
   // Between two roofs there is nothing to stand on.
   if (ground === 'gaps')
     for (const [id, body] of bodies.entries()) if (!isAlive(roles[id]!.name)) body.x = GAP * Math.round(body.x / GAP);

@@ -4,6 +4,7 @@ import { CARRIER } from '../relating';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
 import {
+  arise,
   canFly,
   face,
   GAP,
@@ -56,6 +57,7 @@ function onRoof(x: number) {
 /** They have gone so much of that way by now. */
 function travel(world: World, ids: readonly number[], whole: number, part: number, isFast: boolean, isMoving: boolean) {
   for (const id of ids) {
+    arise(world, id);
     const { x, side } = right(world, id);
     const goal = x + whole * side;
     right(world, id).x += ((world.ground === 'gaps' && !world.stride ? onRoof(goal) : goal) - x) * part;
@@ -124,6 +126,9 @@ export const going: Partial<Record<Deed, Play>> = {
         if (world.roles[id]!.behind !== undefined) Object.assign(body, { z: -3, wide: 0.7, high: 0.7 });
         else if (world.roles[id]!.name !== 'train') body.z = 1;
         const below = world.roles[beat.to?.[0] ?? -1]?.high ?? 0;
+        // Over a building that stands behind them, and as far away as that.
+        const isBehind = world.roles[beat.to?.[0] ?? -1]?.isBackdrop;
+        if (isBehind) Object.assign(body, { z: -1.5, wide: 0.6, high: 0.6 });
         if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15, Math.min(1.7, 0.7 * below));
         onTheWay(world, id, beat.isFast);
       }
@@ -235,11 +240,14 @@ export const going: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
     for (const [i, id] of beat.by.entries()) {
-      const side = right(world, goal).x > right(world, id).x ? 1 : -1;
+      arise(world, id);
+      const towards = right(world, goal).x > right(world, id).x ? 1 : -1;
+      // On both sides of them.
+      const side = beat.pose === 'around' && i % 2 ? -towards : towards;
       goTo(
         world,
         id,
-        right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3),
+        right(world, goal).x - side * (reach(world, id, goal) + 0.1 + (beat.pose === 'around' ? i >> 1 : i) * 0.3),
         within(part, 0, 0.8),
         beat.isFast,
       );
@@ -276,7 +284,11 @@ export const going: Partial<Record<Deed, Play>> = {
       Object.assign(body, {
         wide: body.wide * size,
         high: body.high * size,
-        y: body.y + 0.2 * away,
+        // Up to where a window is.
+        y:
+          goal !== undefined && right(world, goal).y > 0.3
+            ? between(body.y, right(world, goal).y, away)
+            : body.y + 0.2 * away,
         seen: 1 - within(away, 0.7, 1),
       });
       body.look = { ...body.look, turn: away > 0 ? 'behind' : undefined };

@@ -370,7 +370,8 @@ export const hands: readonly Row[] = [
     'swap exchange trade',
     told => {
       const [one, other] = told.by;
-      const [mine, yours = mine] = object(told) ?? [];
+      const [mine, yours = mine, ...more] = object(told) ?? [];
+      for (const id of more) told.roles[id]!.isHidden = true;
       if (one === undefined || other === undefined || mine === undefined) return undefined;
       return [
         { deed: 'give', by: [one], what: mine, to: [other] },

@@ -22,6 +22,7 @@ export const manners: readonly Row[] = [
   ['dart scramble swerve scamper scuttle hasten thunder careen zip', go(true)],
   ['scatter', told => (object(told) ? { deed: 'cast', to: rolesAt(told, 'on', 'over') } : { deed: 'leave' })],
   ['retreat withdraw', () => ({ deed: 'leave' })],
+  ['surround encircle corner', told => object(told) && { deed: 'approach', pose: 'around', to: object(told) }],
   [
     'slither wriggle',
     told => {
@@ -48,7 +49,7 @@ export const manners: readonly Row[] = [
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
   ],
   [
-    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect study operate adjust tinker harvest',
+    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
     work(),
   ],
   [

@@ -204,6 +204,7 @@ meets|trifft auf,trifft|se encuentra con|rencontre|
 who spits fire|der feuer spuckt,der feuer speit,die feuer spuckt|que escupe fuego,que echa fuego|qui crache du feu|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
+sneaks in|schleicht heran,schleicht sich heran,schleicht sich an|se acerca sigilosamente,se acerca a escondidas|s'approche en cachette,s'approche à pas de loup|
 sneaks|schleicht|avanza a escondidas|avance en cachette|忍び寄る
 crawls|kriecht,krabbelt|gatea,se arrastra|rampe|這う
 rolls|rollt|rueda|roule|転がる
@@ -394,6 +395,7 @@ looks down|blickt~hinunter,schaut~hinunter,blickt~hinab,schaut nach unten,blickt
 climbs|klettert,klettert auf|trepa,trepa a,sube a,escala|grimpe,grimpe à,grimpe sur,escalade|登る
 pushes|schiebt|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く
+removes his|nimmt seinen~ab,nimmt seine~ab,zieht seinen~aus,zieht seine~aus|se quita el,se quita la|retire son,retire sa,enlève son,enlève sa|
 touches|berührt|toca a|touche un,touche une,touche la,touche le|触れる,触る
 begins to glow|beginnt zu leuchten,fängt an zu leuchten,beginnt zu glühen|empieza a brillar,comienza a brillar|commence à briller,se met à briller|光り始める,光り出す
 begins to burn|beginnt zu brennen,fängt an zu brennen,geht in flammen auf|empieza a arder,se incendia|commence à brûler,prend feu|燃え始める

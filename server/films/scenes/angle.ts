@@ -104,7 +104,7 @@ export function angleFor(
     const ahead =
       script.followed === undefined || flown === script.followed ? 0 : 0.26 * half * start[script.followed]!.side;
     const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last) + ahead, y: high };
-    return turned(camera, seen, { part: partAt(i), far: 1 / unit, ratio, aim: aims[i] });
+    return turned(camera, seen, { part: partAt(i), far: 1 / unit, ratio, aim: aims[i], isAloft: whole.low > 0.35 });
   });
   const smooth = (i: number, key: 'x' | 'y') => {
     const reach = Math.min(4, i, raw.length - 1 - i);
@@ -173,9 +173,17 @@ export function angleFor(
 function turned(
   camera: Camera,
   { x, y }: { x: number; y: number },
-  { part, far, ratio, aim }: { part: number; far: number; ratio: number; aim?: { x: number; y: number } },
+  {
+    part,
+    far,
+    ratio,
+    aim,
+    isAloft,
+  }: { part: number; far: number; ratio: number; aim?: { x: number; y: number }; isAloft: boolean },
 ) {
   const way = eased(part);
+  // From the ground to those who fly.
+  if (camera === 'up' && isAloft && !aim) return { x, y: y * way };
   if (camera === 'up') return aim ? { x: x + (aim.x - x) * way, y: Math.max(y, aim.y) } : { x, y: y + 0.6 * far * way };
   if (camera === 'down') return { x, y: y + 0.6 * far * (1 - way) };
   const aside = 0.36 * ratio * far * (way - 0.5);
@@ -252,6 +260,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       body.isGone ||
       role.isHidden ||
       (role.isBackdrop && isNow) ||
+      // Whoever stands at the edge of a crowd may be half in the picture.
+      (role.isCrowd && (role.nth ?? 0) > 1) ||
       (isOnTheWay && !isPerson(role) && !isAnimal(role) && !isReached(id)) ||
       (busy.size > 0 && !busy.has(id) && !role.isBackdrop && (body.z < 0 || isOnTheWay || current.length > 0))
     )

@@ -166,6 +166,19 @@ export function createCast(seed: number) {
       const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
       if (known.roles.length || isNamed || !(isHer || /^(?:he|him)$/.test(head))) return known;
       // "The hacker's phone rings, he": it is the hacker.
+      // Only by that is it known whether "a blacksmith" is a man.
+      const unsure = roles.findLastIndex(
+        role =>
+          isPerson(role) &&
+          !role.isCrowd &&
+          people.get(role.noun)?.she === undefined &&
+          !/\b(?:fe)?male\b/.test(role.told),
+      );
+      if (unsure >= 0) {
+        const role = roles[unsure]!;
+        Object.assign(role, { she: isHer, told: role.told.replace(/^an? /, isHer ? 'a female ' : 'a male ') });
+        return subject.includes(unsure) ? known : mention([unsure]);
+      }
       if (owner) {
         const whose = owner;
         owner = undefined;
@@ -190,7 +203,10 @@ export function createCast(seed: number) {
     }
     // "An orc army": many orcs.
     if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
-      return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
+      return meant(
+        { ...phrase, article: /^(?:gang|pack|squad)$/.test(head) ? 'four' : 'many', words: words.slice(0, -1) },
+        subject,
+      );
     const one = singular(head);
     const isOfPerson = of !== undefined && people.has(singular(of.words.at(-1) ?? ''));
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));

@@ -13,6 +13,7 @@ import {
   GAP,
   isAnimal,
   isPerson,
+  isSmallBeast,
   isSteep,
   reach,
   topOf,
@@ -56,8 +57,11 @@ export function setOut(told: Script, total = 5): Body[] {
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
   /** Whoever is followed has a long way to go. */
-  const gapFor = ({ deed, by }: Script['beats'][number]) =>
-    deed === 'approach' && by.includes(script.followed ?? -1) ? (roles[by[0]!]!.mount ? 7 : 3.6) : GAPS[deed];
+  const gapFor = ({ deed, by, to = [] }: Script['beats'][number]) => {
+    if (deed === 'approach' && by.includes(script.followed ?? -1)) return roles[by[0]!]!.mount ? 7 : 3.6;
+    const gap = GAPS[deed];
+    return gap && [...by, ...to].every(id => isSmallBeast(roles[id]!)) ? gap * 0.5 : gap;
+  };
   const placed = new Set<number>();
   const put = (id: number, x: number, side?: 1 | -1) => {
     if (placed.has(id)) return;
@@ -256,7 +260,7 @@ export function setOut(told: Script, total = 5): Body[] {
   ];
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
-      const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      const far = 0.65 + 0.46 * Math.floor(nth / 2);
       // Whoever is after somebody is behind them.
       if (beats.some(({ deed, by }) => /^(?:chase|approach)$/.test(deed) && by.includes(id)))
         put(id, first - 0.9 - 0.55 * nth, 1);

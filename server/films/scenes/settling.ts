@@ -120,6 +120,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // A tree that was bare is in flower then.
     if (deed === 'grow' && doing.pose === 'bloom')
       Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    // No motorcycle rides by itself.
+    for (const id of /^(?:go|chase|leave|arrive|approach|crash|hop)$/.test(deed) ? by : [])
+      if (/^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name))
+        Object.assign(roles[id]!, { name: 'person', mount: roles[id]!.told, told: 'a man', wide: 1, high: 1 });
     // Up whatever is high there.
     if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs')) {
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
@@ -286,9 +290,24 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       last.pose = 'blast';
       doing.deed = 'stay';
     }
+    // "Walks away from a burning car": both are seen.
+    const [left] = deed === 'leave' ? (doing.to ?? []) : [];
+    if (left !== undefined && !isAlive(roles[left]!.name) && !roles[left]!.isHidden && i === doings.length - 1)
+      doing.pose = 'slow';
     // Whoever walks away from it does so while it happens.
     if (deed === 'burst' && last && /^(?:go|leave)$/.test(last.deed) && !last.by.includes(doer ?? -1))
       doing.isMeanwhile = true;
+    // A fairy that sits on somebody is no larger than a bird.
+    if (deed === 'land' && doer !== undefined && /^(?:fairy|pixie)$/.test(roles[doer]!.noun) && doing.to?.length) {
+      const own = roles[doer]!;
+      if (!own.scale && roles[doing.to[0]!]!.name === 'person')
+        Object.assign(own, { scale: 0.4, wide: own.wide * 0.4, high: own.high * 0.4 });
+    }
+    // What is stolen where treasures lie is one of them.
+    const hoard = roles.findIndex(({ name }) => name === 'goldpile');
+    if (deed === 'take' && what !== undefined && hoard >= 0 && what !== hoard && !doing.to?.length)
+      if (roles[what]!.heldBy === undefined && roles[what]!.inside === undefined && !isAlive(roles[what]!.name))
+        roles[what]!.on ??= hoard;
     // A spell goes to whoever it changes.
     if (
       last?.deed === 'cast' &&

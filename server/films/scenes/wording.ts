@@ -333,6 +333,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /(?<=\bopen(?:s|ing)? [^.]{2,60}?\b(?:and|as|while|,) )(?:(?:an?|the|some) )?(?:(?:golden|bright|warm|blinding|white|green|blue|red|magical|strange) ){0,2}(?:lights?|glow) (?:shines?|falls?|streams?|pours?|spills?|glows?|bursts?|floods?|comes?)(?: out)?(?: (?:of it|from it|from inside|on|in|into|onto|over|across)(?: (?:his|her|him|the) ?(?:face|room|eyes)?)?)?(?=$|[,.;]| (?:and|while|as)\b)/gi,
     'it glows',
   ],
+  [/\b(?:an? |the |some )?(?:motorcycle|motorbike|biker) gang\b|\b(?:some )?bikers\b/gi, 'three men on motorcycles'],
+  [/\bbiker\b/gi, 'man on a motorcycle'],
   // Whoever has tears on their face cries.
   [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) her (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) her eyes\b/gi,

@@ -115,6 +115,8 @@ export interface World {
 
 export const isPerson = ({ name }: Role) => name === 'person';
 export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
+/** A mouse, and the cat that is after it. */
+export const isSmallBeast = (role: Role) => isAnimal(role) && role.high < 0.5;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||

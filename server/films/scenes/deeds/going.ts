@@ -11,6 +11,7 @@ import {
   goTo,
   handOf,
   isPerson,
+  isSmallBeast,
   onTheWay,
   type Play,
   posed,
@@ -22,9 +23,12 @@ import {
 
 /** How whoever goes somewhere gets there. */
 
+/** Small animals get less far, and are seen from nearer by. */
+const strideOf = ({ roles }: World, id: number) => (isSmallBeast(roles[id]!) ? 0.5 : 1);
 /** Grown people that somebody passes in a second. */
-const speedOf = (world: World, id: number, isFast = false) => {
+const speedOf = (world: World, id: number, isFast = false): number => {
   const role = world.roles[id]!;
+  if (isSmallBeast(role) && !canFly(role)) return isFast ? 1.3 : 0.5;
   if (canFly(role)) return 2.4;
   if (world.ground === 'water' || world.ground === 'below') return 0.75;
   if (isPerson(role) && !role.mount) return isFast ? 2 : 0.85;
@@ -172,7 +176,7 @@ export const going: Partial<Record<Deed, Play>> = {
   chase(world, beat, part) {
     const { to = [], by } = beat;
     const whole = world.stride ?? speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
-    const far = world.isIndoors ? Math.min(2.2, whole) : whole;
+    const far = world.isIndoors ? Math.min(2.2 * strideOf(world, to[0] ?? by[0]!), whole) : whole;
     for (const id of [...by, ...to]) right(world, id).side = 1;
     travel(world, to, far, part, true, part < 1 || beat.till >= 1);
     // They come nearer, and don't get them yet.
@@ -189,6 +193,11 @@ export const going: Partial<Record<Deed, Play>> = {
       else body.side = id === beat.by[0] ? awayFrom(world, beat.by) : right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
       const start = body.x;
+      if (beat.pose === 'slow') {
+        body.x += body.side * 1.9 * part;
+        onTheWay(world, id, beat.isFast);
+        continue;
+      }
       body.isGone = true;
       body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
       body.isSeated = false;
@@ -347,6 +356,8 @@ export const going: Partial<Record<Deed, Play>> = {
         body.side *
           (Math.max(0.95, goal === undefined || !canFly(world.roles[id]!) ? 0 : reach(world, id, goal)) + i * 0.6);
       if (beat.way === 'ground') Object.assign(body, { wide: 1, high: 1, z: part < 0.4 ? depth - 0.1 : 1 });
+      // What has wings flies off.
+      if (canFly(world.roles[id]!) && !isPerson(world.roles[id]!)) body.y += 0.9 * eased(within(part, 0.35, 1));
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
       const isPane = goal !== undefined && world.roles[goal]!.name === 'window';

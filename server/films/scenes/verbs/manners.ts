@@ -42,6 +42,13 @@ export const manners: readonly Row[] = [
   ['thrust pinch peck', told => whom(told) && { deed: 'strike', to: whom(told), tool: weaponOf(told) }],
   ['comfort console cling huddle snuggle', told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) })],
   ['seize yank pluck grasp retrieve swipe', told => object(told) && { deed: 'take', what: object(told)![0] }],
+  [
+    'remove',
+    told => {
+      const [what] = object(told) ?? [];
+      return what === undefined ? undefined : { deed: told.roles[what]!.wornBy === undefined ? 'take' : 'doff', what };
+    },
+  ],
   ['unfold unroll unlatch', told => object(told) && { deed: 'open', to: object(told) }],
   ['tug heave strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
   [

@@ -48,7 +48,8 @@ into the river|in den fluss|al río|dans la rivière,dans le fleuve|
 chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,perseguidas por|poursuivi par,poursuivie par,poursuivis par,poursuivies par,pourchassé par,pourchassée par|
 through the forest|durch den wald|por el bosque|à travers la forêt|
 platform|bahnsteig|andén|quai|ホーム
-through the|durch den,durch die,durch das|por el,por la|à travers la,à travers le,à travers les|
+along the platform|den bahnsteig entlang|por el andén|le long du quai|
+through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
 through a|durch einen,durch eine,durch ein||à travers un,à travers une|
 at each other|aufeinander|el uno al otro|l'un sur l'autre|
 the camera zooms in|kamera fährt langsam heran,die kamera fährt langsam heran,kamera fährt heran,die kamera fährt heran,kamera kommt näher,die kamera kommt näher|la cámara se acerca,la cámara se acerca lentamente|la caméra s'approche,la caméra se rapproche,la caméra avance|カメラが近づく
@@ -62,6 +63,11 @@ away|davon,fort,weg|||
 shadow|schatten|sombra|ombre|影
 behind him|hinter ihm||derrière lui|
 behind her|hinter ihr|detrás de ella|derrière elle|
+bandit|räuber,bandit|bandido,atracador|bandit,braqueur|
+cashier|kassierer,kassiererin|cajero,cajera|caissier,caissière|
+into the bank|in die bank,in eine bank|en el banco,en un banco|dans la banque,dans une banque|
+diver|taucher,taucherin|buzo,buceador|plongeur,plongeuse|
+pearl|perle|perla|perle|真珠
 face|gesicht|cara,rostro|visage|顔
 alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
@@ -414,6 +420,10 @@ stops beside|hält neben|se detiene junto a|s'arrête à côté de|
 walks past|geht vorbei,läuft vorbei|pasa|passe devant,passe derrière|
 floats away|treibt davon,schwebt davon|se aleja flotando|s'éloigne en flottant|
 snaps|reißt|se rompe|se casse|切れる
+pulls|zaubert|||
+balances|balanciert|hace equilibrio|marche en équilibre|
+points his gun|zielt mit seiner pistole,richtet seine pistole|apunta con su pistola,apunta con la pistola|pointe son pistolet,braque son pistolet,pointe son arme|
+gives him|gibt ihm|le da|lui donne|
 whispers|flüstert|susurra|chuchote,murmure|ささやく
 carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す

@@ -130,7 +130,14 @@ export function stageFor(
     );
   if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
   const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
-  const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
+  // Through a window that is seen as well.
+  const isSill = [...told, ...home].some(one => /windowsill/.test(one));
+  const weather =
+    sketch.weather === 'snow' || /\bsnow/i.test(text)
+      ? ['snow']
+      : isSill && /\brain/i.test(text) && !told.includes('rain')
+        ? ['rain']
+        : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
 
@@ -162,6 +169,14 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   // Mermaids and divers are where they swim.
   const isDeep = (role: Role) =>
     /^(?:mermaid|merman|diver|fish|shark|octopus|turtle|jellyfish|seahorse)$/.test(role.noun);
+  const living = roles.filter(({ name, isHidden }) => isAlive(name) && !isHidden);
+  if (
+    doings.length &&
+    !lands.length &&
+    living.length > 1 &&
+    living.every(role => isDeep(role) && role.on === undefined)
+  )
+    return 'below';
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
   const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
@@ -219,7 +234,10 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   // No house stands in a room.
   const isBefore = roles.some(
     ({ name, isHidden }) =>
-      !isHidden && /^(?:house|cottage|cabin|barn|church|castle|mansion|temple|windmill|lighthouse|store)$/.test(name),
+      !isHidden &&
+      /^(?:house|cottage|cabin|barn|church|castle|mansion|temple|windmill|lighthouse|store|bus|car|taxi|truck|train|policecar|van|horse)$/.test(
+        name,
+      ),
   );
   const indoors = roles.find(
     ({ name }) =>

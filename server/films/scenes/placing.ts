@@ -379,7 +379,10 @@ export function setOut(told: Script, total = 5): Body[] {
       const goer = beats.find(({ deed, by }) => deed === 'go' && by.includes(passedBy));
       if (!goer) continue;
       const half = ((goer.from + goer.till) / 2) * total;
-      Object.assign(bodies[id]!, { x: worldAt(script, bodies, half, total, 2).bodies[passedBy]!.x, z: -2 });
+      Object.assign(bodies[id]!, {
+        x: worldAt(script, bodies, half, total, 2).bodies[passedBy]!.x,
+        z: isAlive(roles[id]!.name) ? -0.5 : -2,
+      });
     }
   // Between two roofs there is nothing to stand on.
   if (ground === 'gaps')

@@ -49,7 +49,7 @@ const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|v
 const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
 const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
+const BEGINS = /^(?:start|begin|try|trie|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({
@@ -364,7 +364,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (ground === 'water' && aboard >= 0 && roles.every((_, id) => isAboard(id)))
     for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
   // A sill has its window.
-  if (/\bwindowsill\b/.test(setting)) for (const role of roles) if (role.name === 'window') role.isHidden = true;
+  if (/\bwindowsill\b/.test(setting))
+    for (const [id, role] of roles.entries()) {
+      if (role.name === 'window') role.isHidden = true;
+      if (role.name !== 'table') continue;
+      // Cups stand on it as they are.
+      role.isHidden = true;
+      for (const one of roles) if (one.on === id) one.on = undefined;
+    }
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(

@@ -174,7 +174,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:dubs?|knights) (him|her|them|the [\w-]+|an? [\w-]+)(?: (?:to )?(?:an? )?knight)?\b/gi, 'ennobles $1'],
   [/\b(?:strikes?|hits?|beats?) (him|her) (?:to|into) (?:the |an? )?knight\b/gi, 'ennobles $1'],
   [/\bby candle-?light\b/gi, 'beside a candle in a livingroom at night'],
-  [/\b(?:in|inside|into) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
+  [/\b(?:in|inside) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
   [/\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi, 'in the hutroom'],
   [
     /\b(?:in|inside|aboard|on|on board(?: of)?|through|along|down) (?:the (?:corridors?|hallways?|halls?|inside) of )?(?:an?|the|his|her|their) (?:[\w-]+ )?(?:space ?station|starship|mothership)\b/gi,
@@ -335,6 +335,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(?:an? |the |some )?(?:motorcycle|motorbike|biker) gang\b|\b(?:some )?bikers\b/gi, 'three men on motorcycles'],
   [/\bbiker\b/gi, 'man on a motorcycle'],
+  [
+    / to join (?:the |its |his |her |their )?(?:hundreds|thousands|many|dozens|others?|rest|friends|party|dance|fun)\b[^,.;]{0,30}/gi,
+    '',
+  ],
+  [/\bpapers?\b(?! (?:(?:air)?planes?|boats?|lanterns?|cranes?|bags?|hats?|stars?|ships?|cups?))/gi, 'letter'],
+  [/\baircraft carrier\b/gi, 'ship'],
+  [/\bseeds?\b/gi, 'sprout'],
   // Whoever has tears on their face cries.
   [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) her (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) her eyes\b/gi,

@@ -1,4 +1,3 @@
-import { isAlive } from '../../doers';
 import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
@@ -129,7 +128,6 @@ export const go =
     if (isAlone(told, 'in', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
     const passed = rolesAt(told, 'past', 'by', ...(canFly(told.roles[told.by[0] ?? 0]!) ? ['over', 'above'] : []));
     if (passed && told.by.length && !told.by.includes(passed[0]!)) {
-      if (isAlive(nameOf(told, passed))) return { deed: 'go', way: 'past', ...pace };
       for (const id of passed) told.roles[id]!.passedBy = told.by[0];
       return { deed: 'go', ...pace };
     }
@@ -417,6 +415,7 @@ export const going: readonly Row[] = [
     },
   ],
   ['lower', told => (object(told) && !told.by.includes(object(told)![0]!) ? undefined : go(false)(told))],
+  ['balance', told => go(false)(told)],
   ['launch lift-off', () => ({ deed: 'soar' })],
   [
     'land touch alight',

@@ -239,6 +239,7 @@ export const hands: readonly Row[] = [
       if (verb === 'carry' && role.high < 1.3)
         return { deed: 'haul', to: what, ...(house !== undefined && told.roles[house]!.high > 1 && { what: house }) };
 
+      if (verb === 'catch' && VEHICLE.test(role.name)) return { deed: 'approach', to: what, isFast: true };
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"

@@ -383,7 +383,13 @@ export const others: readonly Row[] = [
     'bloom blossom',
     told => ({ deed: 'grow', ...(/^(?:bare|dead)tree$/.test(nameOf(told, told.by)) && { pose: 'bloom' }) }),
   ],
-  ['grow sprout expand', () => ({ deed: 'grow' })],
+  [
+    'grow sprout expand',
+    told => {
+      const into = rolesAt(told, 'into', 'to');
+      return into ? { deed: 'become', to: into } : { deed: 'grow' };
+    },
+  ],
   ['shrink', () => ({ deed: 'grow', way: 'down' })],
   [
     'shake vibrate quake',

@@ -2,6 +2,7 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 export interface Used {
   /** Processor time since its start, in milliseconds. */
@@ -25,9 +26,16 @@ export async function serve(folder: string) {
     return answer;
   };
   const ask = async (path: string, body?: object, token?: string) => (await call(path, body, token)).json();
+  /** After its start a server still wakes its threads: that belongs to no call. */
+  const settled = async () => {
+    for (let before = 0, { busy } = await used(); busy - before > 500; ) {
+      await setTimeout(1000);
+      [before, { busy }] = [busy, await used()];
+    }
+  };
   const stop = async () => {
     host.disconnect();
     await once(host, 'exit');
   };
-  return { started, used, call, ask, stop };
+  return { started, settled, used, call, ask, stop };
 }

@@ -1,12 +1,13 @@
 // What a gallery of thousands costs: to scroll through it, and in pictures that nobody looks at.
 import { signIn, withAgreedTerms } from '../e2e/people';
-import { longestTask, report, withBrowser } from './_browser';
+import { longestTask, median, report, withBrowser } from './_browser';
 
 const ITEMS = 5000;
 const SIZES = { phone: [390, 844], desktop: [1440, 900] } as const;
 /** In points a frame: as fast as a finger throws a list. */
 const PACE = 60;
 const FRAMES = 300;
+const ROUNDS = 3;
 
 void withBrowser(async ({ browser, server }) => {
   for (const [size, [width, height]] of Object.entries(SIZES)) {
@@ -54,12 +55,21 @@ void withBrowser(async ({ browser, server }) => {
       );
     const first = page.getByRole('button', { name: 'Number 0', exact: true });
     for (let i = 0; i < ITEMS && !(await first.count()); i++) await scrolled(100_000, 4);
-    await scrolled(-10_000_000, 2);
-    await page.waitForTimeout(500);
-    await scrolled(100_000, 1);
-    await page.waitForTimeout(500);
-    const longest = await longestTask(page, async () => void (await scrolled(PACE, FRAMES)), 300);
-    report(`Longest task in ms while ${ITEMS} pictures are scrolled, ${size}`, longest, 50);
+    // The browser tidies its memory now and then, and takes a moment for that: it falls into one of the times at most.
+    const longest: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await scrolled(-10_000_000, 2);
+      await page.waitForTimeout(500);
+      await scrolled(100_000, 1);
+      await page.waitForTimeout(500);
+      longest.push(await longestTask(page, async () => void (await scrolled(PACE, FRAMES)), 300));
+    }
+    report(
+      `Longest task in ms while ${ITEMS} pictures are scrolled, ${size}`,
+      median(longest),
+      50,
+      longest.map(Math.round).join(', '),
+    );
     await context.close();
   }
 });

@@ -37,8 +37,17 @@ function folderOf(stories: number) {
 
 async function main() {
   const folders = [folderOf(0), folderOf(STORIES)];
-  // One after the other: their starts are compared.
-  const servers = [await serve(folders[0]!), await serve(folders[1]!)];
+  const starts: number[][] = [[], []];
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const [i, folder] of folders.entries()) {
+      const { started, stop } = await serve(folder);
+      // The first start also waits until the disk has what was written above.
+      if (round) starts[i]!.push(started);
+      await stop();
+    }
+  }
+  const servers = await Promise.all(folders.map(serve));
+  for (const { settled } of servers) await settled();
   const compare = (what: string, [one, other]: number[], limit: number) =>
     report(
       `${what} beside ${STORIES} stories of others against none`,
@@ -46,11 +55,7 @@ async function main() {
       limit,
       `${other!.toFixed(1)} to ${one!.toFixed(1)} ms`,
     );
-  compare(
-    'Start',
-    servers.map(({ started }) => started),
-    1.5,
-  );
+  compare('Start', starts.map(median), 1.5);
   for (const [what, path] of Object.entries(CALLS)) {
     const costs: number[][] = [[], []];
     for (let round = 0; round < ROUNDS; round++) {

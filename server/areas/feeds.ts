@@ -1,4 +1,5 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import type { StorylineBrief } from '../feeds/briefs';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure, SOURCES } from '../feeds/exposures';
 import { promotedStorylines } from '../feeds/promoted';
@@ -35,11 +36,13 @@ export const feeds = area(({ get, post }) => {
 
   get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, async ({ query, ...call }) => {
     const found = await findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
-    const best = STORYLINE_CATEGORIES.flatMap(name => {
-      const own = found.filter(({ category }) => category === name);
+    const firsts = new Map<string | undefined, StorylineBrief>();
+    for (const one of found) {
+      const first = firsts.get(one.category);
       // What the house puts forward has risen already.
-      return own.find(({ featured }) => !featured) ?? own[0] ?? [];
-    });
+      if (!first || (first.featured && !one.featured)) firsts.set(one.category, one);
+    }
+    const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
     // Whoever shows them mixes them: any may come to stand in front.
     noteRow(call.deviceId, 'weekly', best, best.length);
     return { data: await madeOf(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };

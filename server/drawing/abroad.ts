@@ -8,24 +8,40 @@ import { FOLKLORE } from './folklore';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { STORIES } from './parlance';
+import { ROMANCE } from './romance';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
 const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
 export type Language = (typeof LANGUAGES)[number];
+/** Whose words stand apart by spaces. */
+const TONGUES = ['de', 'es', 'fr', 'it', 'pt'] as const;
+type Tongue = (typeof TONGUES)[number];
 
 const tables = (() => {
-  const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  const rows = [COUNTRYSIDE, ROWS, DEEDS, MORE, STORIES, FOLKLORE].flatMap(table => table.trim().split('\n'));
-  for (const row of rows) {
+  const names = [...LANGUAGES, ...TONGUES];
+  const maps = Object.fromEntries(names.map(name => [name, new Map<string, string>()])) as Record<
+    Language | Tongue,
+    Map<string, string>
+  >;
+  const rowsOf = (table: string, languages: readonly (Language | Tongue)[]) =>
+    table
+      .trim()
+      .split('\n')
+      .map(row => ({ row, languages }));
+  const rows = [
+    ...[COUNTRYSIDE, ROWS, DEEDS, MORE, STORIES, FOLKLORE].flatMap(table => rowsOf(table, LANGUAGES)),
+    ...rowsOf(ROMANCE, ['it', 'pt']),
+  ];
+  for (const { row, languages } of rows) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
-        const map = maps[LANGUAGES[i]!];
+        const map = maps[languages[i]!];
         if (!map.has(word)) map.set(word, english);
         // Not everybody types accents.
         const bare = fold(word);
-        if (i < 3 && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
+        if (languages[i] !== 'ja' && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }
   }
   return maps;
@@ -33,7 +49,7 @@ const tables = (() => {
 
 /** Words that only mean this together, the longer ones first. */
 const together = Object.fromEntries(
-  (['de', 'es', 'fr'] as const).map(language => [
+  TONGUES.map(language => [
     language,
     [...tables[language]]
       .filter(([words]) => words.includes('_'))
@@ -43,7 +59,7 @@ const together = Object.fromEntries(
           [new RegExp(`(?<!\\p{L})${literally(words.replaceAll('_', ' '))}(?!\\p{L})`, 'gu'), english] as const,
       ),
   ]),
-) as Record<Exclude<Language, 'ja'>, [RegExp, string][]>;
+) as Record<Tongue, [RegExp, string][]>;
 
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
@@ -56,7 +72,7 @@ export const isEnglish = (word: string) =>
   );
 
 /** The forms that a word takes are tried without their endings. */
-const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
+const endings: Record<Tongue, [RegExp, string][]> = {
   de: [
     [/(?:chen|lein)$/, ''],
     [/(?:e[nrsm]?|n|s)$/, ''],
@@ -77,11 +93,24 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
     [/x$/, ''],
     [/ent$/, 'e'],
   ],
+  it: [
+    [/i$/, 'o'],
+    [/i$/, 'e'],
+    [/e$/, 'a'],
+    [/a$/, 'o'],
+    [/(?:in[oa]|ett[oa])$/, 'o'],
+  ],
+  pt: [
+    [/s$/, ''],
+    [/es$/, ''],
+    [/as?$/, 'o'],
+    [/(?:zinh|inh)[oa]s?$/, 'o'],
+  ],
 };
 
 const LONGEST = 26;
 
-export function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
+export function lookUp(language: Tongue, word: string): string | undefined {
   const table = tables[language];
   const known = table.get(word);
   if (known || word.length < 4) return known;
@@ -116,12 +145,33 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
     '=in =the =distance',
   ],
+  [/\b(?:bailar(?:ina|aora)|bailaora) de flamenco\b|\bbailaora\b/giu, 'flamenca bailando'],
+  [
+    /(?<=\b(?:mago|hombre|mujer|rey|reina|monje|bruja|señora?|profesora?|guerrer[oa]|marinero|pescador|caballero|elf[oa]|enano|pirata|rey) )ancian([oa])\b/gi,
+    'viej$1',
+  ],
   [/\b(bailar\p{L}{1,4}|bailaora?) de (?:flamenco|tango|salsa)/giu, '$1 bailando'],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
+  [
+    /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
+    '=carrying ',
+  ],
+  [/\bauf (?:dem|seinem|ihrem) rücken(?![\p{L}])/giu, '=on =his =back'],
+  [/\bsur (?:son|le) dos\b|\b(?:a|en) (?:la|su) espalda\b|\ba cuestas\b/giu, '=on =his =back'],
+  [
+    /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
+    '=running =after',
+  ],
+  // "Une dame à lunettes" has them on.
+  [
+    /\b(?:à (?:la |une? )?|aux? )(?=(?:[\p{L}]+ )?(?:lunettes|cheveux|barbe|moustache|chapeau|yeux|nez|peau|capuche|oreilles|ailes|cornes|queue|crinière|manteau|robe|cape)(?![\p{L}]))/giu,
+    'avec ',
+  ],
   // Whoever "porte" a child wears none.
   [
     /\bporte(?:nt)? (?=(?:son|sa|leur|une?) (?:petite? )?(?:fils|fille|enfant|bébé|femme|frère|s(?:œ|oe)ur|mari|copine)\b)/gi,
@@ -159,7 +209,7 @@ export function inEnglish(said: string, language?: Language): string {
   if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
-  const scores = (['de', 'es', 'fr'] as const).map(language => {
+  const scores = TONGUES.map(language => {
     const known = tokens.filter(word => lookUp(language, word));
     // Words that English knows as well say nothing of the language.
     return { language, score: known.length, isSure: known.some(word => !isEnglish(word)) };
@@ -168,8 +218,12 @@ export function inEnglish(said: string, language?: Language): string {
   return best && best.score > 0 && best.score >= own ? fromEurope(text, best.language) : text;
 }
 
-function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
-  let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
+function fromEurope(text: string, language: Tongue) {
+  let spoken = text
+    .toLowerCase()
+    .replace(/\b([dl]|dell|all|sull|nell|un)['’]/g, (_, letter: string) =>
+      letter === 'l' ? 'le ' : letter === 'd' ? 'de ' : `${letter.replace(/ll$/, 'l')} `,
+    );
   for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
   // What has been translated is English by now, and "rose" no colour any more.
   let before = '';
@@ -184,6 +238,12 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
     return ordered(
       told
         .replace(/\blook\b/g, 'looking')
+        // "Donne une rose à", "pelean por"
+        .replace(
+          /\b(giving|offering|handing|showing|bringing|presenting) ((?:[\p{L}-]{1,14} ){1,4})(?:at|in) (?=(?:an?|the|his|her) )/gu,
+          '$1 $2to ',
+        )
+        .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
         // "En un puente"
@@ -200,7 +260,7 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
 /** "Tauben", "gatos": several of them, where nothing says that it is one. */
-function areMany(language: Exclude<Language, 'ja'>, word: string, english: string, before: string) {
+function areMany(language: Tongue, word: string, english: string, before: string) {
   if (ONE.test(before) || /s$/.test(english) || !things.has(english)) return false;
   const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
   return endings.some(ending => ending.test(word) && tables[language].get(word.replace(ending, '')) === english);

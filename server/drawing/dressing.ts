@@ -1,4 +1,5 @@
 import type { Wear } from '../../assets/src/world/people';
+import { hoard } from './kinds/hoard';
 import { belongings } from './kinds/household';
 import { type Gait, skullOf as skullOfKind } from './kinds/index';
 import { INK, moved, solid } from './kinds/strokes';
@@ -77,7 +78,7 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, tri
   const tilt = isSide ? -8 : 0;
   const drawings: Record<Finery, () => string> = {
     cap: () => moved(moved(belongings.tophat(), 0, -110), x, top, (r * 2.3) / 352, tilt),
-    crown: () => moved(moved(belongings.tiara(), 0, -118), x, top, (r * 1.5) / 340, tilt),
+    crown: () => moved(moved(hoard.crown(), 0, -132), x, top, (r * 1.5) / 352, tilt),
     pointedHat: () =>
       moved(
         solid('M-120 -8C-40 -30 -30 -180 40 -300C60 -180 80 -60 120 -8Z', '#4A2E7A') +

@@ -1,5 +1,25 @@
 /** Whoever tales are full of, how they look and what they wear: English, then German, Spanish, French and Japanese, as in `ROWS`. */
 export const FOLKLORE = `
+autumn leaves|herbstlaub laub|hojas_de_otoño|feuilles_mortes|落ち葉
+beer|met|hidromiel|hydromel|
+music box|spieluhr spieldose|caja_de_música|boîte_à_musique|オルゴール
+broken|kaputt kaputter kaputte kaputtes kaputten zerbrochen zerbrochener zerbrochene zerbrochenes zerbrochenen|roto rota rotos rotas|cassé cassée brisé brisée|割れた 壊れた 折れた
+rusty|rostig rostiger rostige rostiges rostigen|oxidado oxidada oxidados|rouillé rouillée|錆びた さびた
+flying carpet|fliegender_teppich fliegenden_teppich|alfombra_voladora alfombra_mágica|tapis_volant|空飛ぶ絨毯
+quill|schreibfeder|pluma_de_ganso|plume_d'oie|羽ペン
+cradle|wiege|cuna|berceau|ゆりかご
+chain|eisenkette ketten|cadena cadenas|chaîne chaînes|鎖
+handcuffs|handschellen|esposas_de_policía|menottes|手錠
+altar|altar|altar|autel|祭壇
+bloody|blutig blutiges blutige blutiger blutigen|ensangrentado ensangrentada|ensanglanté ensanglantée|血まみれの
+spilled|verschüttet verschüttetes verschütteter umgekippt umgekipptes umgekippter|derramado derramada volcado volcada|renversé renversée|こぼれた
+nun|nonne|monja|nonne religieuse|修道女 シスター
+pharaoh|pharao|faraón|pharaon|ファラオ
+sultan|sultan|sultán|sultan|スルタン
+gladiator|gladiator gladiatoren|gladiador|gladiateur|剣闘士
+jester|hofnarr narr|bufón|bouffon|道化師
+tiara|diadem tiara|tiara diadema|diadème tiare|ティアラ
+flamenca|flamencotänzerin|flamenca|danseuse_de_flamenco|フラメンコダンサー
 nose|nase|nariz|nez|鼻
 wart|warze warzen|verruga verrugas|verrue verrues|いぼ
 crooked|krumm krumme krummer krummen|torcida torcido|crochu crochue|曲がった

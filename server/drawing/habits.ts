@@ -35,6 +35,14 @@ export const statures: Record<Build, number> = {
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
+  [0.3, 'flyingcarpet dartboard balance bagpipes candelabra tire beartrap'],
+  [0.5, 'altar safe cradle dollhouse engine weathervane'],
+  [0.62, 'doghouse pram speaker sundial'],
+  [0.36, 'goldpot'],
+  [1, 'magicmirror'],
+  [0.95, 'haystack runestone sarcophagus stainedglass'],
+  [1.4, 'guillotine totem gallows'],
+  [2.6, 'obelisk'],
   [0.14, 'hamster mouse chick'],
   [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
@@ -93,7 +101,7 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'flyingcarpet paperlantern skyisland bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'orbitalstation planet earth satellite spaceship rocket'],
@@ -103,7 +111,7 @@ const wheres = listed<Where>([
 ]);
 /** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
-  'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
+  'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose mallard swan stork heron owl bat hummingbird toucan'.split(
     ' ',
   ) as ThingName[],
 );
@@ -221,7 +229,7 @@ const tops: Partial<Record<ThingName, number>> = {
   barrel: -138,
   bookstack: -46,
   hammock: 30,
-  pillow: -74,
+  pillow: 44,
   nest: 0,
   sled: 22,
   swing: 56,
@@ -335,10 +343,17 @@ export const cornerOf = (i: number, { x, y, width, height }: Box): readonly [num
   return [x + width * across, y + height * down];
 };
 
+interface Seat {
+  at: [number, number];
+  tall: number;
+  pose?: PoseName;
+  within?: boolean;
+  /** Where one has one's hands. */
+  grip?: readonly [number, number];
+}
+
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
-export const seats: Partial<
-  Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
-> = {
+export const seats: Partial<Record<ThingName, Seat>> = {
   ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
   unicorn: { at: [-10, -30], tall: 270 },
@@ -370,12 +385,13 @@ export const seats: Partial<
   whale: { at: [-20, -66], tall: 150 },
   shark: { at: [-40, -50], tall: 230 },
   turtle: { at: [-10, 0], tall: 240 },
-  bicycle: { at: [-52, -76], tall: 390 },
-  motorcycle: { at: [-70, -32], tall: 360 },
-  scooter: { at: [-90, 0], tall: 330 },
+  bicycle: { at: [-52, -76], tall: 390, grip: [98, -98] },
+  motorcycle: { at: [-70, -32], tall: 360, grip: [46, -86] },
+  scooter: { at: [-90, 0], tall: 330, grip: [62, -102] },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
   skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
-  broom: { at: [20, 6], tall: 330 },
+  broom: { at: [20, 6], tall: 330, grip: [104, -8] },
+  flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
   sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },

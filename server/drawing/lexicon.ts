@@ -596,6 +596,7 @@ waving|winkt winkend winken|saluda saludando|salue saluant|手を振っている
 on the moon|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
+face|gesicht|cara rostro|visage|顔
 expression|gesichtsausdruck|expresión|expression|表情
 guard|wächter nachtwächter wachmann|guardia vigilante|gardien veilleur|警備員
 moustache|schnurrbart|bigote|moustache|口ひげ

@@ -44,7 +44,10 @@ const WORDS =
   'ice|icy|frozen|glass|crystal|diamond|marble|stone|granite|concrete|gold|golden|silver|steel|iron|chrome|metal|metallic|clockwork|mechanical|bronze|copper|brass|wood|wooden|lava|magma|fire|flames|chocolate|clay|terracotta|velvet|leather|bone|ivory';
 const OTHERWISE =
   /\b(?:ice(?:[- ]?(?:cream|skat\w*|hockey|rink|cubes?|floes?|age|fish\w*|bear))|fire[- ]?(?:trucks?|engines?|breath\w*|place|hydrants?|fight\w*|works?|wood|fl(?:y|ies)|m[ae]n|pit)|golden (?:retriever|hour|eagle|hamster|gate|age)|stone age|iron (?:tower|gate)|glass(?:es)? of)\b/g;
-const BEFORE = new RegExp(`\\b(${WORDS})[- ]((?:(?!(?:and|or|with|in|on|of|at)\\b)[\\w-]+ ?){1,3})`, 'g');
+const BEFORE = new RegExp(
+  `\\b(${WORDS})[- ]((?:(?!(?:and|or|with|in|on|of|at|an?|the|under|over|near|beside|behind|by|from|to|for|is|are|around|inside|before|while)\\b)[\\w-]+ ?){1,3})`,
+  'g',
+);
 const MADE = new RegExp(
   `\\b([\\w-]+) (?:that is |which is )?(?:made|built|carved|sculpted|cast|formed) (?:entirely |only |completely )?(?:out )?(?:of|from|in) (?:pure |solid |clear |living )?(${WORDS})\\b`,
   'g',

@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
 import { SLIPS } from './slips';
 
@@ -42,6 +43,11 @@ const MANNERS: [RegExp, string][] = [
     'with $3 $1 $2',
   ],
   [/\bcat burglar/gi, 'burglar'],
+  // In whose manner it is to be: no books lie there.
+  [
+    /\b(?:child(?:ren)?['’]?s?|kids?['’]?s?|picture|story) ?(?:story|picture)? ?books?(?: (?:illustrations?|style|art|drawing))+\b|(?<=, ?)\bchild(?:ren)?['’]?s? books?(?= *(?:$|[,.]))/gi,
+    'illustration',
+  ],
   // What a fisherman shows is a fish.
   [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
@@ -103,6 +109,7 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];
 

@@ -296,7 +296,9 @@ export function whereabouts(
 ): { place: PlaceName; hour: HourName } {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: Act | undefined = sketch.act && acts[sketch.act.name];
-  const isInWater = Boolean(act?.isInWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'));
+  const isInWater = Boolean(
+    act?.isInWater || act?.isOverWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),
+  );
   const isStanding =
     (isWhole(sketch, composition) &&
       !isInWater &&

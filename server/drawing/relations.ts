@@ -105,12 +105,13 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:drifting|floating|hovering|flying) (?:near|past|by|towards?|close to|beside) (?=an? (?:[\w-]{2,12} ){0,2}planet\b)/gi,
     'in front of ',
   ],
+  // It holds the ship with all its arms.
   [
-    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan) )(?:wrapped around|wrapping around|attacking|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near)) (?=an? (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)\b)/gi,
-    'behind ',
+    /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan|tentacles) )(?:(?:is |are )?(?:(?:pulling|dragging|pulls|drags)(?: down)?|gripping|holding|wrapped around|wrapping around|attacking|attacks|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near))) (an?|the) ((?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine))\b(?:,? (?:down )?(?:under|into|below|beneath|to) (?:the )?(?:waves?|water|sea|depths|deep|ocean)| down)?/gi,
+    'coiling $1 $2',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
-  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1navy dress'],
+  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1navy dress with a sailorcollar'],
   [
     /\b(?:with|and|has) (?:an? |some |many )?(?:[\w-]{2,12} )?tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
     'with a tattoo',
@@ -121,7 +122,23 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
   [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
-  [/\b(?:whisk(?:e)?y|brandy|rum|gin)(?: (?:glass(?:es)?|bottles?))?\b/gi, 'wine'],
+  [/\b(?:glass(?:es)? of )?(?:whisk(?:e)?y|brandy|bourbon|scotch|rum|gin)(?: (?:glass(?:es)?))?\b/gi, 'whisky'],
+  // They are made of it, hang on it, or have it in them.
+  [/\bpaper (?=(?:umbrella|parasol|fan)s?\b)/gi, ''],
+  [/\b(typewriters?|printers?) with (?:an? |some )?(?:sheets? of |blank |white )?(?:paper|page)\b/gi, '$1'],
+  [
+    /\b(watch(?:es)?|keys?|pendants?|lockets?|amulets?|medallions?) on (?:an? |its )(?:\w{3,9} )?(?:chain|string|ribbon)\b/gi,
+    '$1',
+  ],
+  [
+    /\b(?:copying|transcribing|illuminating|illustrating) (?=(?:an?|the|some|old|ancient) (?:[\w-]{2,12} )?(?:books?|manuscripts?|scrolls?|texts?|bible)\b)/gi,
+    'writing in ',
+  ],
+  [/(?<=\b(?:aztecs?|maya|mayan|inca)\b[^.;]{0,80})\bpyramid\b/gi, 'ziggurat'],
+  [
+    /\btrain (?:crossing|on|over|going over|passing over|driving over) (an?|the) (?:[\w-]{2,12} )?bridge\b/gi,
+    'train on $1 viaduct',
+  ],
   [/\bstraw hats?\b/gi, 'golden hat'],
   [/\bbandann?as?\b/gi, 'scarf'],
   // What is painted on it is no lion.
@@ -163,7 +180,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(an? (?:[\w-]{2,12} )?snake) (?:wrapped |draped |coiled )?(?:a?round|on|over) the (?:neck|shoulders?|arms?) of (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})\b/gi,
     '$2 $3 holding $1',
   ],
-  [/\bplague doctors?\b|\bdoctors? (?:with|in|wearing) an? plague mask\b/gi, 'ravenfolk in a black coat and a hat'],
   [
     /\b(an? (?:[\w-]{2,12} ){0,2}[\w-]{2,12}) (?:sitting|riding|standing|carried) on the (?:shoulders?|back) of (an? (?:[\w-]{2,12} )?(?:giant|m[ae]n|father|grandfather|ogre|troll|woman|mother|brother|robot))\b(?! (?!in |on |at |through |over |with |by |and |near |across |under )\w)/gi,
     '$2 shouldering $1',
@@ -413,7 +429,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // What is small enough is carried in one's arms.
   [
-    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:child|toddler|baby|infant|newborn|son|daughter)\b(?! on\b|['’]s)/gi,
+    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:toddler|baby|infant|newborn)\b(?! on\b|['’]s)/gi,
     'holding a baby',
   ],
   // Through a telescope on its stand nobody but an astronomer looks.
@@ -438,7 +454,8 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:an? |the )?(?:[\w-]+ )?(?:flower|rose|daisy|tulip|lily|blossom|hibiscus|poppy)s? (?:tucked |stuck |worn )?(?:behind|over|in) (?:her|his|their|one|an|the) (?:left |right )?(?:ears?|hair)\b/gi,
     'a hairflower',
   ],
-  [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two (?:braids|plaits|ponytails))\b/gi, 'pigtails'],
+  [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two ponytails)\b/gi, 'pigtails'],
+  [/\btwo (?=(?:\w+ )?(?:braids|plaits)\b)/gi, ''],
   [/\bsharing (?=(?:an?|one|the) (?:[\w-]+ )?umbrella\b)/gi, 'under '],
   [/\bsharing (?=(?:an?|the|some|one|their) )/gi, 'holding '],
   [/\b(?:stone|brick|old|medieval|roman) bridge\b/gi, 'viaduct'],

@@ -43,6 +43,7 @@ export interface State {
   isMartial?: boolean;
   /** Water stands in it. */
   isFlooded?: boolean;
+  isBloody?: boolean;
 }
 
 interface Hour {
@@ -275,6 +276,41 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
   canvas.paint(on, (x, y) => dimmed(rust, 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
 }
 
+/** Red where it has hit somebody, and drops below. */
+function bloodied(canvas: Canvas, mask: Mask, seed: number) {
+  const { left, right, top, low } = boundsOf(canvas, mask);
+  const { width } = canvas;
+  const size = Math.max(right - left, low - top, 1) / width;
+  const [x0, y0] = [left / width, top / width];
+  const isLying = right - left > low - top;
+  const stains = canvas.mask((x, y) => {
+    const along = isLying ? (right / width - x) / size : (y - y0) / size;
+    const across = isLying ? (y - y0) / size : (x - x0) / size;
+    return smoothstep(0.02, -0.02, along - 0.34 - fbm(across * 26, 2, seed + 8, 2) * 0.3);
+  });
+  const blood = light('#A0101E');
+  canvas.paint(
+    stains.map((value, i) => value * mask[i]!),
+    (x, y) => dimmed(blood, 0.75 + fbm((x / size) * 12, (y / size) * 12, seed, 2) * 0.5),
+    0.88,
+  );
+  const random = dice(seed + 3);
+  const drops = Array.from({ length: 9 }, (_, i) => {
+    const x =
+      (isLying
+        ? right / width - size * (0.05 + random() * 0.5)
+        : (left + right) / 2 / width + (random() - 0.5) * size * 0.9) * 1000;
+    const r = size * (i ? 10 + random() * 22 : 70);
+    return `<ellipse cx="${x.toFixed(1)}" cy="${((low / width) * 1000 + size * (i ? random() * 40 - 6 : 8)).toFixed(1)}" rx="${r.toFixed(1)}" ry="${(r * 0.3).toFixed(1)}"/>`;
+  });
+  const pool = canvas.shape(drops.join(''));
+  canvas.paint(
+    pool.map((value, i) => value * (1 - mask[i]!)),
+    blood,
+    0.85,
+  );
+}
+
 /** Stains, dull places and scratches: nothing old is of one colour. */
 function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
@@ -311,6 +347,7 @@ export function become(
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isAged) tarnished(canvas, whole, seed);
   if (state.isCracked) cracked(canvas, whole, seed);
+  if (state.isBloody) bloodied(canvas, whole, seed);
   if (state.isOvergrown) ivy(canvas, whole, lit, seed);
   if (state.isMossy) snowed(canvas, whole, lit, seed, true);
   if (state.isSnowy) snowed(canvas, whole, lit, seed);

@@ -9,6 +9,7 @@ import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { glaring } from './kinds/glare';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, partNamed, plain, solid } from './kinds/strokes';
+import { gripping } from './kinds/tentacles';
 import { cast, isPolished, type Material } from './materials';
 import { become, cracked, type State, torn } from './states';
 
@@ -23,18 +24,6 @@ const own = {
     solid('M-78 74C-50 92 50 92 78 74L84 104C50 116 -50 116 -84 104Z', '#D9A24A') +
     solid('M-13 108H13V176H-13Z', '#5A2E2A') +
     ball(0, 192, 21, '#D9A24A'),
-  potion: (c = '#5AE0A0') =>
-    solid(
-      'M-30 -150H30V-56C82 -34 112 14 112 62C112 124 62 160 0 160C-62 160 -112 124 -112 62C-112 14 -82 -34 -30 -56Z',
-      '#DCEEF8',
-    ) +
-    plain('M-98 44C-60 20 -30 66 8 44C46 24 70 50 98 42C108 108 60 148 0 148C-60 148 -108 108 -98 44Z', c) +
-    ball(-32, 92, 11, '#FFFFFFAA', false) +
-    ball(26, 74, 8, '#FFFFFFAA', false) +
-    ball(6, 118, 6, '#FFFFFFAA', false) +
-    solid('M-38 -150H38V-124H-38Z', '#DCEEF8') +
-    solid('M-26 -196H26V-150H-26Z', '#A8703E') +
-    line('M-78 28C-70 0 -52 -18 -36 -26', '#FFFFFF', 11),
   rose: (c = '#D8344E') =>
     line('M6 10C14 80 -8 140 0 214', '#2E7A42', 15) +
     solid('M2 118C-40 70 -104 78 -124 110C-90 150 -40 150 2 118Z', '#4AA852') +
@@ -112,8 +101,10 @@ const own = {
       'M-134 -30C-134 -84 134 -84 134 -30V24C112 62 92 10 66 40C40 76 22 16 -6 42C-34 76 -52 18 -78 40C-100 60 -124 54 -134 20Z',
       c,
     ) +
-    line('M0 -70V-136', '#FFFFFF', 15) +
-    solid('M0 -190C22 -160 18 -140 0 -134C-18 -140 -22 -160 0 -190Z', '#FFC04A') +
+    part(
+      'candles',
+      line('M0 -70V-136', '#FFFFFF', 15) + solid('M0 -190C22 -160 18 -140 0 -134C-18 -140 -22 -160 0 -190Z', '#FFC04A'),
+    ) +
     ball(-72, -50, 14, '#D8344E') +
     ball(70, -50, 14, '#D8344E'),
   staff: (c = '#8AE0FF') =>
@@ -228,9 +219,11 @@ const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hou
 const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
 /** An animal around something: what is seen of it behind that, and what before. */
-export const aroundOf = ({ name, colour, gait }: Thing, box: Box) =>
-  coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
-export const isLimber = (name: ThingName) => beastSkull(MOVING[name] ?? name) !== undefined;
+export const aroundOf = ({ name, colour, gait, isFierce = false }: Thing, box: Box) =>
+  name === 'octopus'
+    ? gripping(colour ?? '#8E3A62', box, isFierce)
+    : coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
+export const isLimber = (name: ThingName) => name === 'octopus' || beastSkull(MOVING[name] ?? name) !== undefined;
 
 /** Eyes with a colour of their own keep the black and the white in them. */
 const IRIS = 'data-iris';
@@ -312,6 +305,48 @@ const smoke = (x: number, y: number) =>
 
 const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 
+/** On a cake, in two rows where there are many. */
+function candles(count: number) {
+  const all = Math.min(count, 18);
+  const back = all > 7 ? Math.floor(all / 2) : 0;
+  const row = (many: number, y: number, wide: number) =>
+    Array.from({ length: many }, (_, i) => {
+      const x = many > 1 ? -wide + (i * wide * 2) / (many - 1) : 0;
+      const up = y - 12 * (1 - (x / 130) ** 2);
+      return (
+        line(`M${x} ${up}V${up - 52}`, INK, 17) +
+        line(`M${x} ${up}V${up - 52}`, ['#FFFFFF', '#5AC8F0', '#FFE05A', '#F07AB0'][i % 4]!, 10) +
+        solid(
+          `M${x} ${up - 100}C${x + 16} ${up - 78} ${x + 12} ${up - 62} ${x} ${up - 58}C${x - 12} ${up - 62} ${x - 16} ${up - 78} ${x} ${up - 100}Z`,
+          '#FFC04A',
+        )
+      );
+    }).join('');
+  return row(back, -62, 84) + row(all - back, -48, 104);
+}
+
+const LIQUIDS: Partial<Record<ThingName, string>> = {
+  wine: '#9A1426',
+  goblet: '#7A1428',
+  cup: '#6A3E22',
+  milk: '#FBFAF6',
+  beer: '#E8A83A',
+  juice: '#F2842E',
+  glass: '#A8D8F0',
+  inkpot: '#1E2A52',
+  bottle: '#4A7A4A',
+  bucket: '#8AC4E8',
+};
+/** What has run out of it lies around its mouth, which is on the right. */
+function puddle({ name, colour, ...thing }: Thing) {
+  const { x, y, width, height } = boxOf({ ...thing, name, isSpilled: undefined });
+  const tone = LIQUIDS[name] ?? colour ?? '#5AE0A0';
+  const [mouth, low] = [x + width, y + height - 12];
+  const pool = (by: number, dy: number) =>
+    `M${mouth - 70 * by} ${low + dy}C${mouth - 20} ${low - 26 * by + dy} ${mouth + 70 * by} ${low - 30 * by + dy} ${mouth + 130 * by} ${low - 10 * by + dy}C${mouth + 210 * by} ${low + dy} ${mouth + 150 * by} ${low + 34 * by + dy} ${mouth + 60 * by} ${low + 26 * by + dy}C${mouth} ${low + 40 * by + dy} ${mouth - 90 * by} ${low + 26 * by + dy} ${mouth - 70 * by} ${low + dy}Z`;
+  return solid(pool(1, 0), tone) + plain(pool(0.5, -4), '#FFFFFF44');
+}
+
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
@@ -340,7 +375,9 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
+  if (thing.count && thing.name === 'cake') whole = whole.replace(partNamed('candles'), candles(thing.count));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
+  if (thing.isSpilled) whole = puddle(thing) + whole;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
 
@@ -461,6 +498,10 @@ export interface Thing extends State {
   isFierce?: boolean;
   /** Degrees by which it has tipped over. */
   turn?: number;
+  /** What was in it runs out of it. */
+  isSpilled?: boolean;
+  /** How many of its parts it has: the candles on a cake. */
+  count?: number;
   /** A skull on black cloth. */
   isPirate?: boolean;
   /** Smoke rises from its chimney. */
@@ -496,16 +537,32 @@ export interface Box {
 }
 const boxes = new Map<string, Box>();
 
+/** A drawing without what lies on skins: that ends where they do, but is measured as if it went on. */
+function bare(drawing: string) {
+  let [rest, from] = ['', 0];
+  for (let at = drawing.indexOf(ON_SKIN); at >= 0; at = drawing.indexOf(ON_SKIN, from)) {
+    rest += drawing.slice(from, at);
+    let depth = 0;
+    GROUP.lastIndex = at;
+    do depth += GROUP.exec(drawing)?.[0] === '</g>' ? -1 : 1;
+    while (depth > 0 && GROUP.lastIndex);
+    from = GROUP.lastIndex || drawing.length;
+  }
+  return rest + drawing.slice(from);
+}
+const ON_SKIN = '<g clip-path="url(#h';
+const GROUP = /<g\b|<\/g>/g;
+
 export function extentOf(drawing: string): Box {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawing}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${bare(drawing)}</svg>`;
   const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
   return { x, y, width, height };
 }
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils, turn, isStatue, isFat } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isYoung(thing)}`;
+  const { name, gait, wear, less, coils, turn, isStatue, isFat, isSpilled, count } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isSpilled} ${count} ${isYoung(thing)}`;
   const known = boxes.get(key);
   if (known) return known;
   const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));

@@ -1,8 +1,10 @@
-import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
+import { type BeastName, beastKinds, isStout } from '../../assets/src/world/beasts';
 import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
+import { headdresses, headdressNames } from '../../assets/src/world/headdresses';
 import type { Build, Dress, Wear } from '../../assets/src/world/people';
 import type { BeardName } from '../../assets/src/world/visage/beard';
+import { costumed } from './costumed';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
 import { type Kind, races } from './races';
@@ -50,7 +52,21 @@ export const hairWords = meaning({
 });
 
 type HairStyle =
-  'long' | 'short' | 'curly' | 'afro' | 'wavy' | 'bald' | 'bun' | 'tail' | 'spiky' | 'bob' | 'fringe' | 'mohawk';
+  | 'long'
+  | 'short'
+  | 'curly'
+  | 'afro'
+  | 'wavy'
+  | 'bald'
+  | 'bun'
+  | 'tail'
+  | 'spiky'
+  | 'bob'
+  | 'fringe'
+  | 'mohawk'
+  | 'twin'
+  | 'knot'
+  | 'ropes';
 export const hairStyles: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
@@ -64,17 +80,23 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   bob: [19, 23, 17],
   fringe: [40, 41],
   mohawk: [27],
+  twin: [54],
+  knot: [36],
+  ropes: [55],
 };
 /** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
   curly: 'curls curly',
   afro: 'afro',
-  bald: 'bald shaven',
+  bald: 'bald shaven shaved',
   bun: 'bun buns updo',
   tail: 'ponytail',
   bob: 'bob',
   fringe: 'fringe bangs',
   mohawk: 'mohawk',
+  twin: 'pigtails twintails',
+  knot: 'topknot manbun',
+  ropes: 'dreadlocks',
 });
 export const hairBeside = meaning<HairStyle>({
   long: 'long flowing loose',
@@ -113,22 +135,52 @@ export const dresses = meaning<Dress>({
   space: 'spacesuit',
   dungarees: 'dungarees overalls',
   bare: 'shirtless topless barechested bare-chested',
+  tights: 'leotard bodysuit spandex wetsuit',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });
 
 export const wears = meaning<Wear>({
+  tiara: 'tiara diadem coronet circlet',
+  nemes: 'nemes',
+  keffiyeh: 'keffiyeh',
+  warbonnet: 'warbonnet headdress',
+  bells: 'jesterhat',
+  mitre: 'mitre miter',
+  horncap: 'hornedhelmet',
+  kabuto: 'kabuto',
+  laurel: 'laurel laurels',
+  fez: 'fez',
+  sombrero: 'sombrero',
+  ricehat: 'ricehat',
+  bearskin: 'bearskin',
+  mortarboard: 'mortarboard',
+  beak: 'plaguemask',
+  catears: 'catears',
+  bunnyears: 'bunnyears',
+  headband: 'headband',
+  star: 'starbadge',
+  cross: 'rosary crucifix',
+  stethoscope: 'stethoscope',
+  sailor: 'sailorcollar',
+  ruff: 'ruff',
+  sash: 'sash',
+  medals: 'medals',
+  tutu: 'tutu',
+  kilt: 'kilt',
+  kerchief: 'neckerchief',
+  studs: 'studs studded spikes spiked',
   hood: 'hood hooded hijab headscarf headwrap',
   turban: 'turban',
   horns: 'horns horned antlers',
   goggles: 'goggles',
-  crown: 'crown crowned tiara diadem circlet coronet',
+  crown: 'crown crowned',
   cap: 'cap',
   brimmed: 'hat cowboyhat',
   beanie: 'beanie beret',
   tophat: 'tophat',
   apron: 'apron',
-  braids: 'braided braid braids plait plaits pigtails',
+  braids: 'braided braid braids plait plaits',
   pointedHat: 'pointedhat',
   ears: 'ears eared pointed',
   halo: 'halo',
@@ -150,9 +202,12 @@ export const wears = meaning<Wear>({
 });
 
 /** There is only one head to wear them on. */
-export const hats = new Set<Wear>(
-  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(' ') as Wear[],
-);
+export const hats = new Set<Wear>([
+  ...('hood crown tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
+    ' ',
+  ) as Wear[]),
+  ...headdressNames.filter(name => headdresses[name].isHat),
+]);
 
 export const moodWords = meaning({
   smile: 'smile smiling happy cheerful kind friendly warm gentle',
@@ -202,12 +257,10 @@ const someone: [string, Kind][] = [
     'woman women lady ladies wife stepmother stepsister godmother mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
     { she: true, hair: 15 },
   ],
-  ['ballerina', { she: true, hair: 38, dress: 'dress', colour: '#F4A8C4', trim: '#FFFFFF' }],
   [
     'man men gentleman husband stepfather stepbrother godfather father dad uncle nephew boyfriend lord male guy brother lad',
     { she: false },
   ],
-  ['schoolgirl', { she: true, dress: 'dress', colour: '#27305A', trim: '#F4F4F8', hair: 15 }],
   ['girl daughter granddaughter', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie', build: 'child' }],
   ['person people someone somebody human adult teen', {}],
@@ -225,16 +278,7 @@ const someone: [string, Kind][] = [
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
-  [
-    'knight paladin warrior mercenary crusader swordsman swordswoman',
-    { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
-  ],
-  ['viking warlord chieftain', { dress: 'fur', colour: '#5A4636', trim: '#C8B090' }],
-  [
-    'centurion legionary spartan hoplite',
-    { she: false, dress: 'armour', colour: '#B08A48', trim: '#C8302E', cape: '#B8242E', wear: ['galea'] },
-  ],
-  ['gladiator', { she: false, dress: 'bare', colour: '#6A4A30', trim: '#C89A4A', wear: ['galea'] }],
+  ['knight paladin warrior mercenary swordsman swordswoman', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
   ['barbarian', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
   [
     'mermaid siren',
@@ -250,11 +294,7 @@ const someone: [string, Kind][] = [
     },
   ],
   ['merman triton', { she: false, dress: 'bare', colour: '#2E8A7E', trim: '#F2C765', fin: '#2FA8A0' }],
-  [
-    'clown jester',
-    { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
-  ],
-  ['hero templar', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
+  ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
   [
     'necromancer lich cultist executioner undertaker gravedigger',
@@ -279,10 +319,6 @@ const someone: [string, Kind][] = [
   ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
   ['death reaper grimreaper', { isBones: true, isClad: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   [
-    'gunslinger sheriff ranchhand outlaw deputy marshal',
-    { dress: 'trench', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] },
-  ],
-  [
     'musketeer swashbuckler',
     { she: false, dress: 'cloak', colour: '#2A4A9E', trim: '#F2C23A', beard: 2, wear: ['brimmed'] },
   ],
@@ -293,7 +329,6 @@ const someone: [string, Kind][] = [
   ['burglar robber smuggler', { dress: 'hoodie', colour: '#23222C', wear: ['mask', 'beanie'] }],
   ['sculptress seamstress landlady', { she: true, dress: 'dress' }],
   ['heiress governess countess duchess baroness', { she: true, dress: 'gown', colour: '#3A5A6A', trim: '#E8D2A8' }],
-  ['bishop abbot pope', { she: false, dress: 'robe', colour: '#8A1F34', trim: '#F2C765' }],
   ['amazon valkyrie', { she: true, dress: 'armour', hair: 15, colour: '#8A5A34', trim: '#F2C765' }],
   [
     'witch sorceress enchantress',
@@ -319,31 +354,19 @@ const someone: [string, Kind][] = [
   ['king emperor', { she: false, dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
   ['prince', { she: false, dress: 'cloak', colour: '#2F5AA8', trim: '#F2C765', wear: ['crown'] }],
   ['queen empress', { she: true, dress: 'gown', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
-  ['princess', { she: true, hair: 15, dress: 'gown', colour: '#D87AA8', trim: '#F8E6B8', wear: ['crown'] }],
   ['sailor fisherman seaman', { dress: 'jumper', colour: '#23304E', trim: '#F4F2F8', beard: 2, wear: ['beanie'] }],
   ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
-  [
-    'soldier guard general commander sniper colonel sergeant admiral veteran',
-    { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] },
-  ],
-  ['officer policeman policewoman cop', { dress: 'uniform', colour: '#24305A', trim: '#8A9AC8', wear: ['cap'] }],
-  [
-    'doctor medic paramedic scientist professor librarian scholar',
-    { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' },
-  ],
+  ['soldier guard sniper sergeant', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  ['scientist professor librarian scholar', { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' }],
   ['detective spy investigator', { dress: 'trench', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
-  ['pharaoh cleopatra sultan', { dress: 'robe', colour: '#E8C25A', trim: '#2E5AB8', wear: ['crown'] }],
   ['bride', { she: true, dress: 'gown', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['veil', 'flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
-  ['waitress maid barmaid milkmaid chambermaid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
   ['nurse', { she: true, dress: 'dress', colour: '#F4F8FA', trim: '#5A9AC0', wear: ['nurse'] }],
   ['surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['nurse'] }],
   ['firefighter fireman', { dress: 'uniform', colour: '#3A3440', trim: '#F2C23A', wear: ['helmet'] }],
   ['builder miner engineer', { dress: 'dungarees', colour: '#3A5A8A', trim: '#E0782E', wear: ['helmet'] }],
   ['mechanic plumber', { dress: 'dungarees', colour: '#3A5A8A', trim: '#D8DCE4', wear: ['cap'] }],
   ['farmer gardener', { dress: 'dungarees', colour: '#4A6A9A', trim: '#C8503E', wear: ['brimmed'] }],
-  ['cowboy', { she: false, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
-  ['cowgirl', { she: true, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
     'santa',
     { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
@@ -362,23 +385,9 @@ const someone: [string, Kind][] = [
       earrings: 2,
     },
   ],
-  ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8' }],
   [
     'alien extraterrestrial',
     { skin: '#8AD88A', hair: 25, hairColour: '#8AD88A', eyes: 9, dress: 'uniform', colour: '#4A5A8A', trim: '#C8E0FF' },
-  ],
-  [
-    'geisha',
-    {
-      she: true,
-      hair: 38,
-      hairColour: '#16121A',
-      skin: '#F8F0EC',
-      dress: 'robe',
-      colour: '#C8304A',
-      trim: '#F2D8A0',
-      wear: ['flower'],
-    },
   ],
   [
     'fortuneteller oracle seer prophetess clairvoyant medium',
@@ -397,7 +406,6 @@ const someone: [string, Kind][] = [
     'cyborg',
     { skin: '#C8CEDA', iris: '#FF4A3A', dress: 'armour', colour: '#5A6478', trim: '#5AF0FF', wear: ['headphones'] },
   ],
-  ['catgirl foxgirl bunnygirl catboy', { she: true, dress: 'hoodie', wear: ['ears'] }],
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['goddess', { she: true, hair: 15, dress: 'gown', colour: '#F4F0FA', trim: '#F2C765', wear: ['crown'], earrings: 2 }],
   ['god zeus poseidon odin', { she: false, beard: 1, hair: 15, dress: 'robe', colour: '#F4F0FA', trim: '#F2C765' }],
@@ -423,28 +431,23 @@ const someone: [string, Kind][] = [
   ['astronaut cosmonaut', { dress: 'space', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
-  ['nun abbess', { she: true, hair: 25, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood', 'coif'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   [
-    'master sensei mentor rabbi imam priest priestess cleric healer apothecary prophet herbalist preacher pastor saint',
+    'master sensei mentor rabbi imam priestess cleric healer apothecary prophet herbalist saint',
     { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' },
   ],
   ['singer dancer diva', { she: true, dress: 'gown', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client suspect victim witness recruit rookie cadet inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen karateka',
+    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client suspect victim witness recruit rookie cadet inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen karateka',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
   ['family families lovers parents siblings artist', {}],
-  [
-    'samurai ronin fighter monkess',
-    { hair: 36, hairColour: '#1C1418', dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 },
-  ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
+    'hipster programmer rockstar emo jock trucker rebel influencer celebrity billionaire roommate colleague explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
   [
@@ -458,10 +461,18 @@ const someone: [string, Kind][] = [
 ];
 const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [
   `${beast}folk`,
-  { beast: beast as BeastName, skin: coat, hairColour: coat, lashes: false },
+  {
+    beast: beast as BeastName,
+    skin: coat,
+    hairColour: coat,
+    lashes: false,
+    ...(isStout(beast as BeastName) && { build: 'dwarf', size: 1.2 }),
+  },
 ]);
 export const people: ReadonlyMap<string, Kind> = new Map(
-  [...someone, ...races, ...folk].flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
+  [...someone, ...costumed, ...races, ...folk].flatMap(([words, kind]) =>
+    words.split(' ').map(word => [word, kind] as const),
+  ),
 );
 
 /** How many of them there are. */

@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import type { Engagement } from '@/types/common';
 import { table } from '../kit/table';
 
@@ -14,29 +13,59 @@ interface Ranked {
 
 const DAY = 86_400_000;
 
-const shareOf = (text: string) => createHash('sha1').update(text).digest().readUInt32BE(0) / 2 ** 32;
+const FNV = { begin: 0x811c9dc5, by: 0x01000193 };
 
-type Score = (record: Ranked, query: { period?: string; category?: string; seed: string }) => number;
+function hashOf(text: string) {
+  let hash = FNV.begin;
+  for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), FNV.by);
+  return hash;
+}
+
+/** Gives each of many a number between 0 and 1 of its own, which is another one for every purpose. */
+function shares(purpose: string) {
+  const salt = hashOf(purpose);
+  return ({ _id }: Ranked) => {
+    let hash = hashOf(_id) ^ salt;
+    // Scatters what differs in one letter only.
+    hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
+    hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
+    return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
+  };
+}
+
+interface Asked {
+  period?: string;
+  category?: string;
+  seed: string;
+}
+/** What a list goes by: worked out once for what is asked, and then for each of thousands. */
+type Score = (asked: Asked) => (record: Ranked) => number;
 
 const count =
   (name: keyof Engagement): Score =>
+  () =>
   ({ engagement }) =>
     engagement?.[name] ?? 0;
 
+const momentOf = (record: Ranked, name: 'createdAt' | 'publishedAt') =>
+  Date.parse(record[name] ?? record.createdAt ?? '') || 0;
+
 const time =
   (name: 'createdAt' | 'publishedAt'): Score =>
+  () =>
   record =>
-    Date.parse(record[name] ?? record.createdAt ?? '') || 0;
+    momentOf(record, name);
 
 const today = () => Math.floor(Date.now() / DAY);
 
 /** What home has a list of. */
 const LEADS = ['chatCount', 'messageCount', 'likeCount'] as const;
 
-/** What a story leads in today: one thing, or the same few would stand first in every list. */
-function leadOf({ _id, featured }: Ranked, period: string) {
-  const drawn = (what: string) => shareOf(`${_id}/${what}/${period}/${today()}`);
-  return featured && drawn('featured') < 0.5 ? 'featured' : LEADS[Math.floor(drawn('lead') * LEADS.length)];
+/** What each story leads in today: one thing, or the same few would stand first in every list. */
+function leads(period: string) {
+  const [isFeatured, lead] = ['featured', 'lead'].map(what => shares(`${what}/${period}/${today()}`));
+  return (record: Ranked) =>
+    record.featured && isFeatured!(record) < 0.5 ? 'featured' : LEADS[Math.floor(lead!(record) * LEADS.length)];
 }
 
 /** How little is left of a story's day for what it does not lead in. */
@@ -48,29 +77,39 @@ const REST = 0.04;
  */
 const lately =
   (name: keyof Engagement): Score =>
-  (record, query) => {
-    const { period = 'today' } = query;
-    if (period === 'all') return count(name)(record, query);
-    const share = shareOf(`${record._id}/${name}/${period}/${today()}`);
-    const isLed = LEADS.some(lead => lead === name) && leadOf(record, period) !== name;
-    return count(name)(record, query) * share ** 2 * (isLed ? REST : 1);
+  ({ period = 'today' }) => {
+    const total = ({ engagement }: Ranked) => engagement?.[name] ?? 0;
+    if (period === 'all') return total;
+    const share = shares(`${name}/${period}/${today()}`);
+    const leadOf = leads(period);
+    const isLed = LEADS.some(lead => lead === name);
+    return record => total(record) * share(record) ** 2 * (isLed && leadOf(record) !== name ? REST : 1);
   };
 
-const random: Score = ({ _id }, { seed }) => shareOf(`${seed}/${_id}`);
+const random: Score = ({ seed }) => shares(seed);
 
 /** New and busy stories first; of a category, those that belong to it before all else. */
-const trending: Score = (record, query) => {
-  const days = (Date.now() - time('publishedAt')(record, query)) / DAY;
-  const isOwn = query.category !== undefined && record.category === query.category;
-  return ((lately('chatCount')(record, query) + 10) / (days + 3) ** 0.5) * (isOwn ? 1e6 : 1);
+const trending: Score = asked => {
+  const chats = lately('chatCount')(asked);
+  return record => {
+    const days = (Date.now() - momentOf(record, 'publishedAt')) / DAY;
+    const isOwn = asked.category !== undefined && record.category === asked.category;
+    return ((chats(record) + 10) / (days + 3) ** 0.5) * (isOwn ? 1e6 : 1);
+  };
 };
 
 /** What the house puts forward, another part of it first every day. */
-const promoted: Score = (record, { period = 'today' }) =>
-  Number(leadOf(record, period) === 'featured') + shareOf(`${record._id}/featured/${today()}`);
+const promoted: Score = ({ period = 'today' }) => {
+  const leadOf = leads(period);
+  const share = shares(`featured/${today()}`);
+  return record => Number(leadOf(record) === 'featured') + share(record);
+};
 
 const SCORES: Record<string, Score> = table({
-  discovery: (record, query) => random(record, query) ** (1 / Math.log10(10 + count('chatCount')(record, query))),
+  discovery: asked => {
+    const share = random(asked);
+    return record => share(record) ** (1 / Math.log10(10 + (record.engagement?.chatCount ?? 0)));
+  },
   trending,
   promoted,
   popularity: lately('uniqueUserCount'),
@@ -85,9 +124,10 @@ const SCORES: Record<string, Score> = table({
   mostChat: lately('chatCount'),
   mostMessage: lately('messageCount'),
   /** Loved by the few who found them. */
-  hiddenGem: (record, query) =>
-    count('likeCount')(record, query) / (1 + count('chatCount')(record, query)) -
-    count('chatCount')(record, query) / 1e6,
+  hiddenGem:
+    () =>
+    ({ engagement: { likeCount = 0, chatCount = 0 } = {} }) =>
+      likeCount / (1 + chatCount) - chatCount / 1e6,
   viewCount: lately('feedViewCount'),
   calendarMostLike: lately('likeCount'),
   calendarMostCollect: lately('collectCount'),
@@ -114,11 +154,10 @@ export function ranked<T extends Ranked>(
   records: T[],
   { sortType = '', sortOrder, period, category, randomSeed }: Order,
 ): T[] {
-  const score = SCORES[sortType] ?? trending;
-  const query = { period, category, seed: randomSeed ?? String(Math.random()) };
+  const score = (SCORES[sortType] ?? trending)({ period, category, seed: randomSeed ?? String(Math.random()) });
   const sign = sortOrder === 'asc' ? -1 : 1;
   return records
-    .map(record => ({ record, value: score(record, query) }))
+    .map(record => ({ record, value: score(record) }))
     .sort((a, b) => sign * (b.value - a.value))
     .map(({ record }) => record);
 }

@@ -54,7 +54,7 @@ const HATS: Record<string, readonly [Wear, ThingName]> = table({
   cap: ['cap', 'tophat'],
   mask: ['mask', 'mask'],
   hood: ['hood', 'scarf'],
-  crown: ['crown', 'tiara'],
+  crown: ['crown', 'crown'],
 });
 
 const AT_FACE = new Set<ThingName>(['lipstick', 'toothbrush', 'spectacles', 'whistle']);

@@ -61,6 +61,18 @@ export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', 
 /** The colour as it looks where the light falls on it. */
 export const light = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
 
+/** The colour in its own shadow: deeper and warmer, where a mixture with black would be grey. */
+export function deepened(colour: string, amount: number): string {
+  const [l, a, b] = toLab(colour);
+  const [less, warmth] = [1 - amount * 0.45, Math.min(1, Math.hypot(a, b) / 0.08)];
+  const isWarm = b > 0 && a > -0.03;
+  return fromLab([
+    l * (1 - amount),
+    a * less + amount * (isWarm ? 0.01 + 0.05 * warmth : 0.01),
+    b * less - amount * 0.04 * (1 - warmth),
+  ]);
+}
+
 /** Skin away from the light stays warm: it turns to wine, not to grey. */
 export const dim = (skin: string, amount: number) => mix(skin, '#7A2460', amount);
 

@@ -1,8 +1,9 @@
 import { mix } from '../lib/colour';
 import type { Point, posed } from './body';
 import { featuresOf } from './feelings';
+import { hand } from './hands';
 import { hide, within } from './hide';
-import { along, angle, grown, hand, INK, type Joint, solid, stroke, tube } from './limbs';
+import { along, angle, grown, INK, type Joint, solid, stroke, tube } from './limbs';
 import { BONE, type Face } from './people';
 
 /** From the waist over the knees to where the feet would be, before the body. */
@@ -103,7 +104,7 @@ export function bones(
     return (
       (isLast ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '') +
       bone(i ? r : l, elbow, to) +
-      hand(to, angle(elbow, to), BONE, 0.8, Boolean(isLast))
+      hand(to, angle(elbow, to), BONE, 0.8, isLast ? 'fist' : 'open')
     );
   };
   const leg = (i: 0 | 1) => {

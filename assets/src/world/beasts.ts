@@ -1,4 +1,5 @@
 import { mix, shade } from '../lib/colour';
+import { flat, solid, tube } from './limbs';
 
 interface Kind {
   coat: string;
@@ -13,42 +14,69 @@ interface Kind {
   striped?: boolean;
   whiskers?: boolean;
   horned?: boolean;
+  tail?: 'brush' | 'long' | 'stub';
+  isStout?: boolean;
 }
 
 /** Animals that stand on two legs and wear what people do. */
 export const beastKinds = {
-  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true },
-  dog: { coat: '#C88A4E', muzzle: '#FFF2E0', ears: 'flop', earColour: '#7A4A2A' },
-  fox: { coat: '#E0702A', muzzle: '#FFF4E4', ears: 'point' },
-  wolf: { coat: '#7E8698', muzzle: '#E4E6EC', ears: 'point' },
-  bear: { coat: '#7A4E30', muzzle: '#C89A6A', ears: 'round' },
-  panda: { coat: '#F8F6F2', muzzle: '#FFFFFF', ears: 'round', mask: '#2A2630', earColour: '#2A2630' },
-  raccoon: { coat: '#9A98A4', muzzle: '#F4F2F0', ears: 'round', mask: '#3A3844' },
-  rabbit: { coat: '#D8C4B0', muzzle: '#FFFFFF', ears: 'long' },
-  mouse: { coat: '#A8A4B0', muzzle: '#E4E0E8', ears: 'round', earColour: '#F0B8C0' },
-  lion: { coat: '#E8A93A', muzzle: '#FFF0D0', ears: 'round', mane: '#B8602A' },
-  tiger: { coat: '#F0902E', muzzle: '#FFF8F0', ears: 'round', striped: true },
-  koala: { coat: '#9AA0AE', muzzle: '#B8BEC8', ears: 'round' },
-  pig: { coat: '#F4B0B4', muzzle: '#F09AA4', ears: 'flop', nose: 'snout' },
-  goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true },
-  cow: { coat: '#F6F2EA', muzzle: '#F0B8B0', ears: 'flop', horned: true, mask: '#4A3A36' },
-  bull: { coat: '#6A4430', muzzle: '#B08A74', ears: 'side', horned: true, nose: 'snout' },
-  monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round' },
+  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true, tail: 'long' },
+  dog: { coat: '#C88A4E', muzzle: '#FFF2E0', ears: 'flop', earColour: '#7A4A2A', tail: 'long' },
+  fox: { coat: '#E0702A', muzzle: '#FFF4E4', ears: 'point', tail: 'brush' },
+  wolf: { coat: '#7E8698', muzzle: '#E4E6EC', ears: 'point', tail: 'brush' },
+  bear: { coat: '#7A4E30', muzzle: '#C89A6A', ears: 'round', tail: 'stub', isStout: true },
+  panda: {
+    coat: '#F8F6F2',
+    muzzle: '#FFFFFF',
+    ears: 'round',
+    mask: '#2A2630',
+    earColour: '#2A2630',
+    tail: 'stub',
+    isStout: true,
+  },
+  raccoon: { coat: '#9A98A4', muzzle: '#F4F2F0', ears: 'round', mask: '#3A3844', tail: 'brush' },
+  rabbit: { coat: '#D8C4B0', muzzle: '#FFFFFF', ears: 'long', tail: 'stub' },
+  mouse: { coat: '#A8A4B0', muzzle: '#E4E0E8', ears: 'round', earColour: '#F0B8C0', tail: 'long' },
+  lion: { coat: '#E8A93A', muzzle: '#FFF0D0', ears: 'round', mane: '#B8602A', tail: 'long' },
+  tiger: { coat: '#F0902E', muzzle: '#FFF8F0', ears: 'round', striped: true, tail: 'long' },
+  koala: { coat: '#9AA0AE', muzzle: '#B8BEC8', ears: 'round', isStout: true },
+  pig: { coat: '#F4B0B4', muzzle: '#F09AA4', ears: 'flop', nose: 'snout', tail: 'stub', isStout: true },
+  goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true, tail: 'stub' },
+  cow: { coat: '#F6F2EA', muzzle: '#F0B8B0', ears: 'flop', horned: true, mask: '#4A3A36', tail: 'long', isStout: true },
+  bull: { coat: '#6A4430', muzzle: '#B08A74', ears: 'side', horned: true, nose: 'snout', tail: 'long', isStout: true },
+  monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round', tail: 'long' },
   frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'lids' },
   owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'beak' },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
   raven: { coat: '#23222C', muzzle: '#23222C', ears: 'none', nose: 'beak' },
   penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
-  otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true },
+  otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true, tail: 'long' },
   hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'round', mane: '#6A4A3A' },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;
+export const isStout = (name: BeastName) => Boolean((beastKinds[name] as Kind).isStout);
 
 const INK = '#0A0613';
 const edged = (d: string, fill: string) =>
   `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="13" stroke-linejoin="round"/>`;
 const oval = (x: number, y: number, rx: number, ry: number, fill: string, width = 13, turn = 0) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${width ? ` stroke="${INK}" stroke-width="${width}"` : ''} transform="rotate(${turn} ${x} ${y})"/>`;
+
+/** The tail of an animal in clothes, from the hips of somebody who is 1000 high. */
+export function beastTail(name: BeastName, coat: string, [x, y]: readonly [number, number], k: number): string {
+  const { tail, muzzle }: Kind = beastKinds[name];
+  if (!tail) return '';
+  const at = (dx: number, dy: number, r: number) => [x + dx * k, y + dy * k, r * k] as const;
+  const joints =
+    tail === 'stub'
+      ? [at(-30, 30, 20), at(-66, 34, 27)]
+      : tail === 'long'
+        ? [at(-20, 40, 13), at(-110, 120, 12), at(-190, 60, 11), at(-180, -50, 9)]
+        : [at(-20, 40, 16), at(-110, 130, 40), at(-200, 90, 46), at(-236, -30, 6)];
+  return (
+    solid(tube(...joints), coat) + (tail === 'brush' ? flat(tube(at(-206, 60, 38), at(-234, -26, 4)), muzzle) : '')
+  );
+}
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {

@@ -104,12 +104,12 @@ export const poses = {
     hip: [0, -460],
     arms: [
       [
-        [-104, -640],
-        [60, -660],
+        [-124, -600],
+        [34, -670],
       ],
       [
-        [130, -630],
-        [104, -680],
+        [160, -600],
+        [56, -690],
       ],
     ],
     legs: still,
@@ -364,26 +364,26 @@ export const poses = {
   },
   /** Weight on one leg, a hand on the hip. */
   ease: {
-    neck: [8, -788],
-    hip: [-6, -460],
+    neck: [4, -789],
+    hip: [-16, -462],
     arms: [
       [
-        [-176, -620],
-        [-72, -486],
+        [-180, -622],
+        [-80, -488],
       ],
       [
-        [112, -612],
+        [110, -612],
         [104, -452],
       ],
     ],
     legs: [
       [
-        [-40, -235],
-        [-58, 0],
+        [-40, -236],
+        [-44, 0],
       ],
       [
-        [52, -246],
-        [84, -2],
+        [52, -250],
+        [96, -2],
       ],
     ],
   },
@@ -905,12 +905,12 @@ export const builds: Record<Build, { tall: number; wide: number; head: number; s
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
   strong: { tall: 1.04, wide: 1.3, head: 0.96, stoop: 0 },
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },
-  old: { tall: 0.9, wide: 1.05, head: 1.02, stoop: 60 },
+  old: { tall: 0.92, wide: 1.05, head: 1.02, stoop: 46 },
   child: { tall: 0.6, wide: 0.78, head: 0.94, stoop: 0 },
   thin: { tall: 1.03, wide: 0.8, head: 0.96, stoop: 0 },
-  dwarf: { tall: 0.58, wide: 1.56, head: 1.02, stoop: 0 },
-  small: { tall: 0.58, wide: 0.94, head: 0.96, stoop: 0 },
-  imp: { tall: 0.58, wide: 0.8, head: 1.02, stoop: 44 },
+  dwarf: { tall: 0.6, wide: 1.44, head: 1.2, stoop: 0 },
+  small: { tall: 0.58, wide: 0.94, head: 1.08, stoop: 0 },
+  imp: { tall: 0.58, wide: 0.8, head: 1.14, stoop: 44 },
   hulk: { tall: 1, wide: 1.8, head: 0.9, stoop: 64 },
 };
 

@@ -37,14 +37,18 @@ export const cuts: Record<Dress, Cut> = {
   waistcoat: { sleeve: [31, 27, 22], arms: 'trim', cuff: 'none', shoe: 'boot' },
   dress: { sleeve: [24, 20, 14], arms: 'skin', cuff: 'none', hem: 0.66, spread: 76, legs: 'skin', shoe: 'slipper' },
   gown: { sleeve: [28, 23, 20], hem: 1, spread: 92, legs: 'skin', shoe: 'slipper' },
+  tights: { sleeve: [31, 25, 18], cuff: 'none', legs: 'same', shoe: 'boot' },
   bare: { sleeve: [33, 27, 17], arms: 'skin', cuff: 'none', shoe: 'bare' },
 };
 
-const TROUSERS = ['#34456A', '#4A423C', '#2C313E', '#6B5C49', '#3C5157', '#4F3F52'];
+const TROUSERS = ['#34507E', '#4A423C', '#2C313E', '#8A7350', '#3C5157', '#4F3F52', '#5A6A88'];
 
 /** Trousers that go with what is worn above them. */
-export function legsOf({ colour, dress, skin, brows = 0, eyes, wear }: Face) {
+export function legsOf({ colour, dress, skin, brows = 0, eyes, wear, beast }: Face) {
   const { legs } = cuts[dress];
+  if (wear?.includes('kilt') || wear?.includes('tutu')) return skin;
+  // Bears wear a jumper, and no trousers.
+  if (beast && !legs) return skin;
   if (wear?.includes('skirt')) return '#F6F2E8';
   if (legs === 'skin') return skin;
   if (legs === 'same') return shade(colour, 0.08);

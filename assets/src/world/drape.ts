@@ -30,6 +30,79 @@ export function kneeling({ colour, hip: [x, y], seat, knee: [kx, ky], behind, gi
   );
 }
 
+interface Seated {
+  colour: string;
+  hip: Point;
+  seat: number;
+  knees: readonly Point[];
+  /** How low the hem is. */
+  foot: number;
+  girth: number;
+}
+
+/** The gown of somebody who sits: it lies on the lap and falls from the knees. */
+export function seated({ colour, hip: [x, y], seat, knees, foot, girth: g }: Seated): string {
+  const [kx, ky] = knees.reduce((a, b) => (b[0] > a[0] ? b : a));
+  const near = Math.min(...knees.map(([at]) => at));
+  const top = Math.min(ky, y) - 44 * g;
+  const [back, front] = [near - 62 * g, kx + 62 * g];
+  const wave = (front - back) / 3;
+  const lap = `M${x - seat * 0.96} ${y - 22 * g}C${x} ${y - 40 * g} ${x + seat * 0.8} ${top} ${kx - 10 * g} ${top + 2 * g}C${kx + 34 * g} ${top + 4 * g} ${kx + 48 * g} ${ky - 10 * g} ${kx + 50 * g} ${ky + 24 * g}`;
+  return (
+    solid(
+      `${lap}C${kx + 50 * g} ${ky + (foot - ky) * 0.5} ${front - 8 * g} ${foot - 40 * g} ${front} ${foot}q${-wave * 0.5} ${10 * g} ${-wave} ${3 * g}q${-wave * 0.5} ${10 * g} ${-wave} 0q${-wave * 0.5} ${8 * g} ${-wave} ${-4 * g}C${back + 16 * g} ${foot - 60 * g} ${near - 40 * g} ${ky + 90 * g} ${near - 60 * g} ${y + 52 * g}C${x} ${y + 58 * g} ${x - seat * 1.1} ${y + 50 * g} ${x - seat * 0.96} ${y - 22 * g}Z`,
+      colour,
+    ) +
+    flat(
+      `M${kx - 12 * g} ${ky - 10 * g}C${kx + 6 * g} ${ky + 40 * g} ${kx - 4 * g} ${foot - 70 * g} ${kx + 10 * g} ${foot + 6 * g}H${kx - 22 * g}C${kx - 28 * g} ${foot - 80 * g} ${kx - 22 * g} ${ky + 50 * g} ${kx - 12 * g} ${ky - 10 * g}ZM${near - 30 * g} ${ky + 20 * g}C${near - 14 * g} ${ky + 70 * g} ${near - 26 * g} ${foot - 60 * g} ${near - 14 * g} ${foot + 6 * g}H${near - 40 * g}C${near - 44 * g} ${foot - 60 * g} ${near - 38 * g} ${ky + 80 * g} ${near - 30 * g} ${ky + 20 * g}Z`,
+      shade(colour, 0.2),
+      0.9,
+    ) +
+    flat(
+      `M${x + seat * 0.2} ${y - 16 * g}C${x + seat} ${y - 10 * g} ${kx - 60 * g} ${top + 28 * g} ${kx - 24 * g} ${top + 22 * g}C${kx - 60 * g} ${top + 44 * g} ${x + seat} ${y + 10 * g} ${x + seat * 0.2} ${y - 16 * g}Z`,
+      mix(colour, '#FFF4E6', 0.14),
+      0.9,
+    )
+  );
+}
+
+interface Hung {
+  colour: string;
+  /** Where it hangs from: the shoulders. */
+  from: Point;
+  to: Point;
+  hip: Point;
+  foot: number;
+  girth: number;
+}
+
+/** A cloak that falls down the back, with its folds. */
+export function hungFrom({ colour, from: [ax, ay], to: [bx, by], hip, foot, girth: g }: Hung): string {
+  const [left, right] = [Math.min(ax, hip[0] - 60 * g) - 92 * g, Math.max(bx, hip[0] + 60 * g) + 84 * g];
+  const far = (foot - ay) * 0.42;
+  const at = (part: number) => left + (right - left) * part;
+  const wave = (right - left) / 6;
+  const hem = Array.from({ length: 6 }, (_, i) => `q${wave / 2} ${(i % 2 ? -12 : 20) * g} ${wave} 0`).join('');
+  const fold = (part: number, wide: number, tone: string) => {
+    const root = ax + (bx - ax) * part;
+    return flat(
+      `M${at(part - wide)} ${foot + 4}C${at(part - wide * 0.6)} ${foot - far} ${root} ${ay + far} ${root} ${ay + 60 * g}C${root + 6} ${ay + far} ${at(part + wide * 0.7)} ${foot - far} ${at(part + wide)} ${foot + 4}Z`,
+      tone,
+      0.9,
+    );
+  };
+  return (
+    solid(
+      `M${ax} ${ay}C${ax - 40 * g} ${ay + 50 * g} ${left + 30 * g} ${foot - far} ${left} ${foot}${hem}C${right - 24 * g} ${foot - far} ${bx + 40 * g} ${by + 50 * g} ${bx} ${by}Z`,
+      colour,
+    ) +
+    fold(0.1, 0.045, shade(colour, 0.22)) +
+    fold(0.24, 0.04, mix(colour, '#FFF4E6', 0.12)) +
+    fold(0.8, 0.05, shade(colour, 0.22)) +
+    fold(0.92, 0.035, mix(colour, '#FFF4E6', 0.12))
+  );
+}
+
 interface Hanging {
   colour: string;
   hip: Point;

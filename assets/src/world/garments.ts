@@ -1,4 +1,5 @@
 import { shade } from '../lib/colour';
+import { badges } from './badges';
 import { costumesOf } from './costumes';
 import { flat, INK, solid, stroke } from './limbs';
 import type { Face } from './people';
@@ -73,6 +74,19 @@ export function garment(front: Front): string {
         belt(trim, '', 26)
       );
     },
+    tights: () => {
+      const [x, y] = at(0.42);
+      return (
+        ring(shade(colour, 0.12), 12) +
+        stroke(
+          `M${x - 58 * k} ${y - 4 * k}Q${x - 28 * k} ${y + 18 * k} ${x} ${y + 4 * k}Q${x + 30 * k} ${y + 18 * k} ${x + 56 * k} ${y - 6 * k}M${x} ${y + 40 * k}V${hip[1] - 44 * k}`,
+          4,
+          INK,
+          0.3,
+        ) +
+        belt(trim)
+      );
+    },
     dress: () =>
       flat(
         `M${nx - 50 * k} ${ny + 2}C${nx - 38 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 44 * k} ${ny - 6 * k} ${nx + 56 * k} ${ny}C${nx + 42 * k} ${ny + 56 * k} ${nx - 36 * k} ${ny + 56 * k} ${nx - 50 * k} ${ny + 2}Z`,
@@ -110,5 +124,8 @@ export function garment(front: Front): string {
       );
     },
   };
-  return looks[dress]() + (face.isTorn && dress !== 'rags' ? costumes.mended() : '');
+  const worn = (face.wear ?? [])
+    .map(one => (one in badges ? badges[one as keyof typeof badges](front, sewn) : ''))
+    .join('');
+  return looks[dress]() + (face.isTorn && dress !== 'rags' ? costumes.mended() : '') + worn;
 }

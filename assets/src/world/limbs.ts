@@ -79,6 +79,15 @@ export function bent(
   );
 }
 
+/** A sleeve that ends on the upper arm, a little wider there. */
+export function shortSleeve([ax, ay]: Point, [bx, by]: Point, root: number, end: number) {
+  const long = Math.hypot(bx - ax, by - ay) || 1;
+  const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
+  const at = (on: number, out: number) =>
+    `${(ax + ux * on - uy * out).toFixed(1)} ${(ay + uy * on + ux * out).toFixed(1)}`;
+  return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
+}
+
 /** Something flat around a limb, such as a cuff. */
 export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: string, edge = 3.4) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
@@ -91,28 +100,13 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
   );
 }
 
-/** The palm, the thumb and the fingers of an open hand. */
-const OPEN = [
-  tube([-30, 1, 15], [-6, 0, 20], [20, 2, 22], [28, 2, 18]),
-  tube([-2, -14, 8], [12, -30, 8], [28, -38, 6]),
-  tube([22, -13, 7.5], [44, -14, 7], [62, -10, 6]),
-  tube([24, -3, 7.5], [50, -3, 7], [72, 2, 6]),
-  tube([24, 8, 7.5], [48, 9, 7], [67, 12, 6]),
-  tube([20, 18, 7], [38, 20, 6.5], [54, 22, 5]),
-];
-
-/** A hand that goes on where the arm ends, its fingers towards +x. */
-export function hand([x, y]: Point, turn: number, skin: string, size: number, isFist: boolean) {
-  const drawing = isFist
-    ? solid('M-30 -15C-16 -20 -8 -28 8 -29C24 -30 36 -24 37 -12C40 2 38 18 27 25C10 32 -14 24 -30 15Z', skin) +
-      stroke('M14 -13C24 -15 32 -12 36 -10M14 0C24 -2 34 0 38 2M14 12C22 11 30 12 33 14', 3, INK, 0.75) +
-      stroke('M-4 -18C8 -20 18 -14 16 -4', 3, INK, 0.75)
-    : grown(OPEN, skin, 4) + stroke('M26 -8L56 -7M28 3L62 5M26 14L56 16', 2.6, INK, 0.6);
-  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
-}
-
 /** A foot in its shoe, or without, that stands at 0, 0 and points to +x. */
-export function foot(kind: 'bare' | 'trainer' | 'boot' | 'slipper', colour: string) {
+export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'slipper', colour: string) {
+  if (kind === 'paw')
+    return (
+      solid('M-34 3C-40 -22 -32 -48 -22 -58H20C24 -44 44 -42 60 -30C76 -16 72 3 62 3Z', colour) +
+      stroke('M40 -20v16M56 -16v13', 4, INK, 0.6)
+    );
   if (kind === 'bare')
     return (
       solid('M-24 1C-27 -16 -20 -40 -16 -52H14C14 -36 24 -26 42 -17C58 -12 64 -5 62 1Z', colour) +

@@ -1,15 +1,18 @@
 import { mix } from '../lib/colour';
+import type { BadgeName } from './badges';
 import { type BeastName, beastHead } from './beasts';
 import type { Fabric } from './fabric';
 import { featuresOf, feelingOf } from './feelings';
+import { type HeaddressName, headdresses, headdressNames } from './headdresses';
 import { crested, visor } from './helmets';
 import { hoodAround, hoodLining } from './hoods';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
+import type { Pattern } from './pattern';
 import { snakesOn } from './snakes';
 import { dresses, shoulders } from './tops';
 import { fromBehind, inProfile, type Turn } from './turns';
-import { hanging, neckOf, plaitsFrom, sinking, visage } from './visage';
+import { hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
 import { type WingKind, wingsOf } from './wings';
 
@@ -37,9 +40,13 @@ export type Dress =
   | 'waistcoat'
   /** To the ground, with sleeves. */
   | 'gown'
+  /** Close to the skin from neck to foot, as heroes wear it. */
+  | 'tights'
   /** Nothing above the belt. */
   | 'bare';
 export type Wear =
+  | HeaddressName
+  | BadgeName
   | 'hood'
   | 'horns'
   | 'crown'
@@ -162,6 +169,7 @@ export interface Face {
   trim?: string;
   /** What it is made of, where it is not wool or linen. */
   fabric?: Fabric;
+  pattern?: Pattern;
   /** A leg of wood, and a hook instead of a hand. */
   isPegged?: boolean;
   /** Steel that nobody has oiled for years. */
@@ -264,32 +272,6 @@ function screenHead(face: Face): string {
   );
 }
 
-/** Plaits over the shoulders, to be drawn before the clothes; behind the head is where the far one begins. */
-export const braidsOf = (face: Face, isBehind = false) => {
-  const { hairColour, trim } = face;
-  const isGrown = Boolean(face.isLively) && isVisage(face);
-  const [near, far] = isGrown
-    ? plaitsFrom(face)
-    : ([
-        [300, 640],
-        [724, 650],
-      ] as const);
-  const plait = ([x, y]: readonly [number, number], lean: number, from: number, to = 5) =>
-    `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${lean})">${[0, 1, 2, 3, 4]
-      .slice(from, to)
-      .map(i =>
-        shape(
-          `M${-44 + i * 4} ${i * 74}C${-60 + i * 5} ${i * 74 + 60} -20 ${i * 74 + 96} 0 ${i * 74 + 96}C20 ${i * 74 + 96} ${60 - i * 5} ${i * 74 + 60} ${44 - i * 4} ${i * 74}C20 ${i * 74 - 18} -20 ${i * 74 - 18} ${-44 + i * 4} ${i * 74}Z`,
-          hairColour,
-        ),
-      )
-      .join(
-        '',
-      )}${to < 5 ? '' : `${shape('M-26 384H26V412H-26Z', trim ?? '#D8342E')}${shape('M-20 412C-36 450 -20 476 0 486C20 476 36 450 20 412Z', hairColour)}`}</g>`;
-  if (isBehind) return isGrown ? plait(far, -4, 0, 4) : '';
-  return plait(near, 8, 0) + plait(far, -4, isGrown ? 3 : 0);
-};
-
 /** A dragon who reads: mild eyes behind spectacles, smoke where others have a cough. */
 function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
   const eye = (x: number, y: number, r: number) =>
@@ -382,7 +364,7 @@ function head(face: Face): string {
 }
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
-  braids: face => braidsOf(face, true),
+  ...Object.fromEntries(headdressNames.map(name => [name, headdresses[name].behind])),
   cloud: cloudBehind,
   wings: face => wingsOf(face, 475, 1000),
   collar: ({ colour, trim }) =>
@@ -404,6 +386,7 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
 };
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
+  ...Object.fromEntries(headdressNames.map(name => [name, headdresses[name].before])),
   halo: ({ trim, isLively }) =>
     isLively
       ? [
@@ -454,7 +437,6 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   tattoo: ({ dress, skin }) => (dress === 'bare' ? tattooOf(skin, 560, 1190, 1.5) : tattooOf(skin, 520, 850, 0.42)),
   coif: () =>
     `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${ink}/>`,
-  braids: face => braidsOf(face),
   flowerbed: () => bedAt(236, 950, 1.5),
   apron: ({ apron = '#FBF6EC', isLively }) =>
     shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', apron) +

@@ -1,29 +1,38 @@
 import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
+import { beastTail } from './beasts';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
 import { cuts, legsOf } from './cuts';
-import { flutes, drawn as folded, gathered, kneeling } from './drape';
+import { flutes, drawn as folded, gathered, hungFrom, kneeling, seated } from './drape';
 import { type Fabric, onBody, onLimb } from './fabric';
 import { garment } from './garments';
 import { gazing } from './gaze';
 import { type Grasp, grasping, handsFor, longest, type Touch } from './grasp';
-import { along, angle, band, bent, cloth, flat, foot, grown, hand, INK, solid, stroke, tinted, tube } from './limbs';
+import { hand } from './hands';
+import { isLongOn } from './headdresses';
 import {
-  type Build,
-  bedAt,
-  braidsOf,
-  type Dress,
-  duckAt,
-  type Face,
-  fallsOf,
-  headOf,
-  tattooOf,
-  type Wear,
-} from './people';
+  along,
+  angle,
+  band,
+  bent,
+  cloth,
+  flat,
+  foot,
+  grown,
+  INK,
+  shortSleeve,
+  solid,
+  stroke,
+  tinted,
+  tube,
+} from './limbs';
+import { onSleeve, patternOf, woven } from './pattern';
+import { type Build, bedAt, type Dress, duckAt, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { limbPlates, steelOf } from './plate';
 import { hookAt, peg } from './prostheses';
 import { fromBehind } from './turns';
+import { neckOf as neckOn } from './visage';
 import { wingsOf } from './wings';
 
 export interface Person extends Stance {
@@ -58,15 +67,17 @@ const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
 /** Worn on the body, not with the head. */
-const APART: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'braids'];
+const APART: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed'];
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 /** How far a jacket reaches below the hips. */
 const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
+/** The skirt begins at the waist. */
+const BODICES: Dress[] = ['dress', 'gown', 'robe'];
 /** Worn over what is below it, and open in front. */
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 /** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
 const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out: number]>> = {
-  stout: [1.46, 1.24, 24],
+  stout: [1.56, 1.3, 34],
   dwarf: [1.22, 1.1, 8],
   hulk: [1.24, 1.06, 20],
 };
@@ -87,13 +98,28 @@ export function person(face: Face, stance: Person): string {
 export function measured(build: Build) {
   const { tall: grown, wide, head, stoop } = builds[build];
   const isChild = build === 'child';
-  const tall = isChild ? 0.5 : grown;
-  const at = ([x, y]: Point): Point => [x * (isChild ? 0.7 : 0.6 + wide * 0.4), y * tall];
+  const tall = isChild ? 0.56 : grown;
+  const at = ([x, y]: Point): Point => [
+    x * (isChild ? 0.7 : (0.6 + wide * 0.4) * (isShort(build) ? 0.84 : 1)),
+    y * tall,
+  ];
   const neckOf = (pose: Pose): Point => {
     const [x, y] = at(pose.neck);
     return [x + stoop * 0.7, y + stoop * 0.4];
   };
-  return { tall, at, neckOf, head: isChild ? 0.4 : 0.335 * head };
+  return { tall, at, neckOf, head: 0.302 * head };
+}
+
+/** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
+export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim' }: Face): {
+  size: number;
+  x: number;
+  y: number;
+} {
+  const { head } = measured(build);
+  // Whoever is broad has a short neck.
+  const y = build === 'child' ? 4 : lashes ? -8 : build === 'slim' || build === 'thin' ? -1 : 9;
+  return machine || dragon || isBones || beast ? { size: head * 1.11, x: 6, y: 20 } : { size: head, x: 6, y };
 }
 
 /** How large the clothes of somebody are, and how thick their limbs, by those of most people. */
@@ -113,7 +139,7 @@ function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
   const { tall } = measured(build);
   const { wide } = builds[build];
   const { isChild, isShe, k, girth } = sizesOf(face, build);
-  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * 0.55);
+  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * (build === 'stout' ? 0.42 : 0.55));
   const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
   const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
   const sleeves: readonly [Point, Point] = [
@@ -164,11 +190,12 @@ function figure(face: Face, stance: Person): string {
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
   const { isChild, isShe, k, girth } = sizesOf(face, build);
-  const { tall, at, neckOf, head } = measured(build);
-  const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - (isChild ? 140 : 130)];
+  const { tall, at, neckOf } = measured(build);
+  const head = skullOf({ ...face, build });
+  const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - 130];
   const beside = (one: Point, side: -1 | 1): Point => {
     const [x, y] = at(one);
-    const [room, down] = [!RAISED.has(name) ? 122 : isChild ? 170 : 150, y - cy];
+    const [room, down] = [!RAISED.has(name) ? 116 : 140, y - cy];
     if (Math.abs(down) > room || Math.abs(x - cx) > room) return one;
     const way = cx + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
     return [(way / (x || 1)) * one[0] || way, one[1]];
@@ -190,12 +217,14 @@ function figure(face: Face, stance: Person): string {
   const { l, r, sleeves: shoulders } = shouldersAt(face, build, neck, slope);
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
-  // A child's head is broad: whatever is raised beside it is further out.
-  const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point => [
-    neck[0] +
-      (!isChild || isAtFace ? x : Math.abs(x) > 160 ? Math.sign(x) * Math.min(240, Math.abs(x) * 1.06) : x * 0.8),
-    neck[1] + (y - (lap && !isAtFace ? 84 : 0)) * (isChild && !isAtFace ? 0.5 : 1),
-  ];
+  // A head is as large on a child, and whatever is raised beside it as far out.
+  const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point =>
+    isAtFace
+      ? [neck[0] + x - 4, neck[1] + y - 10 + head.y]
+      : [
+          neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
+          neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
+        ];
   const holding = handsFor(grasps, heldAt, grip);
   // Whatever is in the lap has a hand on it.
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
@@ -208,7 +237,7 @@ function figure(face: Face, stance: Person): string {
         undo: ([x, y]) => [(x - stoop * 0.5) / at([1, 0])[0], y / tall],
       })
     : posture;
-  const spread = (isShe ? 23 : 21) * wide;
+  const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall]);
   const isArmoured = dress === 'armour';
   const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
@@ -218,13 +247,18 @@ function figure(face: Face, stance: Person): string {
   const isBare = face.isBones && !face.isClad;
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   const shoe =
-    face.isBarefoot || cut.shoe === 'bare'
-      ? foot('bare', skin)
-      : cut.shoe === 'slipper'
-        ? foot('slipper', shade(colour, 0.35))
-        : cut.shoe === 'trainer'
-          ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
-          : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
+    face.beast && !cut.legs
+      ? foot('paw', skin)
+      : face.isBarefoot || cut.shoe === 'bare'
+        ? foot('bare', skin)
+        : cut.shoe === 'slipper'
+          ? foot('slipper', shade(colour, 0.35))
+          : cut.shoe === 'trainer'
+            ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
+            : foot('boot', isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A');
+
+  const weave = patternOf(face);
+  const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
 
   /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
@@ -262,7 +296,7 @@ function figure(face: Face, stance: Person): string {
       `<clipPath id="sleeve${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${cx - cr} ${cy}a${cr} ${cr} 0 1 0 ${cr * 2} 0a${cr} ${cr} 0 1 0 ${-cr * 2} 0Z"/></clipPath>${drawing.replace('<g ', `<g clip-path="url(#sleeve${i})" `)}`;
     const cap =
       dress === 'dress'
-        ? open(grown([tube([...from, 24 * girth], [...along(from, joint, 0.28), 28 * girth])], colour, 4))
+        ? open(grown([shortSleeve(from, along(from, joint, 0.36), 25 * girth, 31 * girth)], colour, 4))
         : '';
     const crease = stroke(
       `M${along(from, joint, 0.9).join(' ')}q${(i ? -1 : 1) * 8 * girth} ${6 * girth} ${(i ? -1 : 1) * 17 * girth} ${2 * girth}`,
@@ -282,14 +316,15 @@ function figure(face: Face, stance: Person): string {
             end,
             angle(joint, end),
             isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
-            0.86 * (isChild ? 0.74 : 0.9 + wide * 0.1) * (isShe ? 0.88 : 1),
-            isFist,
+            0.92 * (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
+            isFist ? 'fist' : name === 'point' && i && !touch[i] ? 'point' : 'open',
           )) +
       open(grown([bent(from, joint, wrist, thick, 0.84)], tone)) +
       (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
       (face.isLively && !isBare && !isPlated
         ? gathered(along(joint, from, 0.05), thick[1], tone, angle(from, joint) - 90)
         : '') +
+      (weave && !isBare && !isPlated && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +
       (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff +
       cap +
@@ -300,9 +335,9 @@ function figure(face: Face, stance: Person): string {
     const [knee, end] = pose.legs[i].map(at) as [Point, Point];
     const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
     const ankle: Point = [end[0], end[1] - (hasSkirt ? 26 : 38) * size];
-    const thick = (hasSkirt ? [34, 26, 15] : isArmoured || dress === 'space' ? [38, 33, 30] : [38, 36, 33]).map(
-      one => one * girth,
-    ) as [number, number, number];
+    const thick = (
+      hasSkirt ? [34, 26, 15] : isArmoured || dress === 'space' ? [38, 33, 30] : [build === 'stout' ? 46 : 38, 36, 33]
+    ).map(one => one * girth) as [number, number, number];
     if (face.isPegged && i)
       return (
         grown([bent(hips[i]!, along(hips[i]!, knee, 0.8), along(hips[i]!, knee, 1.08), thick)], legs) +
@@ -323,7 +358,7 @@ function figure(face: Face, stance: Person): string {
         : stroke(`M${knee[0] - 12 * girth} ${knee[1] + 6}q${12 * girth} ${9 * girth} ${25 * girth} 1`, 3, INK, 0.35))
     );
   };
-  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : cut.hem;
+  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : wear.includes('tutu') ? undefined : cut.hem;
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
@@ -350,7 +385,7 @@ function figure(face: Face, stance: Person): string {
     });
 
   // From the shoulders to the belt.
-  const low = hip[1] + (hem ? 8 : (LOW[dress] ?? 40)) * tall;
+  const low = hip[1] + (BODICES.includes(dress) ? -14 : hem ? 8 : (LOW[dress] ?? 40)) * tall;
   const [round, broad0, out] = (face.isLively && BELLIES[build]) || (build === 'stout' ? [1.2, 1.08, 0] : [1, 1, 0]);
   const plump = face.isPlump && build !== 'stout' ? 1.4 : 1;
   const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round) * plump;
@@ -376,7 +411,30 @@ function figure(face: Face, stance: Person): string {
     // A gown falls from the knee of whoever kneels, and lies on the ground behind them.
     if (hem > 0.6 && isSeated && behind < hip[0] - 60 && hip[1] < -150 * tall)
       return kneeling({ colour, hip, seat, knee, behind, girth });
+    // It lies on the thighs of whoever sits, and ends before the knees.
+    if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
+      return grown(
+        ends.map(({ knee }, i) => {
+          const to = Math.min(0.96, hem * 2);
+          return tube(
+            [...hips[i]!, 56 * girth],
+            [...along(hips[i]!, knee, to * 0.5), 54 * girth],
+            [...along(hips[i]!, knee, to), 46 * girth],
+          );
+        }),
+        colour,
+      );
     if (!isHanging && hem <= 0.5) return cloth(skirtPoints(hem, pad * 0.9), colour);
+    // Over the knees of whoever sits it falls to the ground.
+    if (!isHanging && hem > 0.6 && isSeated && knee[0] > hip[0] + 90 * tall)
+      return seated({
+        colour,
+        hip,
+        seat,
+        knees: ends.map(one => one.knee),
+        foot: Math.max(...ends.map(({ end }) => end[1])),
+        girth,
+      });
     // Over knees that are bent it lies as they do, and hangs from there.
     if (!isHanging)
       return (
@@ -436,14 +494,25 @@ function figure(face: Face, stance: Person): string {
           ))
     );
   };
+  // The shoulders fall from the neck.
+  const { left: nearSide, right: farSide } = neckOn(face);
+  const [throat, rise] = [((farSide - nearSide) / 2) * head.size - 3, 15 * k];
   const torso = solid(
-    `M${neck[0] - 30 * k} ${neck[1] - 8}C${neck[0] - 40 * k} ${neck[1] + 12 * k} ${l[0] + 20 * k} ${l[1] - 16 * k} ${l[0] + 2} ${l[1] - 4 * k}C${l[0] - 12 * k} ${l[1] + 8 * k} ${l[0] - 8 * k} ${l[1] + 40 * tall} ${l[0] + 4 * k} ${l[1] + 72 * tall}` +
+    `M${neck[0] - throat} ${neck[1] - rise}C${neck[0] - throat - 4 * k} ${neck[1] + 4 * k} ${l[0] + 34 * k} ${l[1] - 22 * k} ${l[0] + 6 * k} ${l[1] - 6 * k}C${l[0] - 10 * k} ${l[1] + 6 * k} ${l[0] - 8 * k} ${l[1] + 40 * tall} ${l[0] + 4 * k} ${l[1] + 72 * tall}` +
       `C${l[0] + 12 * k} ${l[1] + 112 * tall} ${middle[0] - waist} ${middle[1] - 50 * tall} ${middle[0] - waist} ${middle[1]}C${middle[0] - waist} ${middle[1] + 34 * tall} ${hip[0] - seat} ${hip[1] - 44 * tall} ${hip[0] - seat} ${low}` +
       `Q${hip[0]} ${low + 15 * k} ${hip[0] + seat} ${low}` +
       `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist + out} ${middle[1] + 34 * tall} ${middle[0] + waist + out} ${middle[1]}C${middle[0] + waist + out} ${middle[1] - 50 * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
-      `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 12 * k} ${r[1] + 8 * k} ${r[0] - 2} ${r[1] - 4 * k}C${r[0] - 20 * k} ${r[1] - 16 * k} ${neck[0] + 44 * k} ${neck[1] + 12 * k} ${neck[0] + 36 * k} ${neck[1] - 8}Q${neck[0] + 2} ${neck[1] + 26 * k} ${neck[0] - 30 * k} ${neck[1] - 8}Z`,
+      `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 10 * k} ${r[1] + 6 * k} ${r[0] - 6 * k} ${r[1] - 6 * k}C${r[0] - 34 * k} ${r[1] - 22 * k} ${neck[0] + throat + 10 * k} ${neck[1] + 4 * k} ${neck[0] + throat + 6} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] + 30 * k} ${neck[0] - throat} ${neck[1] - rise}Z`,
     dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
   );
+  // Whoever bends down does so from the hips.
+  const loin =
+    Math.abs(neck[0] - hip[0]) > 130
+      ? solid(
+          `M${hip[0] - seat} ${low + 8 * k}C${hip[0] - seat * 1.1} ${hip[1] - 70 * k} ${hip[0] + seat * 1.1} ${hip[1] - 70 * k} ${hip[0] + seat} ${low + 8 * k}Z`,
+          dress === 'bare' ? legs : colour,
+        )
+      : '';
   const lustre = (fabric: Fabric) => {
     const ends = hem && isHanging ? reachOf(hem) : [];
     const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
@@ -487,7 +556,11 @@ function figure(face: Face, stance: Person): string {
   const linen = face.apron ?? '#FBF6EC';
   const apron = wear.includes('apron')
     ? cloth(
-        [...skirtPoints(0.42, 30 * girth).map(([x, y]): Point => [hip[0] + (x - hip[0]) * 0.86 + 8, y + 6])],
+        [
+          ...skirtPoints(0.42, 30 * girth).map(
+            ([x, y]): Point => [hip[0] + (x - hip[0]) * (build === 'stout' ? 1.04 : 0.86) + 8, y + 6],
+          ),
+        ],
         linen,
         14,
       ) +
@@ -529,17 +602,14 @@ function figure(face: Face, stance: Person): string {
           capeColour,
         )
       : hasCape
-        ? cloth(
-            [
-              [l[0] + 6, l[1] + 6],
-              [r[0] - 6, r[1] + 6],
-              [Math.min(l[0], hip[0]) - 96 * k, Math.min(ground - 40, hip[1] + 330 * tall)],
-              [Math.min(l[0], hip[0]) - 20, Math.min(ground - 36, hip[1] + 400 * tall)],
-              [Math.max(r[0], hip[0]) + 44 * k, Math.min(ground - 36, hip[1] + 395 * tall)],
-              [Math.max(r[0], hip[0]) + 104 * k, Math.min(ground - 40, hip[1] + 320 * tall)],
-            ],
-            capeColour,
-          )
+        ? hungFrom({
+            colour: capeColour,
+            from: [l[0] + 4, l[1] + 4],
+            to: [r[0] - 4, r[1] + 4],
+            hip,
+            foot: Math.min(ground - 34, hip[1] + 400 * tall),
+            girth: k * (0.7 + wide * 0.3),
+          })
         : '';
   const mantle =
     face.cape && !isAway
@@ -561,8 +631,8 @@ function figure(face: Face, stance: Person): string {
       )
     : '';
   const hasBed = wear.includes('flowerbed');
-  const isHooded = wear.includes('hood');
-  const size = head * headed;
+  const isHooded = wear.some(one => one === 'hood' || isLongOn(one));
+  const size = head.size * headed * (face.beast ? 1.2 : 1);
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
   const [inFar, inNear] = [holding[0], holding[1]];
   const handled: Point | undefined = inNear
@@ -575,18 +645,20 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const own =
-    face.isLively && wear.includes('braids') ? { ...face, look: { ...face.look, hair: 'parted' as const } } : face;
-  const seen = aim ? gazing(own, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : own;
+  const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 22 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
-  const isPlaited = wear.includes('braids');
+    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
-    isAway
-      ? fromBehind(face)
-      : (isPlaited ? braidsOf(seen, true) : '') + headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
   );
-  const plaits = isPlaited ? onHead(braidsOf(seen)) : '';
+  // The neck goes on below the collar.
+  const nape =
+    face.machine || face.dragon || face.beast
+      ? ''
+      : flat(
+          `M${neck[0] - throat} ${neck[1] - rise - 6}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] - rise - 6}Z`,
+          skin,
+        );
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
     : '';
@@ -605,7 +677,9 @@ function figure(face: Face, stance: Person): string {
     inHands(one => Boolean(one.isOpen)),
   ];
   /** The far arm comes round to what is before the body. */
-  const isRound = Boolean(hands[0]) && (hands[0]![0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace));
+  const isRound = hands[0]
+    ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
+    : a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k;
   if (arms === 'over' && (face.isBones || face.isGhost)) return '';
   if (isBare)
     return (
@@ -638,8 +712,14 @@ function figure(face: Face, stance: Person): string {
     arm(1) +
     leg(0) +
     leg(1) +
-    skirt() +
-    torso +
+    inPattern(skirt()) +
+    nape +
+    inPattern(torso) +
+    // The collar lies on the neck.
+    flat(
+      `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
+      dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
+    ) +
     stroke(`M${neck[0] + 2} ${neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35) +
     plates(0) +
     plates(1) +
@@ -658,9 +738,12 @@ function figure(face: Face, stance: Person): string {
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
-          (face.fin ? '' : leg(0) + leg(1) + skirt()) +
+          (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
+          (face.fin ? '' : leg(0) + leg(1) + inPattern(skirt())) +
+          nape +
           (isHooded ? '' : skull) +
-          torso +
+          loin +
+          inPattern(torso) +
           (face.isLively && !face.machine && !SMOOTH.has(dress)
             ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)
             : '') +
@@ -676,7 +759,6 @@ function figure(face: Face, stance: Person): string {
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
           onHead(fallsOf(seen)) +
-          plaits +
           onShoulder +
           (inLap || '') +
           mantle +

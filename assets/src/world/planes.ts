@@ -106,9 +106,11 @@ function around(tag: string): Way[] {
   ]);
 }
 
-/** The round of a shoulder, where light falls on a sleeve that hangs from it. */
-function shoulder([x, y]: Way, thick: number) {
-  return `<circle cx="${(x + thick * 1.1).toFixed(1)}" cy="${(y - thick * 0.2).toFixed(1)}" r="${(thick * 2.3).toFixed(1)}" fill="${LIT}"/>`;
+/** Where a sleeve begins, and how thick it is there: its outline starts and ends on both sides of that. */
+function rootOf(outline: readonly Way[], part: number, tone: string) {
+  const [[ax, ay], [bx, by]] = [outline[0]!, outline.at(-2)!];
+  const r = Math.hypot(ax - bx, ay - by) / 2;
+  return `<circle cx="${((ax + bx) / 2).toFixed(1)}" cy="${((ay + by) / 2).toFixed(1)}" r="${(r * part).toFixed(1)}" fill="${tone}"/>`;
 }
 
 const attribute = (tag: string, name: string) => new RegExp(`(?:^|\\s)${name}="([^"]*)"`).exec(tag)?.[1];
@@ -141,7 +143,7 @@ export function planes(drawing: string, light: Way, high: number): Planes {
     .replaceAll(
       GROWN,
       (_, sleeve: string | undefined, paths: string, fill: string) =>
-        `<part fill="${fill}"${sleeve === 'sleeve1' ? ' data-sleeve="1"' : ''}>${paths}</part>`,
+        `<part fill="${fill}"${sleeve?.startsWith('sleeve') ? ` data-sleeve="${sleeve.slice(6)}"` : ''}>${paths}</part>`,
     )
     .replaceAll(CLOTH, '')
     .replaceAll(PIPE, '');
@@ -150,10 +152,14 @@ export function planes(drawing: string, light: Way, high: number): Planes {
   let [flat, dark] = ['', ''];
   const stack: Matrix[] = [WHOLE];
   let [clip, names] = [0, 0];
-  let part: { fill: string; paths: string; isSleeve: boolean } | undefined;
+  let part: { fill: string; paths: string; sleeve?: string } | undefined;
 
   /** Something with an edge of its own: it is round, and throws a shadow. `parts` are its corners, path by path. */
-  const solid = (shapes: string, parts: Way[][], { edge = '', isSleeve = false, matrix = stack.at(-1)! } = {}) => {
+  const solid = (
+    shapes: string,
+    parts: Way[][],
+    { edge = '', sleeve, matrix = stack.at(-1)! }: { edge?: string; sleeve?: string; matrix?: Matrix } = {},
+  ) => {
     const thick = Math.max(...parts.map(thickness));
     const far = thick * sizeOf(matrix);
     const on = (way: number) => {
@@ -161,14 +167,16 @@ export function planes(drawing: string, light: Way, high: number): Planes {
       return `translate(${x.toFixed(1)} ${y.toFixed(1)})`;
     };
     const paint = (tone: string) => `fill="${tone}"${edge && ` stroke="${tone}" ${edge}`}`;
-    dark += `<g transform="${on(-Math.min(CAST, far * 0.3))}" ${paint(DARK)}>${shapes}</g><g ${paint(DARK)}>${shapes}</g>`;
+    // A sleeve goes on into the shoulder: nothing parts them, on the side of the light nor on the dark one.
+    const isLit = sleeve === '1';
+    dark += `<g transform="${on(-Math.min(CAST, far * 0.3))}" ${paint(DARK)}>${shapes}</g>${isLit ? rootOf(parts[0]!, 1.42, LIT) : ''}<g ${paint(DARK)}>${shapes}</g>`;
     // Nothing can be cut out where the sheet has ended.
     const spots = parts.flat().map(one => at(matrix, one));
     const [xs, ys] = [spots.map(([x]) => x), spots.map(([, y]) => y)];
     if (Math.max(...xs) < 4 || Math.min(...xs) > 996 || Math.max(...ys) < 4 || Math.min(...ys) > high - 4) return;
     const name = `p${names++}`;
-    const root = isSleeve ? shoulder(parts[0]![0]!, thick) : '';
-    dark += `<clipPath id="${name}">${shapes}</clipPath><g clip-path="url(#${name})"><g transform="${on(far * 0.5)}" ${paint(LIT)}>${shapes}</g>${root}</g>`;
+    const root = sleeve ? rootOf(parts[0]!, isLit ? 1.7 : 1.2, isLit ? LIT : DARK) : '';
+    dark += `<clipPath id="${name}">${shapes}</clipPath><g clip-path="url(#${name})"><g transform="${on(far * 0.5)}" ${paint(LIT)}>${shapes}</g>${root}</g>${sleeve ? rootOf(parts[0]!, 1.08, isLit ? LIT : DARK) : ''}`;
   };
 
   for (const [whole, end, name, inner, closed] of text.matchAll(TAG)) {
@@ -180,11 +188,11 @@ export function planes(drawing: string, light: Way, high: number): Planes {
       continue;
     }
     if (name === 'part') {
-      if (!end) part = { fill: attribute(tag, 'fill')!, paths: '', isSleeve: tag.includes('data-sleeve') };
+      if (!end) part = { fill: attribute(tag, 'fill')!, paths: '', sleeve: attribute(tag, 'data-sleeve') };
       else if (part) {
         flat += `<g fill="${part.fill}">${part.paths}</g>`;
         const paths = [...part.paths.matchAll(/ d="([^"]*)"/g)].map(([, d]) => corners(d!));
-        solid(part.paths, paths, { isSleeve: part.isSleeve });
+        solid(part.paths, paths, { sleeve: part.sleeve });
         part = undefined;
       }
       continue;

@@ -172,6 +172,12 @@ export const dresses: Record<Dress, (colour: string, trim: string) => string> = 
     `<path d="M160 975C250 1090 350 1150 475 1210C600 1150 700 1090 792 975" fill="none" stroke="#0A0613" stroke-width="36" stroke-linecap="round"/><path d="M160 975C250 1090 350 1150 475 1210C600 1150 700 1090 792 975" fill="none" stroke="${t}" stroke-width="20" stroke-linecap="round"/>` +
     `<path d="M270 900C330 1040 610 1040 682 900" fill="none" stroke="${t}" stroke-width="13"/><circle cx="475" cy="1018" r="25" fill="${mix(c, '#FFFFFF', 0.35)}" ${ink}/>` +
     shape('M380 1176L475 1222L572 1176L560 2700H392Z', mix(c, t, 0.5)),
+  tights: (c, t) =>
+    shape(shoulders, c) +
+    shape('M240 850C330 945 620 945 712 850L730 900C630 1000 330 1000 222 900Z', mix(c, '#1A1018', 0.25)) +
+    shape('M330 1150H620L700 1240L475 1450L250 1240Z', t) +
+    fold('M110 1200C130 1300 130 1400 125 2700') +
+    fold('M840 1200C825 1300 825 1400 830 2700'),
   bare: c =>
     shape(broad, 'SKIN') +
     fold('M330 960C380 985 420 990 452 980M622 960C572 985 532 990 500 980M475 1010V1340', 10) +

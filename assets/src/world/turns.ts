@@ -1,5 +1,6 @@
 import { ink, shape } from './outline';
 import type { Face } from './people';
+import { nape } from './visage/behind';
 import { lookOf } from './visage/look';
 import type { StyleName } from './visage/styles';
 
@@ -59,26 +60,10 @@ function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face, isBehind: boole
   );
 }
 
-/** A head from behind, 980 wide and high as those from the front. */
-export function fromBehind(face: Face): string {
+/** A head from behind, 980 wide and high as those from the front; `foot` is where its neck ends. */
+export function fromBehind(face: Face, foot = 940): string {
   if (face.machine) return builtHead(face, true);
-  const { hairColour: hair, skin } = face;
-  const fall = fallOf(face);
   const worn = face.wear ?? [];
-  const ears =
-    shape('M232 470C196 440 176 480 192 530C204 572 232 580 246 560Z', skin) +
-    shape('M748 470C784 440 804 480 788 530C776 572 748 580 734 560Z', skin);
-  const neck = shape('M380 700L372 960L608 960L600 700Z', skin);
-  const skull = (colour: string, low = 690) =>
-    shape(
-      `M490 130C320 130 226 250 230 430C232 560 280 640 340 ${low}C420 ${low + 34} 560 ${low + 34} 640 ${low}C700 640 748 560 750 430C754 250 660 130 490 130Z`,
-      colour,
-    );
-  const strands =
-    strand('M490 180C420 300 400 480 420 650') +
-    strand('M520 180C600 300 610 480 580 650') +
-    strand('M400 210C320 320 300 440 330 590') +
-    strand('M600 220C670 320 690 440 660 590');
   const hat = worn.includes('cap')
     ? shape('M214 400C210 190 320 100 490 100C660 100 770 190 766 400C620 350 360 350 214 400Z', face.colour)
     : worn.includes('pointedHat')
@@ -104,55 +89,7 @@ export function fromBehind(face: Face): string {
         face.trim ?? '#E8E2F5',
       )
     : '';
-  const heads: Record<Fall, () => string> = {
-    bald: () =>
-      neck +
-      ears +
-      skull(skin) +
-      shape(
-        'M236 500C260 600 320 680 370 700C450 724 540 724 612 700C664 680 720 600 744 500C690 570 600 600 490 600C380 600 290 570 236 500Z',
-        hair,
-      ),
-    short: () => neck + ears + skull(hair, 700) + strands,
-    curls: () =>
-      neck +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
-        .map(i => curl(490 + Math.cos((i / 10) * 6.283) * 250, 420 + Math.sin((i / 10) * 6.283) * 260, 110, hair))
-        .join('') +
-      `<ellipse cx="490" cy="420" rx="290" ry="300" fill="${hair}"/>` +
-      strand(
-        'M360 330C400 300 440 340 410 380M560 260C600 240 640 280 610 320M480 520C520 490 560 530 530 570M330 520C360 500 390 530 370 560',
-      ),
-    bob: () =>
-      neck +
-      shape(
-        'M490 120C290 120 196 260 200 460C200 640 180 720 160 790C330 850 650 850 820 790C800 720 780 640 780 460C784 260 690 120 490 120Z',
-        hair,
-      ) +
-      strands,
-    long: () =>
-      neck +
-      shape(
-        'M490 120C290 120 190 260 196 460C200 700 120 900 150 1180C360 1260 620 1260 830 1180C860 900 780 700 784 460C790 260 690 120 490 120Z',
-        hair,
-      ) +
-      strand(
-        'M490 180C400 420 420 800 380 1180M520 180C620 420 590 800 630 1180M370 240C280 460 290 800 250 1120M620 240C710 460 700 800 740 1120',
-      ),
-    bun: () =>
-      neck +
-      ears +
-      skull(hair, 700) +
-      strands +
-      shape('M490 -40C380 -40 350 60 380 130C420 200 560 200 600 130C630 60 600 -40 490 -40Z', hair),
-    tail: () =>
-      neck +
-      ears +
-      skull(hair, 700) +
-      shape('M440 380C400 560 380 800 470 1040C560 820 590 560 550 380Z', hair) +
-      strand('M480 420C460 600 450 800 470 980'),
-  };
-  return heads[fall]() + horns + crown + hat + phones;
+  return nape(face, foot) + horns + crown + hat + phones;
 }
 
 /** A head from the side, looking to the right. */

@@ -2,7 +2,7 @@ import { mix } from '../lib/colour';
 import { tube } from './limbs';
 import { shape } from './outline';
 
-export type WingKind = 'leather' | 'gauze';
+export type WingKind = 'leather' | 'gauze' | 'butterfly';
 
 /** Feathers in three rows, as birds have them. */
 function feathered(colour: string) {
@@ -82,14 +82,44 @@ function gauze(colour: string) {
   );
 }
 
+/** Broad, with a dark edge and bright spots. */
+function butterfly(colour: string) {
+  const [edge, pale] = [mix(colour, '#1A1024', 0.78), mix(colour, '#FFF2C8', 0.55)];
+  const spots = (list: readonly (readonly [number, number, number])[]) =>
+    list.map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#FFF8E8"/>`).join('');
+  return (
+    shape('M30 190C160 150 400 210 440 330C460 450 370 520 290 480C200 430 90 320 30 210Z', edge) +
+    `<path d="M60 216C170 190 340 240 372 336C386 410 340 446 290 422C210 384 120 300 60 216Z" fill="${mix(colour, '#FFFFFF', 0.12)}"/>` +
+    `<path d="M90 226C170 226 270 280 300 350" fill="none" stroke="${edge}" stroke-width="9"/>` +
+    spots([
+      [408, 350, 13],
+      [392, 420, 14],
+      [336, 470, 12],
+    ]) +
+    shape('M26 170C60 -60 330 -420 560 -380C680 -340 640 -120 560 20C480 150 240 230 30 196Z', edge) +
+    `<path d="M60 160C110 -40 330 -330 500 -316C580 -280 560 -120 490 -10C410 100 220 176 60 168Z" fill="${colour}"/>` +
+    `<path d="M84 140C170 0 300 -150 420 -220C400 -120 300 60 110 150Z" fill="${pale}" fill-opacity="0.6"/>` +
+    `<path d="M70 156C200 30 330 -150 470 -270M74 160C230 90 390 -20 500 -110M70 164C200 140 330 110 420 60" fill="none" stroke="${edge}" stroke-width="10" stroke-linecap="round"/>` +
+    spots([
+      [566, -330, 17],
+      [600, -240, 15],
+      [592, -140, 16],
+      [556, -40, 14],
+      [490, 56, 12],
+    ])
+  );
+}
+
 /** The wings of somebody, as they have them: a pair that grows at a place between the shoulders. */
 export function wingsOf(face: { wingColour?: string; wingKind?: WingKind }, x: number, y: number) {
   const { wingColour, wingKind } = face;
   const wing =
     wingKind === 'leather'
       ? leather(wingColour ?? '#3A1A24')
-      : wingKind === 'gauze'
-        ? gauze(wingColour ?? '#CFEFFF')
-        : feathered(wingColour ?? '#FBFAFE');
+      : wingKind === 'butterfly'
+        ? butterfly(wingColour ?? '#F2842E')
+        : wingKind === 'gauze'
+          ? gauze(wingColour ?? '#CFEFFF')
+          : feathered(wingColour ?? '#FBFAFE');
   return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
 }

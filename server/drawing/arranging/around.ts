@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/world/portrait';
+import { whereOf } from '../habits';
 import type { Thing } from '../reading';
 import { aroundOf, boxOf, extentOf, lay } from '../things';
 import { measured, type Scene, type Unit } from './unit';
@@ -18,7 +19,7 @@ export function unitAround(thing: Thing, beast: Thing, { lit }: Scene, power: nu
   return {
     wide: wide * per,
     high,
-    where: 'ground',
+    where: whereOf(thing.name) === 'water' ? 'water' : 'ground',
     name: thing.name,
     loose: [],
     draw(x, y, scale, { canvas, phase }) {

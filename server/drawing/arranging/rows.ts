@@ -13,6 +13,7 @@ import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
+import { gripped } from './gripped';
 import { sharedOut } from './hands';
 import { behindOf, covered, fitted, leaping, stoolFor } from './joined';
 import { around, inLines } from './lines';
@@ -223,6 +224,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
   // Whatever breathes fire at a castle is before it, and as large.
   const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
+  // A ship in the arms of an octopus is as near as that.
+  const prey = things.find(one => one.name === 'octopus' && one.behind)?.behind;
   const behind =
     people.length || hasSmall || hasFire
       ? take(
@@ -230,6 +233,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             ((isBehind(one) && !(skullOf(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
               (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
             one.name !== mount?.name &&
+            one.name !== prey &&
             !one.on &&
             !isBase(one) &&
             !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
@@ -362,6 +366,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       skullOf(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
+      // Two who ride against each other look at each other.
+      (base === mount && pose === 'ride' && Boolean(sketch.isFacing) && people.length > 1) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
     const coil = above.find(
@@ -435,7 +441,18 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
+    console.log(
+      'BACKS',
+      back.name,
+      name,
+      front,
+      units.map(u => u.name),
+    );
+    const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
+    if (grip) {
+      const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
+      units[front] = gripped(back, units[front]!, colour, scene);
+    } else units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)
@@ -474,7 +491,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      const own = unitOf(mount, scene, power, [], [face]);
+      const own = unitOf(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
       // A queen is no smaller on her throne than the king on his.
       figures[i] = mount.isGiant ? own : fitted(own);
       if (spare >= 0) units.splice(spare, 1);

@@ -29,6 +29,10 @@ const SHAPED =
 const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:silky|silken|shiny|glossy|shining|sleek|flowing)$/, ({ isBones }) => !isBones],
   [/^(?:bald|shaven|shaved)$/, ({ hair }) => hair === 25 || hair === 28],
+  [/^(?:buns?|updo)$/, ({ hair }) => [14, 26, 36, 38, 45].includes(hair)],
+  [/^tight$/, ({ hair }) => [14, 26, 31, 36, 38, 42, 45].includes(hair)],
+  [/^straight$/, ({ hair }) => [10, 16, 21, 23, 32, 40, 41].includes(hair)],
+  [/^topknot$/, ({ hair }) => hair === 36],
   [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
   [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],
   [/^(?:pale|white-skinned)$/, ({ skin }) => skin > '#E0'],
@@ -88,7 +92,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
     if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name]))))
       return false;
     if (FIRE.test(word) && state?.isBurning) return false;
-    if (isMended(word, witness)) return false;
+    if (isMended(word, witness) || isOwn(word, witness)) return false;
     // Nothing else has cracks.
     if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))

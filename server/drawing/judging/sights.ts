@@ -228,6 +228,23 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
   bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
   hearth: /^(?:ovens?|furnaces?|fires?)$/,
+  swordstone: /^(?:swords?|stones?|rocks?|excalibur|hilts?|blades?)$/,
+  glassware: /^(?:wine|bottles?|glass(?:es)?|drinks?|beers?|tables?)$/,
+  teacup: /^(?:tea|coffee|cups?|teapots?|pots?|tables?|milk|water)$/,
+  stove: /^(?:stoves?|pots?|pans?|soup|stew|dinner|food|lunch|spoons?|kitchens?|meals?)$/,
+  doorshut: /^(?:doors?|gates?|knockers?)$/,
+  doorajar: /^(?:doors?|gates?|light)$/,
+  keyhole: /^(?:doors?|locks?|gates?|keyholes?|cells?)$/,
+  towrope: /^ropes?$/,
+  spyglass: /^(?:telescopes?|spy ?glass(?:es)?)$/,
+  fieldglass: /^(?:binoculars|field ?glass(?:es)?)$/,
+  block: /^(?:wood|firewood|logs?|axes?|stumps?|trunks?)$/,
+  bubbles: /^(?:soap|bubbles?)$/,
+  mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
+  trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,
+  jetty: /^(?:piers?|docks?|jett(?:y|ies)|quays?|edges?|ends?|water|planks?)$/,
+  brink: /^(?:cliffs?|rocks?|ledges?|edges?|canyons?|abyss|gorge)$/,
+  graffiti: /^(?:graffitis?|walls?)$/,
   nail: /^(?:nails?|walls?|hammers?)$/,
   laptop: /^(?:keyboards?|screens?|computers?)$/,
   campfire: /^(?:fires?|flames?|logs|embers)$/,
@@ -281,7 +298,7 @@ export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
 
 export const BODY =
-  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|braids?|tails?|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?)$/;
+  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|pigtails|braids?|tails?|buns?|topknot|updo|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?|claws?|talons?|paws?)$/;
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =

@@ -5,6 +5,7 @@ import { trees } from '../kinds/plants';
 import { shownOf } from '../land';
 import { landShows } from '../land/parts';
 import { togetherIn } from '../meeting';
+import { isCompound } from '../nouns';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
@@ -216,9 +217,16 @@ export class Witness {
     if (isLess && PARTS.test(head)) return !things.length;
     if (isLess && BODY.test(head)) return /^(?:hair|beard|mou?stache|mane)$/.test(head) && this.changes(part);
     if (isLess) return !own.things.some(({ name }) => this.names.has(nameOf(name)) && !things.some(one => one.less));
+    if (/^snakes?$/.test(head) && people.some(one => one.wear?.includes('snakes'))) return true;
+    if (/^(?:smoke|mist|fog|clouds?)$/.test(head) && this.names.has('crystalball')) return true;
+    if (head === 'face' && this.names.has('magicmirror')) return true;
+    if (/^candles?$/.test(head) && things.some(({ count }) => count)) return true;
+    // "A totem pole" is one word here.
+    if (own.things.length && isCompound(text) && own.things.every(({ name }) => this.hasThing(name))) return true;
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
+    if (head === 'monocle') return people.some(one => one.look?.glasses === 'monocle');
     // "Trench coat", "top hat"
     const joined = text.toLowerCase().split(' ').slice(-2).join('');
     const wear = lookUp(wears, joined) ?? lookUp(wears, head);
@@ -329,7 +337,7 @@ export class Witness {
     const { act, together, people, things, pose } = this.sketch;
     // Nobody here bears another in their arms.
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
-    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
+    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
@@ -497,7 +505,7 @@ export class Witness {
 const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;
-const DRINKS = ['wine', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
+const DRINKS = ['wine', 'whisky', 'goblet', 'beer', 'mugtray', 'juice', 'glass', 'potion'];
 /** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;

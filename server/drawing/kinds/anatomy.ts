@@ -25,6 +25,8 @@ export interface Frame {
   hoof?: string;
   /** Legs like pillars: they hardly bend. */
   isHeavy?: boolean;
+  /** How far a long neck is bent, as that of a swan is. */
+  arch?: number;
 }
 
 /** Where everything of an animal is in one moment, looking to the right, its feet at 150. */
@@ -96,8 +98,25 @@ function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, 
   ];
 }
 
+/** The tail of whoever sits or lies: it falls to the ground, goes on there, and its end rises a little. */
+function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
+  const steps = tail.map(([tx, ty], i) => (i ? Math.hypot(tx - tail[i - 1]![0], ty - tail[i - 1]![1]) : 0));
+  const whole = steps.reduce((sum, one) => sum + one, 0) || 1;
+  let gone = 0;
+  return tail.map(([, , r], i) => {
+    gone += steps[i]!;
+    const part = gone / whole;
+    const fall = Math.min(1, part * 3.4);
+    return [
+      x - gone * (0.86 - 0.3 * part * part),
+      between(y, 150 - r, fall * fall * (3 - 2 * fall)) - whole * 0.3 * Math.max(0, part - 0.45) ** 2 * 2,
+      r,
+    ];
+  });
+}
+
 export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
-  const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy } = frame;
+  const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy, arch = 0 } = frame;
   const gait = hoof && wanted === 'sit' ? 'lie' : wanted;
   const isDown = gait === 'lie' || gait === 'sleep';
   // Whoever howls sits, unless they have hooves.
@@ -189,8 +208,8 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   const nape: Joint[] = [
     [sx - deep * 0.08, sy - deep * 0.12, deep * 0.78],
     [
-      between(sx, x - head * 0.3, 0.55) + (gait === 'graze' ? deep * 0.1 : 0),
-      between(sy, y, gait === 'graze' ? 0.4 : 0.52),
+      between(sx, x - head * 0.3, 0.55) + (gait === 'graze' ? deep * 0.1 : isDown ? 0 : arch),
+      between(sy, y, gait === 'graze' ? 0.4 : 0.52) + (isDown ? 0 : arch * 0.5),
       between(neck[2], deep * 0.7, 0.35),
     ],
     [x - head * 0.25, y + head * 0.08, neck[2]],
@@ -202,12 +221,10 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   return {
     trunk: [{ joints: back }, { joints: nape }, ...near.map(joints => ({ joints, near: deep * 0.22 }))],
     far: other.map(joints => ({ joints })),
-    tail: tail.map(([tx, ty, r]) => [
-      // What hangs lies behind them.
-      hx - deep * 0.62 + tx - (isDown || sits ? Math.max(0, ty) * 0.42 : 0),
-      Math.min(150 - r, hy - deep * 0.3 + ty * (isDown || sits ? 0.4 : 1) + (sits ? deep * 0.6 : 0)),
-      r,
-    ]),
+    tail:
+      isDown || sits
+        ? onGround(tail, [hx - deep * 0.5, Math.min(150 - (tail[0]?.[2] ?? 0), hy + deep * (sits ? 0.5 : 0.3))])
+        : tail.map(([tx, ty, r]) => [hx - deep * 0.62 + tx, Math.min(150 - r, hy - deep * 0.3 + ty), r]),
     head: [x, y],
     turn,
     shoulder: [sx, sy],

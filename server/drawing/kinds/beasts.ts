@@ -18,6 +18,7 @@ import {
   muzzleOf,
   nearEarOf,
   placedAt,
+  ridgeLimbs,
   skullLimbs,
 } from './heads';
 import { hunters } from './hunters';
@@ -47,6 +48,8 @@ export interface Beast extends Frame {
   /** How many heads it has besides its own. */
   others?: number;
   isYoung?: boolean;
+  /** A reptile. */
+  isScaly?: boolean;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -110,6 +113,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     isDown,
     isAsleep: gait === 'sleep',
     isYoung,
+    tail,
   };
   const [tip, low] = [0.35 * own.head + nose[0], 0.18 * own.head + nose[2]];
   const jaw: Limb[] = howls
@@ -126,7 +130,13 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
         },
       ]
     : [];
-  const limbs = [...trunk, ...skullLimbs(head, nose), ...jaw, ...(isHanging(own.ears) ? [] : earOf(head, own.ears))];
+  const limbs = [
+    ...trunk,
+    ...skullLimbs(head, nose),
+    ...(own.isScaly ? ridgeLimbs(head, nose) : []),
+    ...jaw,
+    ...(isHanging(own.ears) ? [] : earOf(head, own.ears)),
+  ];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const pale = own.belly
     ? plain(

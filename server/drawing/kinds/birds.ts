@@ -22,6 +22,11 @@ export interface Bird {
   neck: [x: number, y: number, r: number];
   head: number;
   headColour?: string;
+  /** Below the head, and on the breast. */
+  ring?: string;
+  breast?: string;
+  /** In another colour it has that all over. */
+  isPlain?: boolean;
   beak: keyof typeof beaks;
   beakColour?: string;
   tail: keyof typeof tails;
@@ -128,8 +133,12 @@ function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: 
   return { flies, isDown, isLong, turn, breast, rump, head: { x: skull[0], y: skull[1], r: head, turn: nod } as Head };
 }
 
+/** A white duck has no green head. */
+const inOne = ({ headColour: _, ring: _ring, breast: _breast, belly: _belly, wing: _wing, ...own }: Bird): Bird => own;
+
 /** A bird, looking to the right. */
-export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?: number): string {
+export function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: number): string {
+  const own = kind.isPlain && colour !== kind.coat ? inOne(kind) : kind;
   const { long, deep, leg, neck, beak, tail } = own;
   const { flies, isDown, isLong, turn, breast, rump, head } = placesOf(own, gait);
   const [[bx, by], [rx, ry], { x, y, r }] = [breast, rump, head];
@@ -203,6 +212,23 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?:
         own.belly,
       )
     : '';
+  const front = own.breast
+    ? plain(
+        tube(
+          [bx + deep * 0.5, by + deep * 0.5, deep * 0.6],
+          [bx + deep * 0.3, by - deep * 0.1, deep * 0.6],
+          [between(bx, x, 0.5), between(by, y, 0.5), neck[2] * 1.2],
+        ),
+        own.breast,
+      )
+    : '';
+  const ring = own.ring
+    ? line(
+        `M${between(x, bx, 0.46) - neck[2] * 1.6} ${between(y, by, 0.46) - 4}Q${between(x, bx, 0.46)} ${between(y, by, 0.46) + 9} ${between(x, bx, 0.46) + neck[2] * 1.7} ${between(y, by, 0.46) - 2}`,
+        own.ring,
+        9,
+      )
+    : '';
   const beating = (drawn: string) => `<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`;
   const size = Math.max(5, r * 0.2);
   const [ex, ey] = [r * 0.36, -r * 0.18];
@@ -242,7 +268,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?:
           4,
         ),
     ) +
-    hide({ limbs, fill: colour, marks: belly + cap }) +
+    hide({ limbs, fill: colour, marks: belly + front + cap + ring }) +
     (flies
       ? part('wings', moved(beating(spreadWing(wing, own.quills)), mx - 8, my - 2, scale))
       : moved(foldedWing(wing), mx + deep * 0.1, my - deep * 0.08, scale * Math.max(0.8, deep / 48), turn)) +

@@ -15,6 +15,7 @@ export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
   isDown?: boolean;
   isYoung?: boolean;
   isAsleep?: boolean;
+  tail?: readonly Joint[];
   /** Asleep with the head at the hips. */
   isCurled?: boolean;
 }

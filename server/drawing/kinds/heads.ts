@@ -1,6 +1,6 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
-import { darker, INK, type Joint, line, part, plain, tube } from './strokes';
+import { between, darker, INK, type Joint, line, part, plain, tube } from './strokes';
 
 /** Heads of animals from the side, around the middle of their skull and looking to the right, for a skull of 1. */
 const ears = {
@@ -113,6 +113,17 @@ export function skullLimbs(head: Head, [long, nr, down]: readonly [number, numbe
   ];
 }
 
+/** Bones that stand out above the eyes of a reptile, around its nostrils and at its jaw. */
+export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
+  const { r } = head;
+  const [tip, low] = [0.35 * r + long, 0.18 * r + down];
+  return [
+    { joints: placedAt(head, [[0.42 * r, -0.5 * r, 0.44 * r]], 1), near: r * 0.3 },
+    { joints: placedAt(head, [[tip - nr * 0.1, low - nr * 0.62, nr * 0.62]], 1), near: r * 0.3 },
+    { joints: placedAt(head, [[-0.1 * r, 0.62 * r, 0.56 * r]], 1), near: r * 0.2 },
+  ];
+}
+
 /** The paler skin around nose and mouth. */
 export function muzzleOf(head: Head, [long, nr, down]: readonly [number, number, number], colour: string | undefined) {
   if (!colour) return '';
@@ -142,13 +153,15 @@ export interface Face {
   noseColour?: string;
   /** Nostrils, and no nose of its own. */
   isHorse?: boolean;
+  /** A long mouth full of teeth, and slits for nostrils and in the eyes. */
+  isScaly?: boolean;
   coat: string;
 }
 
 /** Eyes, nose and mouth. */
 export function faceOf(
   { x, y, r, turn }: Head,
-  { nose, iris, isCat, isAsleep, howls, isHorse, noseColour = INK, coat }: Face,
+  { nose, iris, isCat, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
 ) {
   const [long, nr, down] = nose;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
@@ -162,7 +175,7 @@ export function faceOf(
   );
   const open =
     `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
-    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat ? 0.26 : 0.42)}" ry="${size * (isCat ? 0.8 : 0.5)}" fill="${INK}"/>` +
+    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat || isScaly ? 0.26 : 0.42)}" ry="${size * (isCat || isScaly ? 0.8 : 0.5)}" fill="${INK}"/>` +
     `<circle cx="${ex + size * 0.34}" cy="${ey - size * 0.42}" r="${size * 0.32}" fill="#FFFFFF"/>`;
   const brow = line(
     `M${ex - size * 1.2} ${ey - size * 1.5}Q${ex + size * 0.2} ${ey - size * 2.1} ${ex + size * 1.5} ${ey - size * 1.2}`,
@@ -170,18 +183,35 @@ export function faceOf(
     Math.max(3, r * 0.08),
   );
   const thin = Math.max(3, r * 0.08);
-  const mouth = howls
-    ? plain(
-        `M${tip + nr * 0.5} ${low + nr * 0.5}L${r * 0.75} ${low + nr * 0.2}L${tip - long * 0.1} ${low + nr * 1.7}Z`,
-        '#8A2A3A',
+  const jaw = (part: number): [number, number] => [
+    between(tip + nr * 0.86, r * 0.12, part),
+    low + nr * (0.36 + Math.sin(part * Math.PI) * 0.42),
+  ];
+  const teeth = [0.1, 0.26, 0.42, 0.58, 0.72]
+    .map((part, i) => {
+      const [[ax, ay], [bx, by]] = [jaw(part), jaw(part + 0.1)];
+      return `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2} ${(ay + by) / 2 + nr * (i % 2 ? 0.5 : 0.74)}Z`;
+    })
+    .join('');
+  const mouth = isScaly
+    ? plain(teeth, '#FFF8E8') +
+      line(
+        `M${jaw(0).join(' ')}Q${jaw(0.5)[0]} ${jaw(0.5)[1] + nr * 0.3} ${jaw(1).join(' ')}l${-r * 0.16} ${-r * 0.16}`,
+        darker(coat, 0.66),
+        thin * 1.2,
       )
-    : line(
-        long > r * 0.6
-          ? `M${tip + nr * 0.7} ${low + nr * 0.2}Q${tip + nr * 0.3} ${low + nr * 0.7} ${tip - nr * 0.5} ${low + nr * 0.5}T${tip - nr * 2} ${low}`
-          : `M${tip + nr * 0.72} ${low}Q${tip + nr * 0.5} ${low + nr * 0.62} ${tip - nr * 0.1} ${low + nr * 0.52}Q${tip - nr * 0.5} ${low + nr * 0.44} ${tip - nr * 0.66} ${low + nr * 0.1}`,
-        darker(coat, 0.62),
-        thin,
-      );
+    : howls
+      ? plain(
+          `M${tip + nr * 0.5} ${low + nr * 0.5}L${r * 0.75} ${low + nr * 0.2}L${tip - long * 0.1} ${low + nr * 1.7}Z`,
+          '#8A2A3A',
+        )
+      : line(
+          long > r * 0.6
+            ? `M${tip + nr * 0.7} ${low + nr * 0.2}Q${tip + nr * 0.3} ${low + nr * 0.7} ${tip - nr * 0.5} ${low + nr * 0.5}T${tip - nr * 2} ${low}`
+            : `M${tip + nr * 0.72} ${low}Q${tip + nr * 0.5} ${low + nr * 0.62} ${tip - nr * 0.1} ${low + nr * 0.52}Q${tip - nr * 0.5} ${low + nr * 0.44} ${tip - nr * 0.66} ${low + nr * 0.1}`,
+          darker(coat, 0.62),
+          thin,
+        );
   const whiskers = isCat
     ? line(
         `M${tip - nr * 0.1} ${low + nr * 0.1}l${r * 0.95} ${-r * 0.16}M${tip - nr * 0.1} ${low + nr * 0.3}l${r * 0.95} ${r * 0.14}`,
@@ -193,9 +223,11 @@ export function faceOf(
     (isAsleep ? shut : part('eyes', open) + (iris && !isCat ? brow : '')) +
     mouth +
     (
-      isHorse
-        ? `<ellipse cx="${tip + nr * 0.36}" cy="${low - nr * 0.2}" rx="${nr * 0.2}" ry="${nr * 0.3}" fill="${darker(coat, 0.72)}" transform="rotate(24 ${tip + nr * 0.36} ${low - nr * 0.2})"/>`
-        : `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>`
+      isScaly
+        ? `<ellipse cx="${tip + nr * 0.2}" cy="${low - nr * 0.66}" rx="${nr * 0.16}" ry="${nr * 0.32}" fill="${darker(coat, 0.8)}" transform="rotate(58 ${tip + nr * 0.2} ${low - nr * 0.66})"/>`
+        : isHorse
+          ? `<ellipse cx="${tip + nr * 0.36}" cy="${low - nr * 0.2}" rx="${nr * 0.2}" ry="${nr * 0.3}" fill="${darker(coat, 0.72)}" transform="rotate(24 ${tip + nr * 0.36} ${low - nr * 0.2})"/>`
+          : `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>`
     ) +
     whiskers
   }</g>`;

@@ -543,15 +543,6 @@ export const belongings = {
     ) +
     solid('M-96 40C-60 60 60 60 96 40L100 84C60 104 -60 104 -100 84Z', '#B8243E') +
     disc(0, -132, 114, 17, paler(c, 0.12)),
-  tiara: (c = '#F2C23A') =>
-    solid('M-140 100L-170 -70L-80 10L0 -120L80 10L170 -70L140 100Z', c) +
-    solid('M-140 90H140V126H-140Z', darker(c, 0.1)) +
-    ball(0, -128, 17, '#E0405A') +
-    ball(-170, -78, 14, '#3A8AF0') +
-    ball(170, -78, 14, '#3A8AF0') +
-    ball(0, 50, 19, '#E0405A') +
-    ball(-70, 60, 13, '#4AC08A') +
-    ball(70, 60, 13, '#4AC08A'),
   ring: (c = '#F2C23A') =>
     `<circle cx="0" cy="60" r="92" fill="none" stroke="${INK}" stroke-width="40"/><circle cx="0" cy="60" r="92" fill="none" stroke="${c}" stroke-width="26"/>` +
     solid('M-50 -100H50L76 -64L0 10L-76 -64Z', '#C8F0FF') +
@@ -866,51 +857,6 @@ export const belongings = {
     plain('M-60 66C-50 20 -30 60 -10 20C10 60 40 20 60 66Z', '#FFE05A') +
     box(-206, 68, 412, 30, darker(c, 0.15)) +
     line('M-60 100V146M60 100V146M-186 124H186', darker(c, 0.4), 6),
-  treasure: (c = '#8A5430') => {
-    const gold = '#E8B02E';
-    const coin = (x: number, y: number, turn: number, tone: string) =>
-      `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse rx="21" ry="13" fill="${darker(tone, 0.35)}" cy="4"/><ellipse rx="21" ry="13" fill="${tone}"/><ellipse rx="13" ry="7.5" fill="none" stroke="${darker(tone, 0.22)}" stroke-width="3"/></g>`;
-    const heap = times(46, i => {
-      const row = Math.floor(i / 12);
-      const x = -126 + (i % 12) * 23 + (row % 2) * 11;
-      return coin(
-        x,
-        -36 - row * 15 - (1 - (x / 140) ** 2) * 26,
-        ((i * 37) % 50) - 25,
-        ['#FFD34A', '#F2BE34', '#FFE27A'][(i * 5) % 3]!,
-      );
-    });
-    const gem = (x: number, y: number, s: number, tone: string) =>
-      solid(
-        `M${x - 20 * s} ${y - 6 * s}L${x - 10 * s} ${y - 20 * s}H${x + 10 * s}L${x + 20 * s} ${y - 6 * s}L${x} ${y + 18 * s}Z`,
-        tone,
-      ) + plain(`M${x - 9 * s} ${y - 17 * s}H${x + 2 * s}L${x - 6 * s} ${y - 6 * s}H${x - 16 * s}Z`, '#FFFFFFAA');
-    const band = (x: number) =>
-      plain(`M${x} -8H${x + 26}V140H${x}Z`, gold) +
-      [14, 66, 118].map(y => ball(x + 13, y, 5, darker(gold, 0.4), false)).join('');
-    return (
-      solid('M-160 -34L-176 -150C-150 -206 150 -206 176 -150L160 -34Z', darker(c, 0.3)) +
-      solid('M-176 -150C-150 -216 150 -216 176 -150L168 -130C130 -180 -130 -180 -168 -130Z', c) +
-      line('M-110 -184L-104 -158M110 -184L104 -158', gold, 18) +
-      heap +
-      line('M-70 -74C-40 -40 10 -46 30 -70', '#FFF4E0', 9) +
-      gem(-74, -84, 1.1, '#E0405A') +
-      gem(58, -88, 1.2, '#4AC8E0') +
-      gem(2, -108, 1, '#5AC870') +
-      gem(108, -52, 0.8, '#B07AF0') +
-      solid('M-164 -24H164L154 146H-154Z', c) +
-      line('M-158 34H158M-156 90H156', darker(c, 0.35), 6) +
-      band(-118) +
-      band(92) +
-      plain('M-166 -26H166V-6H-166Z', gold) +
-      box(-26, -14, 52, 56, gold) +
-      ball(0, 10, 8, INK, false) +
-      plain('M-4 12H4L7 30H-7Z', INK) +
-      coin(-176, 140, 8, '#FFD34A') +
-      coin(184, 144, -14, '#F2BE34') +
-      coin(210, 136, 20, '#FFE27A')
-    );
-  },
 };
 function clouds(c: string) {
   return plain('M-90 20C-40 -20 -10 50 40 10C70 -10 90 10 100 30C70 90 -50 110 -90 20Z', paler(c, 0.4));

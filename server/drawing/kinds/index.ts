@@ -4,8 +4,11 @@ import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
 import { creatures } from './creatures';
+import { curios } from './curios';
 import { finds } from './finds';
 import { food } from './food';
+import { gear } from './gear';
+import { hoard } from './hoard';
 import { belongings, devices, furniture, instruments } from './household';
 import { landmarks } from './landmarks';
 import { manors } from './manors';
@@ -46,6 +49,9 @@ export const kinds = {
   ...finds,
   ...relics,
   ...tools,
+  ...hoard,
+  ...curios,
+  ...gear,
 };
 export type { Gait };
 export { beastSkull, birdSkull, coatOf, coilOf };

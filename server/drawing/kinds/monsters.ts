@@ -1,8 +1,8 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Beast } from './beasts';
-import { eyeAt, horns, onHead, spots } from './hair';
+import { type At, eyeAt, horns, onHead, spots } from './hair';
 import { placedAt } from './heads';
-import { between, INK, type Joint, line, plain, solid, times } from './strokes';
+import { between, each, INK, line, moved, plain, solid, times } from './strokes';
 import { wing } from './wings';
 
 /** Scales, beaks and wings on four legs. */
@@ -10,46 +10,99 @@ const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
 
 /** For a skull of 40. */
 export const HORN = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
+/** Plates along the neck and the belly. */
+const plates =
+  (colour: string) =>
+  ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep }: At) => {
+    const way = [
+      [x + r * 0.2, y + r * 1.1],
+      [(x + sx) / 2 + deep * 0.5, (y + sy) / 2 + deep * 0.2],
+      [sx + deep * 0.8, sy + deep * 0.4],
+      [sx - deep * 0.1, sy + deep * 1.05],
+      [hx + deep * 0.9, hy + deep * 0.9],
+    ] as const;
+    return times(4, leg => {
+      const [[ax, ay], [bx, by]] = [way[leg]!, way[leg + 1]!];
+      const long = Math.hypot(bx - ax, by - ay) || 1;
+      const [ox, oy] = [((by - ay) / long) * deep * 0.5, (-(bx - ax) / long) * deep * 0.5];
+      return times(4, i => {
+        const [px, py] = [between(ax, bx, i / 4), between(ay, by, i / 4)];
+        return line(
+          `M${px - ox} ${py - oy}Q${px + (bx - ax) * 0.06} ${py + (by - ay) * 0.06} ${px + ox} ${py + oy}`,
+          colour,
+          4,
+        );
+      });
+    });
+  };
+
+/** Thorns from between the horns to the end of the tail, which is broad and pointed. */
+const thorns =
+  (colour: string) =>
+  ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep, tail = [], isCurled }: At) => {
+    const way = [
+      [x - r * 0.72, y - r * 0.5],
+      [between(x, sx, 0.5) - deep * 0.2, between(y, sy, 0.5) - deep * 0.24],
+      [sx - deep * 0.5, sy - deep * 0.74],
+      ...(isCurled ? [] : [[hx, hy - deep * 0.82], ...tail.slice(1, -1).map(([tx, ty, tr]) => [tx, ty - tr * 0.8])]),
+    ] as [number, number][];
+    const places = way.slice(1).flatMap(([bx, by], i) => {
+      const [ax, ay] = way[i]!;
+      const count = Math.max(1, Math.round(Math.hypot(bx - ax, by - ay) / 23));
+      return each(
+        count,
+        k => [between(ax, bx, k / count), between(ay, by, k / count), Math.atan2(by - ay, bx - ax)] as const,
+      );
+    });
+    const spines = places
+      .map(([px, py, turn], i) => {
+        const size = 0.7 + Math.sin(((i + 1) / (places.length + 1)) * Math.PI) * 0.6;
+        return moved(solid('M-11 -5C-8 8 -2 20 12 24C10 12 12 2 11 -5Z', colour), px, py, size, (turn * 180) / Math.PI);
+      })
+      .join('');
+    const [before, end] = tail.slice(-2);
+    const tip =
+      end && before && !isCurled
+        ? moved(
+            solid('M-10 -4C4 -30 20 -30 26 -26L64 0L26 26C20 30 4 30 -10 4Z', colour),
+            end[0],
+            end[1],
+            1,
+            (Math.atan2(end[1] - before[1], end[0] - before[0]) * 180) / Math.PI,
+          )
+        : '';
+    return spines + tip;
+  };
+
 const dragon = {
   ...lion,
   coat: '#3E9A5A',
-  long: 122,
-  deep: 50,
-  leg: 70,
+  long: 132,
+  deep: 48,
+  leg: 74,
   thick: 16,
-  neck: [86, -116, 20],
+  neck: [92, -126, 21],
+  arch: 16,
   head: 32,
-  nose: [44, 14, 12],
+  nose: [54, 13, 8],
   ears: 'none',
   iris: '#FFD84A',
+  isScaly: true,
   belly: '#F2DC94',
+  marks: plates('#C8A45A'),
   tail: [
     [34, 6, 38],
     [-36, 40, 24],
     [-110, 52, 15],
     [-166, 4, 9],
-    [-206, -34, 2],
+    [-206, -34, 4],
   ],
   behind: wing(undefined, true, true),
-  hair: at =>
-    hide({
-      limbs: Array.from({ length: 7 }, (_, i) => {
-        const part = i / 6;
-        const [px, py] = [
-          between(at.shoulder[0] - at.deep * 0.5, at.x - at.r * 0.72, part) - Math.sin(part * 3.1) * 4,
-          between(at.shoulder[1] - at.deep * 0.72, at.y - at.r * 0.45, part),
-        ];
-        return {
-          joints: [
-            [px + 6, py + 4, 9],
-            [px - 16, py - 16, 1],
-          ] as Joint[],
-        };
-      }),
-      fill: '#F2B84A',
-      soft: 2,
-    }),
-  front: at => horns(HORN, '#F2E2B0')(at) + wing(undefined, true)(at),
+  hair: thorns('#F2B84A'),
+  front: at =>
+    horns(HORN, '#F2E2B0')(at) +
+    onHead(at, solid('M-22 18C-44 24 -60 22 -74 10C-56 40 -34 42 -12 32Z', '#F2E2B0')) +
+    wing(undefined, true)(at),
 } satisfies Beast;
 
 export const monsters = {
@@ -107,6 +160,7 @@ export const monsters = {
     head: 27,
     nose: [30, 14, 9],
     ears: 'none',
+    isScaly: true,
     tail: [
       [30, 20, 44],
       [-50, 34, 26],
@@ -127,6 +181,7 @@ export const monsters = {
     nose: [92, 11, 9],
     ears: 'none',
     iris: '#F2D84A',
+    isScaly: true,
     tail: [
       [24, 14, 27],
       [-60, 24, 18],
@@ -135,7 +190,6 @@ export const monsters = {
     ],
     behind: ({ hip: [hx, hy], deep }) =>
       times(12, i => plain(`M${hx - 74 + i * 22} ${hy - deep * (i > 2 ? 0.7 : 0.4)}l10 -22l12 22Z`, '#3E6A34')),
-    front: at => onHead(at, plain(`M44 30${times(7, () => 'l7 10l7 -10')}Z`, '#FFFFFF')),
   },
   dragon,
   lizard: {
@@ -159,7 +213,7 @@ export const monsters = {
     ],
     marks: spots('#4A8A34', 6, 14),
   },
-  hydra: { ...dragon, coat: '#4A7A8A', others: 2, behind: undefined, front: horns(HORN, '#F2E2B0') },
+  hydra: { ...dragon, coat: '#4A7A8A', others: 2, arch: 0, behind: undefined, front: horns(HORN, '#F2E2B0') },
   cerberus: {
     ...lion,
     coat: '#4A4450',

@@ -48,6 +48,16 @@ function tinted(sketch: Sketch, said: string) {
   if (Object.keys(tints).length) sketch.things[at] = { ...sketch.things[at]!, tints };
 }
 
+const POURED = new Set<Thing['name']>(
+  'wine goblet cup milk beer juice glass inkpot bottle bucket potion cocktail'.split(' ') as Thing['name'][],
+);
+/** Nothing of this stands by itself. */
+const LONG = new Set<Thing['name']>(
+  'knife dagger sword katana machete axe hammer spear staff flute key baseballbat wrench shovel cane rose tulip scissors oar saw pencil paintbrush spoon'.split(
+    ' ',
+  ) as Thing['name'][],
+);
+
 /** What has happened to things, and which of them has which colour. */
 export function befallen(sketch: Sketch, text: string) {
   const said = text.toLowerCase();
@@ -79,13 +89,27 @@ export function befallen(sketch: Sketch, text: string) {
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));
   }
-  // What was spilled lies on its side.
-  for (const [, word = ''] of said.matchAll(
-    /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})\b/g,
-  ))
+  // What was spilled lies on its side, and its wine beside it.
+  for (const [, word = '', inside = ''] of said.matchAll(
+    /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})(?: of (?:\w{3,9} )?(\w{3,9}))?\b/g,
+  )) {
+    const meant = [inside, word].map(one => lookUp(things, one));
     sketch.things = sketch.things.map(one =>
-      one.name === lookUp(things, word) && tallOf(one.name) < 0.3 ? { ...one, turn: 90 } : one,
+      meant.includes(one.name) && tallOf(one.name) < 0.3 ? { ...one, turn: 90, isSpilled: POURED.has(one.name) } : one,
     );
+  }
+  // So does what is long, wherever it is said to be on the ground.
+  if (
+    /\bon (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:floor|ground|table|desk|carpet|counter|bed|grass|street|sand|snow|bench|nightstand)\b/.test(
+      said,
+    )
+  )
+    sketch.things = sketch.things.map(one =>
+      LONG.has(one.name) && !one.isHeld && one.turn === undefined ? { ...one, turn: 84 } : one,
+    );
+  const candles = /\b((?:[\w-]{1,9} ){1,2})candles\b/.exec(said)?.[1]?.split(' ') ?? [];
+  const count = candles.map(one => words.numbers.get(one) ?? Number(one)).find(Boolean);
+  if (count) sketch.things = sketch.things.map(one => (one.name === 'cake' ? { ...one, count } : one));
   if (/\bsmok\w+\b[^.;]{0,80}\bchimney|chimney[^.;]{0,80}\bsmok\w/.test(said)) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');

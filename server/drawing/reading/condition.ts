@@ -23,6 +23,10 @@ const CONDITIONS: [RegExp, State][] = [
   [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing|window|glass|door))/, { isBroken: true }],
   [/\bmossy\b|(?:\b(?:with|covered (?:in|with|by)|full of|and)|,) (?:\w{2,12} )?moss\b/, { isMossy: true }],
   [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
+  [
+    /\b(?:bloody|bloodied|blood-?(?:stained|soaked|covered|smeared)|covered (?:in|with) blood|dripping (?:with )?blood)\b/,
+    { isBloody: true },
+  ],
   [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
   [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
   [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
@@ -146,7 +150,7 @@ function staged(sketch: Sketch) {
 
 const isOfSteel = ({ dress, machine }: Somebody) => dress === 'armour' || Boolean(machine);
 const WORN_OUT =
-  /\b(?:cracked|shattered|splintered|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
+  /\b(?:cracked|shattered|splintered|bloody|bloodied|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
 
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
@@ -240,7 +244,7 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.state = { ...sketch.state, isBurning };
   // A broken mirror is small, a wall with ivy is not.
   const main =
-    state.isCracked || state.isTorn || state.isMossy || state.isRusty
+    state.isBloody || state.isCracked || state.isTorn || state.isMossy || state.isRusty
       ? (meant ?? things[0])
       : things.find(({ name }) => tallOf(name) >= 0.95);
   // What flew once lies on the ground.

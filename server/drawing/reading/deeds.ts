@@ -69,7 +69,16 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
       const areBoth = (opens.includes('and') || !tokens.some(isNoun)) && skullOf(name) !== undefined;
       sketch.things = sketch.things.map(one =>
         one.name === name || (areBoth && skullOf(one.name) && !one.gait)
-          ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }
+          ? {
+              ...one,
+              // Ducks and swans swim as they sit.
+              gait:
+                /^(?:duck|mallard|swan|goose|seagull|penguin)$/.test(one.name) && /^(?:swim|float|sail)/.test(token)
+                  ? 'sit'
+                  : gait,
+              ...(isAloft && { isAloft }),
+              ...(isSwimming && { isSwimming }),
+            }
           : one,
       );
       // "A boy and his dog running": both do.

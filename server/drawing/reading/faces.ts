@@ -116,7 +116,7 @@ export function readPerson(
       after.some(isWorn) || (i > 0 && tokens.slice(0, i).some(isWorn) && !after.some(next => BODY.test(next)));
     if (
       colour &&
-      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) ||
+      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail|^pigtail/.test(next)) ||
         (isHairy && !isSkin && !isOfCloth))
     )
       change({
@@ -169,7 +169,10 @@ export function readPerson(
     else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
-      change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
+      change({
+        beard: undefined,
+        ...(WHITE_HAIR.has(person.hairColour) && !isHairy && { hairColour: pick(NATURAL_HAIR) }),
+      });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
     if (words.oldWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
     if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: colourOf(tokens, i) ?? '#5A3E2E' });
@@ -192,6 +195,7 @@ export function readPerson(
     }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
+    if (token === 'monocle') looks({ glasses: isLess ? undefined : 'monocle' });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
     const nose = /^nosed?$/.test(token) && !isLess ? noseIn(tokens) : undefined;
@@ -251,6 +255,8 @@ export function readPerson(
     }
     if (cut && !isLess && person.isBones) change({ isClad: true });
     if (cut && !isLess && has(...WORN_OUT)) change({ isTorn: true });
+    const pattern = cut && !isLess ? PATTERNS.find(([names]) => tokens.some(one => names.test(one)))?.[1] : undefined;
+    if (pattern) change({ pattern });
     if (cut === 'armour' && !isLess && person.dress !== 'armour') change({ colour: '#5A6478', trim: '#B8C2D4' });
     if (cut && !isLess) change({ dress: cut, ...(tone && { colour: tone }) });
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
@@ -286,8 +292,14 @@ export function readPerson(
 }
 
 /** Over these, a cape is worn as well. */
-const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'bare']);
+const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'tights', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
+/** What is woven into clothes. */
+const PATTERNS: [RegExp, NonNullable<Face['pattern']>][] = [
+  [/^(?:striped|stripes|stripy|stripey|pinstriped?)$/, 'stripes'],
+  [/^(?:checked|checkered|chequered|plaid|flannel|tartan|gingham)$/, 'checks'],
+  [/^(?:dotted|dots|spotted|polka|polka-dot)$/, 'dots'],
+];
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
 const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yellow)$/;
@@ -295,7 +307,8 @@ const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yell
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
 /** Whose wings somebody has. */
 const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
-  [/^(?:butterfly|dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
+  [/^butterfly$/, 'butterfly'],
+  [/^(?:dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
   [/^(?:bat|demon|dragon|devil|leather|leathery|bat-like)$/, 'leather'],
   [/^(?:angel|feather|feathered|feathery|bird|eagle|swan|raven)$/, 'feathers'],
 ];

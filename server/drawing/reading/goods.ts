@@ -142,7 +142,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       !isMeant(tokens, i) ||
       (isWearing && (isWorn(token) || fineries.has(token))) ||
       (hasPeople && lookUp(words.wears, token) && opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
-      BODY.test(token) ||
+      (BODY.test(token) && (hasPeople || sketch.things.length > 0 || !LOOSE.test(token))) ||
       kindIn([token])
     )
       continue;
@@ -397,6 +397,8 @@ function countAt(tokens: readonly string[], i: number) {
   return Math.max(1, ...counts);
 }
 
+/** Of somebody's body or on it, and a thing by itself as well. */
+const LOOSE = /^(?:tooth|earrings?|gloves?|lipstick|wings?)$/;
 /** More than one of them, though they have no s. */
 const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =

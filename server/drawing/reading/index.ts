@@ -24,7 +24,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { layDown, leadBy, lightUp } from './doers';
+import { atForge, layDown, leadBy, lightUp, seized } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -437,6 +437,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);
+    seized(sketch, inEnglish(text));
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
@@ -482,7 +483,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
-  return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);
+  return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

@@ -26,7 +26,7 @@ export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | unde
 };
 
 export const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|monocle|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
 export const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -77,9 +77,11 @@ export const kindIn = (tokens: string[]) => {
   const she = plain.findLast(one => one.she !== undefined)?.she;
   // A ghost girl is a pale girl.
   const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
-  const worn = [...new Set(kinds.flatMap(one => one.wear ?? []))];
-  const hat = worn.findLast(one => words.hats.has(one));
-  const wear = worn.filter(one => one === hat || !words.hats.has(one));
+  const wornBy = (isShe: boolean) => {
+    const worn = [...new Set(kinds.flatMap(one => (isShe && one.her?.wear) || (one.wear ?? [])))];
+    const hat = worn.findLast(one => words.hats.has(one));
+    return worn.filter(one => one === hat || !words.hats.has(one));
+  };
   // A girl has her own hair, whatever else she is.
   const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
   const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
@@ -93,7 +95,7 @@ export const kindIn = (tokens: string[]) => {
       isShe && her,
       she !== undefined && { she },
       hair !== undefined && { hair },
-      wear.length && { wear },
+      wornBy(isShe).length && { wear: wornBy(isShe) },
       isSeen && { isGhost: undefined, isSpectral: true },
       // A skeleton who is a pirate wears what pirates do.
       trades.length > 0 && kinds.some(one => one.isBones) && { isClad: true },
@@ -159,7 +161,7 @@ export const drawnAs = (word: string): Drawn['name'] | 'person' | undefined =>
 export const isKnownWord = (token: string) =>
   isNoun(token) ||
   fineries.has(token) ||
-  /^(?:bespectacled|earrings?)$/.test(token) ||
+  /^(?:bespectacled|earrings?|monocle)$/.test(token) ||
   [
     words.colours,
     words.hours,

@@ -21,6 +21,8 @@ export interface Thing extends Drawn {
   how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
   /** It drinks where it stands. */
   isThirsty?: boolean;
+  /** It has somebody in its claws. */
+  hasPrey?: boolean;
   /** In the claws of whoever flies. */
   isClawed?: boolean;
   /** In its mouth or beak. */

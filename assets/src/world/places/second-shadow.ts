@@ -57,7 +57,7 @@ export const secondShadow: Places = {
           thing('newspaper', 600, 970, 70, { turn: 80 }),
           thing('cup', 450, 1330, 74, { colour: GOLD, turn: 96 }),
           thing('rug', 640, 1560, 150, { colour: RED }),
-          thing('tiara', 160, 1090, 84),
+          thing('crown', 160, 1090, 84),
           rect(80, 1090, 160, 300, '#5E3A24'),
           rect(66, 1080, 190, 22, '#8A5E3A'),
         ],

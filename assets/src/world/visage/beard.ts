@@ -1,8 +1,9 @@
-import { mix } from '../../lib/colour';
+import { deepened, mix, rgb } from '../../lib/colour';
 import { tube } from '../limbs';
 import { facing, type Tones, textured } from './hair';
 import { clipped, fill, line } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
+import { glossy } from './strands';
 
 export type BeardName = 'full' | 'long' | 'braided' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
@@ -13,12 +14,14 @@ export function beard(
   { colour: hair, skin }: Tones,
   turn: number,
 ): { mass: string; lip: string } {
-  // Fair beards are darker than the hair, or one would not see them on fair skin.
-  const colour = mix(hair, '#5A2E14', 0.16);
-  const dark = mix(colour, '#1A0A20', 0.4);
+  // One sees a beard on any skin: it is darker than the hair, and more so where that is as bright.
+  const [own, below] = [rgb(hair), rgb(skin)];
+  const isAlike = own.reduce((sum, one, i) => sum + Math.abs(one - below[i]!), 0) < 110;
+  const colour = isAlike ? deepened(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
+  const dark = deepened(colour, 0.32);
   const long = {
-    full: 0.22,
-    long: 0.7,
+    full: 0.3,
+    long: 2.3,
     braided: 0.34,
     goatee: 0.2,
     stubble: 0.01,
@@ -91,7 +94,12 @@ export function beard(
     const part = Math.max(0, (y - start) / (foot - start));
     return [x, y + part ** 1.6 * long * HALF];
   });
-  const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), name === 'long' ? 'waves' : 'smooth').reverse())])}Z`;
+  if (name === 'long' || name === 'full') {
+    const fall = flowing(lower, { foot, start, long: long * HALF });
+    const whole = `${path([...edge, ...fall.outline])}Z`;
+    return { mass: fill(whole, colour) + clipped(whole, combed(fall, colour, dark)), lip: lip() };
+  }
+  const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), 'smooth').reverse())])}Z`;
   if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.55), 0.75), lip: '' };
   const strands = steps(-50, 50, 6)
     .map(a => {
@@ -105,6 +113,58 @@ export function beard(
   const plaits = name === 'braided' ? [-0.3, 0.26].map(x => plait(head.on(x, 1.24), colour, dark)).join('') : '';
   return { mass: fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)) + plaits, lip: lip() };
 }
+
+interface Fall {
+  outline: Spot[];
+  /** A place within it: across from -1 to 1, and down from 0 to 1. */
+  at: (across: number, down: number) => Spot;
+}
+
+/** A beard that falls from the jaw, broad at first, and ends in locks. */
+function flowing(jaw: readonly Spot[], { foot, start, long }: { foot: number; start: number; long: number }): Fall {
+  const [right, left] = [jaw.filter((_, i) => i < jaw.length / 2), jaw.filter((_, i) => i >= jaw.length / 2)];
+  const level = start + (foot - start) * 0.45;
+  const above = (side: Spot[]) => side.filter(([, y]) => y <= level);
+  const [from, to] = [above(left)[0] ?? left[0]!, above(right).at(-1) ?? right.at(-1)!];
+  const [half, middle, tip] = [(to[0] - from[0]) / 2, (to[0] + from[0]) / 2, foot + long];
+  const isLong = long > HALF;
+  const at = (across: number, down: number): Spot => {
+    const wide =
+      half * (1 + (isLong ? 0.16 : 0.04) * Math.sin(Math.PI * Math.min(1, down * 1.3))) * (1 - down ** 2.4) ** 0.6;
+    const sway = isLong ? 10 * Math.sin(down * 7 + across) : 0;
+    return [middle - half * 0.12 * down + across * wide + sway, level + (tip - level) * down];
+  };
+  const side = (across: 1 | -1) =>
+    steps(0, 1, 28).map((down, i): Spot => {
+      const [x, y] = at(across, down);
+      // Every lock ends a little outside of the next.
+      const lock = (i % 7) / 7;
+      return [x + across * (isLong ? 15 : 8) * lock ** 1.6 * Math.min(1, down * 4), y];
+    });
+  return { at, outline: [...above(right), ...side(1), ...side(-1).reverse(), ...above(left)] };
+}
+
+const combed = ({ at }: Fall, colour: string, dark: string) => {
+  const lock = (across: number, from: number, to: number, wide: number) =>
+    tube(
+      ...steps(from, to, 5).map(
+        (down, i) =>
+          [...at(across * (1 - down * 0.2), down), 0.6 + wide * Math.sin((Math.PI * (i + 0.3)) / 5.6)] as const,
+      ),
+    );
+  return (
+    fill(
+      [-0.72, -0.4, -0.08, 0.26, 0.62].map((x, i) => lock(x, -0.12 + (i % 2) * 0.1, 0.94 - (i % 3) * 0.07, 6)).join(''),
+      dark,
+      0.5,
+    ) +
+    fill(
+      [-0.24, 0.1, 0.44, 0.78].map((x, i) => lock(x, 0.04 + (i % 2) * 0.12, 0.66 + (i % 2) * 0.14, 8)).join(''),
+      glossy(colour),
+      0.5,
+    )
+  );
+};
 
 /** One of the plaits that a beard ends in, with a ring around it. */
 function plait([x, y]: Spot, colour: string, dark: string) {

@@ -1,4 +1,4 @@
-import { mix } from '../../lib/colour';
+import { deepened, mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
 import type { Mien } from '../feelings';
 import { tube } from '../limbs';
@@ -100,7 +100,7 @@ export function brow(head: Solid, side: 1 | -1, { brows, eyes, mien, hair, skin,
         (u > 0.5 ? (u - 0.5) * 0.1 : 0),
     );
   const wide = (u: number) => 12 * thick * (1 - Math.max(0, u) ** 2 * 0.72);
-  const colour = mix(hair, inked(skin), age > 0.6 ? 0.2 : 0.62);
+  const colour = mix(deepened(hair, 0.3), inked(skin), age > 0.6 ? 0.06 : 0.3);
   // They never meet above the nose.
   const inner = Math.max(-0.95, -(0.4 * eyes.apart - 0.15 - 0.045 * thick) / (0.255 * long));
   return fill(tube(...[inner, -0.4, 0.2, 0.7, 1].map(u => [...at(u), wide(u)] as const)), colour);

@@ -1,7 +1,7 @@
-import { mix } from '../../lib/colour';
+import { deepened, mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
-import { tube } from '../limbs';
-import { clipped, fill, gloom, line } from './lines';
+import type { Joint } from '../limbs';
+import { clipped, fill, gloom, line, shaded } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 import { combed, fallen, frayed, parted } from './strands';
 import type { Edge, Style } from './styles';
@@ -49,7 +49,8 @@ export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
     const odd = 0.75 + 0.5 * Math.abs(Math.sin(Math.floor((i * 5) / wave) * 2.4));
     const out =
       edge === 'waves'
-        ? Math.sin(part * Math.PI * 2) * high
+        ? // They begin below the crown.
+          Math.sin(part * Math.PI * 2) * high * Math.min(1.3, Math.max(0.1, (y - EYES + 150) / 260))
         : edge === 'spikes' || edge === 'tufts'
           ? (part < 0.72 ? part / 0.72 : (1 - part) / 0.28) ** 1.5 * high * odd
           : Math.sqrt(Math.max(0, 1 - (part * 2 - 1) ** 2)) * high * odd;
@@ -95,9 +96,22 @@ export interface Tones {
   isFine?: boolean;
 }
 
-/** What lies before the face and the ears, from the fringe over the crown. */
-export function front(head: Solid, style: Style, { colour, skin, isFine }: Tones, turn: number): string {
-  if (style.isBald) return '';
+/** A fringe is made of locks that lie away from the parting, each longer at its end. */
+function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge }: Style): (angle: number) => number {
+  if (isStubble || edge === 'coils') return () => 0;
+  const long = HALF * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
+  const inner = seam.filter(([angle]) => Math.abs(angle) < 58);
+  const parting = inner.reduce((best, one) => (one[1] < best[1] ? one : best), inner[0] ?? [0, 0])[0];
+  return angle => {
+    if (Math.abs(angle) > 60) return 0;
+    const away = Math.abs(angle - parting) / 21;
+    const lock = Math.floor(away);
+    return long * ((away - lock) ** 1.5 * (lock % 2 ? 0.7 : 1.1) - 0.2);
+  };
+}
+
+/** The hair on top: all around it, and where it ends on the forehead and the cheeks. */
+export function capOf(head: Solid, style: Style, turn: number) {
   const round = covered(head, style);
   const inner: Round = y => {
     const [a, b] = [head.own(Math.min(1.3, y)), round(y)];
@@ -110,11 +124,10 @@ export function front(head: Solid, style: Style, { colour, skin, isFine }: Tones
     };
   };
   const seam = facing(style.line, turn);
-  const edge = seam.map(([angle, y], i): Spot => {
+  const lock = fringed(seam, style);
+  const edge = seam.map(([angle, y]): Spot => {
     const [x, down] = head.around(inner, angle, y, 0.001);
-    const ragged =
-      Math.abs(angle) < 58 && style.ragged ? style.ragged * HALF * (i % 4 === 0 ? 1 : i % 4 === 2 ? -0.5 : 0.2) : 0;
-    return [x, down + ragged];
+    return [x, down + lock(angle)];
   });
   const lowest = Math.max(...seam.map(([, y]) => y), 0.3);
   const outline = head.outline(round, Math.max(lowest, 0.4));
@@ -122,8 +135,27 @@ export function front(head: Solid, style: Style, { colour, skin, isFine }: Tones
   const over = [...outline.filter(({ row }) => row < right).map(({ right: x, row }): Spot => [x, row])].reverse();
   const under = outline.filter(({ row }) => row < left).map(({ left: x, row }): Spot => [x, row]);
   const outer = textured([...over, ...under].reverse(), style.edge);
-  const all = `${path([...outer, ...edge.toReversed()])}Z`;
-  const dark = mix(colour, '#1A0A20', 0.42);
+  return { round, seam, all: `${path([...outer, ...edge.toReversed()])}Z` };
+}
+
+export type Cap = ReturnType<typeof capOf>;
+
+/** The shadow that hair throws on the forehead and the cheeks. */
+export function castOn(outline: string, style: Style, { all }: Cap, skin: string): string {
+  if (style.isBald || style.isStubble) return '';
+  return clipped(outline, `<g transform="translate(-4 17)">${fill(all, shaded(skin, 0.4), 0.75)}</g>`);
+}
+
+/** What lies before the face and the ears, from the fringe over the crown. */
+export function front(
+  head: Solid,
+  style: Style,
+  { colour, skin, isFine }: Tones,
+  turn: number,
+  { round, seam, all } = capOf(head, style, turn),
+): string {
+  if (style.isBald) return '';
+  const dark = deepened(colour, 0.34);
   if (style.isStubble) return fill(all, mix(colour, skin, 0.25));
   const endOf = (angle: number) =>
     seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
@@ -143,9 +175,12 @@ export function front(head: Solid, style: Style, { colour, skin, isFine }: Tones
     : style.edge === 'coils'
       ? ''
       : line(strands, dark, 7, 0.7);
-  // Away from the light it is dark.
-  const shade = `${path([...under.map(([x, y]): Spot => [x - 60, y]).reverse(), ...under.map(([x, y], i): Spot => [x + 80 + 70 * ((i / (i % 46 < 18 ? 18 : 28)) % 1) ** 1.6, y])])}Z`;
-  return fill(all, colour) + clipped(all, gloom(shade, dark, colour, 0.5) + bulk);
+  // It is dark where it turns away from the light, and where it lies on the neck.
+  const turned = steps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
+    head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
+  );
+  const shade = `${path([...turned, [-200, turned.at(-1)![1]], [-200, turned[0]![1]]])}Z`;
+  return fill(all, colour) + clipped(all, gloom(shade, deepened(colour, 0.2), colour, 0.6) + bulk);
 }
 
 /** What falls behind the neck. */
@@ -153,47 +188,44 @@ export function back(head: Solid, style: Style, { colour, isFine }: Tones): stri
   const whole = head.outline(covered(head, style), style.fall);
   // What a bald head has left stands out beside the ears.
   const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
-  const dark = mix(colour, '#1A0A20', 0.34);
+  const dark = deepened(colour, 0.26);
   const right = outline.map(({ right: x, row }): Spot => [x, row]);
   const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
   if (!isFine || style.fall < 0.9 || style.edge === 'coils')
     return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour);
   const all = `${path(textured([...right, ...frayed(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
-  return gloom(all, dark, colour) + clipped(all, fallen(outline, colour, mix(dark, '#1A0A20', 0.4)));
+  return gloom(all, dark, colour) + clipped(all, fallen(outline, deepened(dark, 0.24)));
 }
 
-/** Long hair that falls forward over the shoulders. */
-export function locks(head: Solid, style: Style, { colour, isFine }: Tones): string {
-  if (style.fall < 1.5) return '';
-  const shoulder = EYES + HALF * 1.2;
-  const { left, right, row } = head
-    .outline(covered(head, style), 1.8)
-    .reduce((best, one) => (Math.abs(one.row - shoulder) < Math.abs(best.row - shoulder) ? one : best));
-  const dark = mix(colour, '#1A0A20', 0.42);
-  const curl = style.edge === 'smooth' ? 0 : 34;
-  const foot = row + HALF * (style.fall - 0.7);
-  const lock = (x: number, side: 1 | -1, long: number) => {
-    const low = row + (foot - row) * long;
-    const way = [
-      // The far one begins behind the cheek.
-      side < 0 ? [x + 20, row - 190, 5] : [x + 22, row - 84, 6],
-      [x - side * 8, row - (side < 0 ? 70 : 36), side < 0 ? 32 : 26],
-      [x + side * (18 + curl), row + (low - row) * 0.3, 52],
-      [x - side * (4 + curl * 0.5), row + (low - row) * 0.66, 40],
-      [x - side * 26, low, 7],
-    ] as [number, number, number][];
-    if (isFine) return parted(way, side < 0 ? mix(colour, dark, 0.25) : colour, dark);
-    return (
-      fill(tube(...way), side < 0 ? mix(colour, dark, 0.25) : colour) +
-      line(
-        [-14, 12].map(dx => path(way.map(([px, py], i): Spot => [px + dx * Math.sin((i + 0.6) * 0.7), py]))).join(''),
-        dark,
-        5.5,
-        0.6,
-      )
-    );
+/** Long hair that falls over the shoulders: before the near one all that hangs beside the face. */
+export function locks(head: Solid, style: Style, { colour }: Tones): { near: string; far: string } {
+  if (style.fall < 1.5) return { near: '', far: '' };
+  const round = covered(head, style);
+  const rows = head.outline(round, 1.8);
+  const edge = (row: number) =>
+    rows.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
+  const at = (y: number) => EYES + HALF * y;
+  const foot = at(style.fall * 1.8);
+  const wave = style.edge === 'smooth' ? 0 : style.edge === 'waves' ? 15 : 24;
+  const dark = deepened(colour, 0.34);
+  const turned = (side: 1 | -1) => head.around(round, side * 62, 0.2)[0];
+  const way = (side: 1 | -1, long: number): Joint[] => {
+    const end = at(1.1) + (foot - at(1.1)) * long;
+    const high = side < 0 ? at(-0.3) : at(0.2);
+    const inner = turned(side);
+    return steps(0, 1, 11).map((down, i): Joint => {
+      const y = high + (end - high) * down;
+      const { left, right } = edge(Math.min(y, at(1.2)));
+      const outer = side < 0 ? left : right;
+      // As broad as what lies beside the face, and thinner below the shoulder.
+      const wide = side < 0 ? Math.max(40, Math.min(96, (inner - outer) / 2 + 8)) : 44;
+      const half = wide * (1 - Math.max(0, (down - 0.35) / 0.65) ** 1.7 * 0.86);
+      const sway = (i % 2 ? wave : -wave) * Math.min(1, Math.max(0, down * 3 - 0.6));
+      return [outer - side * (half - 2) - side * Math.max(0, down - 0.4) * 50 + sway, y, half];
+    });
   };
-  // None of it hangs before a chin that is turned that way.
-  const [chin] = head.on(0, 1.2);
-  return lock(left + 44, -1, 1) + (right - chin > 124 ? lock(right - 36, 1, 0.8) : '');
+  return {
+    near: parted(way(-1, 1), colour, dark),
+    far: parted(way(1, 0.86), deepened(colour, 0.1), dark),
+  };
 }

@@ -1,16 +1,18 @@
 import { mix } from '../../lib/colour';
 import { feelingOf, looks, type Mien, parted } from '../feelings';
+import { headdresses, headdressNames } from '../headdresses';
 import type { Face, Wear } from '../people';
 import { beard } from './beard';
 import { noses, shapes } from './build';
 import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
-import { back, covered, front, locks } from './hair';
+import { back, capOf, castOn, covered, front, locks } from './hair';
 import { knots } from './knots';
 import { clipped, fill, gloom, line, shaded } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
 import { over, under } from './marks';
+import { bound } from './plaits';
 import { closed, EYES, HALF, path, type Solid, type Spot, solid, steps } from './solid';
-import { type Style, styles } from './styles';
+import { type Knot, type Style, styles } from './styles';
 
 const RIM = '#1A1220';
 const HATS: Wear[] = [
@@ -28,10 +30,14 @@ const HATS: Wear[] = [
   'visor',
   'galea',
   'turban',
+  ...headdressNames.filter(name => headdresses[name].isHat),
 ];
 
 /** Beards that lie before the clothes. */
 const HUNG = new Set<Look['beard']>(['long', 'full', 'braided']);
+
+/** What is bound low enough for a hat. */
+const PLAIN = new Set<Knot>(['plait', 'plaits', 'tail', 'tails', 'ropes']);
 
 /** Hair lies flat under a hat. */
 const pressed = (style: Style, isHatted: boolean): Style =>
@@ -41,7 +47,7 @@ const pressed = (style: Style, isHatted: boolean): Style =>
         crown: 0.02,
         sides: Math.min(0.1, style.sides),
         edge: style.fall > 0.9 ? style.edge : 'smooth',
-        knots: style.knots?.filter(one => one === 'plait' || one === 'tail'),
+        knots: style.knots?.filter(one => PLAIN.has(one)),
       }
     : style;
 
@@ -105,6 +111,7 @@ function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): st
     cat: [0.27, 0.19, 3, 0],
     large: [0.33, 0.31, 2.6, 0.03],
     small: [0.17, 0.15, 2, 0.1],
+    monocle: [0.24, 0.25, 2, 0.02],
   }[kind] as [number, number, number, number];
   const { apart: far } = eyes[look.eyes];
   const apart = 0.4 * far;
@@ -122,6 +129,15 @@ function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): st
         );
       }),
     )}Z`;
+  if (kind === 'monocle') {
+    const side = head.isSeen(-apart) ? -1 : 1;
+    const [x, y] = place(side * apart, 0.3);
+    return (
+      fill(rim(side), '#FFFFFF', tint) +
+      line(rim(side), '#D8A83A', 13) +
+      line(`M${x} ${y}q${side * 40} 90 ${side * 14} 190`, '#D8A83A', 6)
+    );
+  }
   const sides = ([-1, 1] as const).filter(side => head.isSeen(side * apart));
   const { wide } = head.own(0);
   return (
@@ -201,29 +217,21 @@ function built(face: Face) {
   };
 }
 
-/** Where plaits begin: below the near ear, and behind the far cheek. */
-export function plaitsFrom(face: Face): readonly [near: Spot, far: Spot] {
-  const { head, style } = built(face);
-  const edges = head.outline(covered(head, style), 0.9);
-  const at = (y: number) => {
-    const row = EYES + HALF * y;
-    return edges.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
-  };
-  const [near, far, low] = [at(0.46), at(0.5), sinking(face)];
-  return [
-    [near.left + 22, near.row + low],
-    [far.right - 6, far.row + low],
-  ];
-}
+/** What is not before these. */
+const beyond = (outlines: readonly string[], drawing: string) =>
+  outlines.reduce((drawn, d) => clipped(`M-2000 -2000H3000V4000H-2000Z${d}`, drawn, 'evenodd'), drawing);
 
 function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
   const tones = { colour: face.hairColour, skin: face.skin, isFine: face.isLively };
   const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
   const long = HUNG.has(look.beard) ? beard(head, look.beard!, tones, look.turn).mass : '';
-  const strands = face.wear?.includes('hood') ? '' : locks(head, style, tones);
-  if (!long && !strands) return '';
-  return `<g transform="translate(0 ${sunk.toFixed(1)})">${strands}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}</g>`;
+  const isHooded = face.wear?.includes('hood');
+  const fallen = isHooded ? [] : [locks(head, style, tones), bound(head, style, tones, face.trim ?? '#D8342E')];
+  const [near, far] = [fallen.map(one => one.near).join(''), fallen.map(one => one.far).join('')];
+  if (!long && !near) return '';
+  const beside = far && beyond([closed(head.outline()), closed(head.outline(covered(head, style), 0.5))], far);
+  return `<g transform="translate(0 ${sunk.toFixed(1)})">${beside}${near}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}</g>`;
 }
 
 function draw(face: Face): string {
@@ -258,7 +266,8 @@ function draw(face: Face): string {
   };
   const outline = closed(head.outline());
   const tones = { colour: hairColour, skin, isFine: face.isLively };
-  const bound = knots(head, style, tones, turn, trim);
+  const cap = capOf(head, style, turn);
+  const tied = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
   const isPointed = Boolean(face.wear?.includes('ears'));
@@ -296,12 +305,13 @@ function draw(face: Face): string {
         .join('')
     : '';
   return (
-    on(back(head, style, tones) + bound.behind + farEar + (Math.abs(turn) < 10 ? nearEar : '')) +
+    on(back(head, style, tones) + tied.behind + farEar + (Math.abs(turn) < 10 ? nearEar : '')) +
     fill(neck, skin) +
     clipped(neck, shadow) +
     on(
       fill(outline, skin) +
         shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
+        castOn(outline, style, cap, skin) +
         spots +
         under(head, face, mien, apart) +
         years(head, features) +
@@ -315,10 +325,10 @@ function draw(face: Face): string {
         nose(head, features, turn) +
         over(head, face, mien, apart, kind.tip) +
         (Math.abs(turn) < 10 || isPointed ? '' : nearEar) +
-        front(head, style, tones, turn) +
+        front(head, style, tones, turn, cap) +
         (isPointed && Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows ? '' : (face.isCyclops ? '' : brow(head, 1, features)) + brow(head, -1, features)) +
-        bound.before +
+        tied.before +
         stones +
         wornOn(head, outline, face) +
         glassesOf(head, look, look.rim ?? RIM, Boolean(face.isLively) && face.glasses === 2),

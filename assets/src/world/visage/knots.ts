@@ -1,9 +1,27 @@
-import { mix } from '../../lib/colour';
+import { deepened, mix } from '../../lib/colour';
 import { tube } from '../limbs';
 import { type Tones, textured } from './hair';
 import { fill, line } from './lines';
 import { path, type Solid, type Spot, steps } from './solid';
 import type { Edge, Style } from './styles';
+
+/** Hair wound up to a ball. */
+export function coiled([x, y]: Spot, r: number, edge: Edge, { colour }: Pick<Tones, 'colour'>) {
+  const ring = steps(0, 360, 60).map(
+    (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
+  );
+  return (
+    fill(`${path(textured(ring.toReversed(), edge).toReversed())}Z`, colour) +
+    (edge === 'coils'
+      ? ''
+      : line(
+          `M${x - r * 0.6} ${y + r * 0.2}Q${x} ${y - r * 0.7} ${x + r * 0.66} ${y - r * 0.1}M${x - r * 0.3} ${y + r * 0.5}Q${x + r * 0.1} ${y - r * 0.1} ${x + r * 0.6} ${y + r * 0.3}`,
+          deepened(colour, 0.34),
+          5.5,
+          0.7,
+        ))
+  );
+}
 
 /** Buns, tails and plaits: those behind the head, and those before it. */
 export function knots(
@@ -13,40 +31,10 @@ export function knots(
   turn: number,
   trim: string,
 ): { behind: string; before: string } {
-  const dark = mix(colour, '#1A0A20', 0.42);
+  const dark = deepened(colour, 0.34);
   let [behind, before] = ['', ''];
-  const ball = ([x, y]: Spot, r: number, edge: Edge, isDark = false) => {
-    const ring = steps(0, 360, 60).map(
-      (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
-    );
-    const d = `${path(textured(ring.toReversed(), edge).toReversed())}Z`;
-    return (
-      fill(d, isDark ? mix(colour, dark, 0.4) : colour) +
-      (edge === 'coils'
-        ? ''
-        : line(
-            `M${x - r * 0.6} ${y + r * 0.2}Q${x} ${y - r * 0.7} ${x + r * 0.66} ${y - r * 0.1}M${x - r * 0.3} ${y + r * 0.5}Q${x + r * 0.1} ${y - r * 0.1} ${x + r * 0.6} ${y + r * 0.3}`,
-            dark,
-            5.5,
-            0.7,
-          ))
-    );
-  };
-  const rope = (from: Spot) =>
-    [0, 1, 2, 3, 4, 5]
-      .map(i => {
-        const [x, y] = [from[0] - i * 5, from[1] + i * 62];
-        const r = 42 - i * 2.5;
-        return (
-          fill(
-            tube([x - r * 0.3, y - 10, r * 0.8], [x + r * 0.2, y + 40, r * 0.86]),
-            i % 2 ? mix(colour, dark, 0.3) : colour,
-          ) + line(`M${x - r * 0.8} ${y + 8}Q${x} ${y + 24} ${x + r * 0.7} ${y + 48}`, dark, 5, 0.7)
-        );
-      })
-      .join('') +
-    fill(tube([from[0] - 50, from[1] + 372, 13], [from[0] - 10, from[1] + 372, 13]), trim) +
-    fill(tube([from[0] - 30, from[1] + 388, 24], [from[0] - 34, from[1] + 440, 8]), colour);
+  const ball = (at: Spot, r: number, edge: Edge, isDark = false) =>
+    coiled(at, r, edge, { colour: isDark ? mix(colour, dark, 0.4) : colour });
   for (const knot of style.knots ?? []) {
     if (knot === 'bun') behind += ball(head.seen(0, -1.12, -0.72), 104, 'smooth', true);
     if (knot === 'topknot')
@@ -71,7 +59,6 @@ export function knots(
         mix(colour, dark, 0.3),
       );
     }
-    if (knot === 'plait') before += rope(head.seen(-0.62, 1.16, 0.1));
     if (knot === 'mohawk') {
       const spine = [
         ...steps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),

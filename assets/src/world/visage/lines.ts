@@ -14,9 +14,9 @@ function named(d: string) {
   for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;
   return `v${sum.toString(36)}`;
 }
-export const clipped = (to: string, drawing: string) => {
+export const clipped = (to: string, drawing: string, rule = '') => {
   const id = named(to);
-  return `<clipPath id="${id}"><path d="${to}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
+  return `<clipPath id="${id}"><path${rule && ` clip-rule="${rule}"`} d="${to}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 };
 
 /** Skin that the light does not reach, and the lines that are drawn on it. */

@@ -19,7 +19,7 @@ export interface Look {
   turn: number;
   nod: number;
   beard?: BeardName;
-  glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small';
+  glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small' | 'monocle';
   rim?: string;
   neck?: number;
   /** How far the brow stands out. */
@@ -116,9 +116,11 @@ const HAIR: [StyleName, number[]][] = [
   ['wisp', [51]],
   ['shag', [52]],
   ['mane', [53]],
+  ['twin', [54]],
+  ['ropes', [55]],
 ];
 
-const LONG: StyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail'];
+const LONG: StyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail', 'twin'];
 
 const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
   child: { shape: 'small', nose: 'button', eyes: 'large', brows: 'soft', lips: 'small', age: 0, neck: 0.66 },
@@ -142,7 +144,7 @@ export function lookOf(face: Face): Look {
   return {
     shape: of(sorts.shape, head + eye + brow),
     nose: of(sorts.nose, nose + eye / 2 + brow * 3),
-    hair: isLively && face.wear?.includes('braids') ? 'parted' : style,
+    hair: style,
     eyes: of(sorts.eyes, eye + brow * 2),
     brows: of(sorts.brows, brow + eye),
     lips: of(sorts.lips, eye / 2 + brow),
@@ -158,5 +160,6 @@ export function lookOf(face: Face): Look {
     // A large nose is best seen from the side.
     ...(LARGE.has(face.look?.nose) && { turn: 46 * (face.markSide === 'left' ? -1 : 1) }),
     ...face.look,
+    ...(face.wear?.includes('braids') && { hair: 'plaited' }),
   };
 }

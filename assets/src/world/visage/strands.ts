@@ -1,7 +1,7 @@
-import { mix, rgb, shade } from '../../lib/colour';
-import { tube } from '../limbs';
+import { deepened, mix, rgb } from '../../lib/colour';
+import { type Joint, tube } from '../limbs';
 import { fill, line } from './lines';
-import { path, type Round, type Solid, type Spot, steps } from './solid';
+import { type Round, type Solid, type Spot, steps } from './solid';
 import type { Edge } from './styles';
 
 const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) < 190;
@@ -9,11 +9,15 @@ const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) <
 export const glossy = (colour: string, part = 1) =>
   isDark(colour) ? mix(colour, '#8C9AD0', 0.34 * part) : mix(colour, '#FFF2D8', 0.42 * part);
 
-/** Every other strand is light, and none is quite like the next. */
-const tones = (colour: string, dark: string, i: number): [colour: string, width: number, opacity: number] =>
-  i % 3 === 1 ? [glossy(colour, 0.7), 4.5, 0.6] : [dark, i % 2 ? 4 : 6, i % 2 ? 0.5 : 0.75];
+/** A lock that is thin at both ends. */
+function lockOf(spots: readonly Spot[], wide: number): string {
+  const last = spots.length - 1;
+  return tube(
+    ...spots.map(([x, y], i) => [x, y, 0.6 + wide * Math.sin((Math.PI * (i + 0.25)) / (last + 0.5))] as const),
+  );
+}
 
-/** Strands from the crown to where the hair ends, and the light across them. */
+/** Locks from the crown to where the hair ends, and the light that lies across them. */
 export function combed(
   head: Solid,
   round: Round,
@@ -23,23 +27,19 @@ export function combed(
   if (edge === 'coils') return ringlets(head, round, { dark, turn, size: 0.6 }, endOf);
   if (edge === 'curls') return ringlets(head, round, { dark, turn, size: 1 }, endOf);
   const sway = edge === 'smooth' ? 1.5 : 5;
-  const strands = steps(-124, 84, 19)
-    .filter(angle => Math.abs(angle + turn) < 86)
-    .map((angle, i) => {
-      const way = steps(-1.08 + (i % 3) * 0.07, endOf(angle) - 0.02, 12).map(y =>
-        head.around(round, angle + Math.sin(y * 5 + i) * sway, y, -0.02),
-      );
-      return line(path(way), ...tones(colour, dark, i));
-    })
-    .join('');
-  const [from, to] = [-64 - turn, 62 - turn];
-  const band = (side: number) => (t: number, i: number) => {
-    const wide = 0.13 * Math.sin(Math.PI * t) ** 0.7 * (i % 2 ? 0.5 : 1.25);
-    return head.around(round, from + (to - from) * t, -0.86 + side * wide, -0.02);
-  };
-  const along = steps(0, 1, 22);
-  const shine = `${path([...along.map(band(-1)), ...along.map(band(1)).reverse()])}Z`;
-  return strands + fill(shine, glossy(colour), 0.62);
+  const way = (angle: number, from: number, to: number, i: number, count: number) =>
+    steps(from, to, count).map(y => head.around(round, angle + Math.sin(y * 5 + i) * sway, y, -0.02));
+  const isSeen = (angle: number) => Math.abs(angle + turn) < 84;
+  const depths = steps(-122, 82, 13)
+    .filter(isSeen)
+    .map((angle, i) =>
+      lockOf(way(angle, -1.1 + (i % 3) * 0.1, endOf(angle) - (i % 2 ? 0.02 : 0.16), i, 6), i % 2 ? 3.4 : 6),
+    );
+  const lights = steps(-62 - turn, 58 - turn, 11).map((angle, i) => {
+    const [top, long] = [-1.04 + (i % 3) * 0.06, [0.5, 0.3, 0.42, 0.24][i % 4]!];
+    return lockOf(way(angle, top, Math.min(top + long, endOf(angle) - 0.04), i, 5), i % 2 ? 5 : 8);
+  });
+  return fill(depths.join(''), dark, 0.55) + fill(lights.join(''), glossy(colour), 0.42);
 }
 
 /** Curls lie in rows, each a turn of its own. */
@@ -65,45 +65,50 @@ function ringlets(
   return drawn;
 }
 
-/** The ends of long hair: no strand is as long as the next. */
+/** The ends of long hair: it parts into locks, and none is as long as the next. */
 export function frayed([rx, ry]: Spot, [lx]: Spot): Spot[] {
-  const count = Math.max(4, Math.round((rx - lx) / 46));
-  return steps(0, 1, count * 2)
+  const count = Math.max(3, Math.round((rx - lx) / 74));
+  return steps(0, 1, count * 6)
     .slice(1, -1)
-    .map((t, i): Spot => [rx + (lx - rx) * t, ry + (i % 2 ? -16 : 26 + 22 * Math.sin(i * 2.3))]);
+    .map((t, i): Spot => {
+      const part = (((i + 1) % 6) / 6) * 2 - 1;
+      const lock = Math.floor((i + 1) / 6);
+      return [rx + (lx - rx) * t, ry - 18 + (1 - Math.abs(part) ** 1.4) * (52 + 24 * Math.sin(lock * 2.3))];
+    });
 }
 
-/** What falls down the back, strand by strand. */
-export const fallen = (rows: readonly { left: number; right: number; row: number }[], colour: string, dark: string) => {
-  const long = rows.filter((_, i) => i % 6 === 0);
-  return steps(0.06, 0.94, 12)
-    .map((t, i) =>
-      line(
-        path(
-          long.map(({ left, right, row }): Spot => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.012), row]),
-        ),
-        ...tones(colour, dark, i),
-      ),
-    )
-    .join('');
+/** What falls down the back, lock by lock. */
+export const fallen = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
+  const long = rows.filter((_, i) => i % 12 === 0);
+  const locks = steps(0.08, 0.92, 8).map((t, i) =>
+    lockOf(
+      long.map(({ left, right, row }): Spot => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.014), row]),
+      i % 2 ? 4 : 6,
+    ),
+  );
+  return fill(locks.join(''), dark, 0.6);
 };
 
-/** A lock before the shoulder: several strands that part at their ends. */
-export function parted(way: readonly (readonly [number, number, number])[], colour: string, dark: string): string {
+/** What hangs before the shoulder: one mass that parts into locks at its end. */
+export function parted(way: readonly Joint[], colour: string, dark: string): string {
+  const last = way.length - 1;
   const strand = (out: number, wide: number, long: number) =>
     tube(
-      ...way.map(([x, y, r], i): [number, number, number] => {
-        const down = i / (way.length - 1);
-        return [x + out * r * (0.7 + down * 1.5), y + long * down ** 2, Math.max(2, r * wide * (1 - down * 0.25))];
+      ...way.map(([x, y, r], i): Joint => {
+        const down = i / last;
+        return [x + out * r * (1 + down * 0.9), y + long * down ** 3, Math.max(2, r * wide)];
       }),
     );
-  const hair = (out: number) => path(way.slice(0, -1).map(([x, y, r]): Spot => [x + out * r, y]));
+  const hair = (out: number, from: number, to: number, wide: number) =>
+    lockOf(
+      way.slice(from, to).map(([x, y, r]): Spot => [x + out * r, y]),
+      wide,
+    );
   return (
-    fill(strand(-0.42, 0.66, -34), mix(colour, dark, 0.4)) +
-    fill(strand(0.44, 0.62, -58), shade(colour, 0.1)) +
-    fill(strand(0, 0.78, 12), colour) +
-    line(hair(-0.34), dark, 5, 0.65) +
-    line(hair(0.06), glossy(colour, 0.8), 7, 0.6) +
-    line(hair(0.42), dark, 4.5, 0.55)
+    fill(strand(-0.46, 0.5, -40), deepened(colour, 0.13)) +
+    fill(strand(0.46, 0.48, -74), deepened(colour, 0.1)) +
+    fill(strand(0, 0.84, 0), colour) +
+    fill(hair(-0.5, 0, last, 5) + hair(-0.14, 1, last + 1, 4) + hair(0.3, 0, last, 5), dark, 0.5) +
+    fill(hair(0.08, 1, last - 1, 7) + hair(-0.3, 2, last, 4.5), glossy(colour, 0.8), 0.45)
   );
 }

@@ -2,7 +2,7 @@ import { points } from '../../lib/path';
 import type { Spot } from './solid';
 
 export type Edge = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 'tufts';
-export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs';
+export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs' | 'plaits' | 'tails' | 'ropes';
 
 export interface Style {
   /** Where hair begins: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
@@ -73,11 +73,11 @@ const hair = (
 export const styles = {
   bald: hair(short('0 -1.2'), [0, -0.02, -0.02], { fall: 0.3, isBald: true }),
   crop: hair(short('-56 -0.56, -30 -0.66, 0 -0.68, 30 -0.66, 56 -0.56'), [0.05, 0.02, 0.06], { isStubble: true }),
-  short: hair(short('-52 -0.5, -30 -0.6, 10 -0.66, 40 -0.62, 54 -0.5'), [0.1, 0.06, 0.06]),
-  parted: hair(short('-56 -0.42, -34 -0.72, -26 -0.84, 0 -0.66, 34 -0.5, 56 -0.36'), [0.15, 0.06, 0.06]),
-  slick: hair(short('-60 -0.5, -44 -0.8, -22 -0.74, 0 -0.64, 22 -0.74, 44 -0.8, 60 -0.5'), [0.07, 0.02, 0.06]),
+  short: hair(short('-52 -0.5, -30 -0.74, -16 -0.82, 10 -0.72, 40 -0.66, 54 -0.52'), [0.19, 0.06, 0.08]),
+  parted: hair(short('-56 -0.46, -34 -0.76, -26 -0.88, 0 -0.7, 34 -0.58, 56 -0.44'), [0.18, 0.06, 0.06]),
+  slick: hair(short('-60 -0.5, -44 -0.82, -22 -0.78, 0 -0.7, 22 -0.78, 44 -0.82, 60 -0.5'), [0.1, 0.02, 0.06]),
   receding: hair(short('-62 -0.6, -46 -1.02, -20 -0.92, 0 -0.78, 20 -0.92, 46 -1.02, 62 -0.6'), [0.06, 0.06, 0.06]),
-  quiff: hair(short('-54 -0.54, -30 -0.66, 10 -0.7, 40 -0.62, 54 -0.52'), [0.24, 0.02, 0.06], { edge: 'waves' }),
+  quiff: hair(short('-54 -0.54, -30 -0.76, 10 -0.8, 40 -0.72, 54 -0.54'), [0.3, 0.02, 0.06], { edge: 'waves' }),
   mop: hair(short('-50 -0.2, -26 -0.34, 0 -0.4, 26 -0.3, 50 -0.2'), [0.24, 0.16, 0.14], {
     edge: 'tufts',
     ragged: 0.09,
@@ -138,6 +138,15 @@ export const styles = {
   tail: hair(short('-56 -0.5, -34 -0.72, 0 -0.76, 34 -0.72, 56 -0.5'), [0.1, 0.03, 0.06], { knots: ['tail'] }),
   buns: hair(short('-56 -0.46, -20 -0.72, 0 -0.84, 20 -0.72, 56 -0.46'), [0.08, 0.03, 0.06], { knots: ['buns'] }),
   plait: hair(short('-56 -0.5, -34 -0.76, 0 -0.8, 34 -0.76, 56 -0.5'), [0.1, 0.04, 0.06], { knots: ['plait'] }),
+  plaited: hair(curtain(0.5, '-56 -0.44, -34 -0.7, 4 -0.92, 30 -0.74, 56 -0.44'), [0.1, 0.05, 0.06], {
+    fall: 0.56,
+    knots: ['plaits'],
+  }),
+  ropes: hair(curtain(0.7, '-56 -0.5, -30 -0.7, 0 -0.74, 30 -0.7, 56 -0.5'), [0.14, 0.1, 0.1], {
+    fall: 0.9,
+    knots: ['ropes'],
+  }),
+  twin: hair(short('-52 -0.26, -24 -0.34, 0 -0.38, 26 -0.34, 52 -0.26'), [0.13, 0.05, 0.06], { knots: ['tails'] }),
   puffs: hair(short('-56 -0.46, -24 -0.7, 0 -0.78, 24 -0.7, 56 -0.46'), [0.06, 0.03, 0.06], {
     edge: 'coils',
     knots: ['puffs'],

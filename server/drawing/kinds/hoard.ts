@@ -1,0 +1,197 @@
+import { ball, box, darker, disc, each, INK, line, moved, paler, part, plain, solid, times } from './strokes';
+
+const GOLD = '#F2C23A';
+const coin = (x: number, y: number, turn: number, tone = GOLD) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse cy="4" rx="20" ry="11" fill="${darker(tone, 0.5)}"/><ellipse rx="20" ry="11" fill="${tone}" stroke="${darker(tone, 0.45)}" stroke-width="2.4"/><ellipse cx="-3" cy="-1" rx="12" ry="6" fill="none" stroke="${paler(tone, 0.55)}" stroke-width="2.6"/></g>`;
+const jewel = (x: number, y: number, size: number, tone: string) =>
+  moved(
+    solid('M-22 -8L-11 -22H11L22 -8L0 20Z', tone) +
+      plain('M-11 -22H4L-6 -8H-22Z', '#FFFFFFAA') +
+      plain('M22 -8L0 20L6 -8Z', '#00000033'),
+    x,
+    y,
+    size,
+  );
+
+/** What is found in vaults, on altars and on the shelves of wizards. */
+export const hoard = {
+  /** Open, its lid behind what it is full of. */
+  treasure: (c = '#8A5430') => {
+    const rows = each(7, row => {
+      const y = -104 + row * 16;
+      const half = 154 * Math.sqrt(Math.max(0.04, 1 - ((y + 4) / 112) ** 2)) - 8;
+      const count = Math.max(2, Math.round(half / 16));
+      return each(count, i =>
+        coin(
+          -half + (half * 2 * (i + (row % 2 ? 0.5 : 0.1))) / count,
+          y + ((i * 7 + row * 3) % 5) - 2,
+          ((i * 47 + row * 31) % 44) - 22,
+          ['#FFD34A', '#F2BE34', '#FFE27A'][(i * 5 + row) % 3]!,
+        ),
+      ).join('');
+    }).join('');
+    const band = (x: number) =>
+      solid(`M${x - 14} -14H${x + 14}L${x * 0.94 + 13} 146H${x * 0.94 - 13}Z`, '#E0A83A') +
+      [16, 70, 122].map(y => ball(x * (1 - y / 2600), y, 5, '#7A4E1E', false)).join('');
+    return (
+      solid('M-166 -20L-186 -162C-176 -238 176 -238 186 -162L166 -20Z', darker(c, 0.45)) +
+      line('M-120 -200L-108 -60M-40 -216L-36 -60M40 -216L36 -60M120 -200L108 -60', darker(c, 0.62), 6) +
+      solid('M-186 -162C-176 -238 176 -238 186 -162L172 -146C150 -208 -150 -208 -172 -146Z', paler(c, 0.12)) +
+      line('M-172 -146L-156 -30M172 -146L156 -30', '#E0A83A', 11) +
+      solid('M-158 -6C-158 -70 -100 -116 0 -116C100 -116 158 -70 158 -6Z', '#B87A1E') +
+      rows +
+      // A cup and a crown stand out of the heap.
+      moved(hoard.goblet(), -72, -118, 0.42, -16) +
+      moved(hoard.crown(), 62, -112, 0.34, 9) +
+      jewel(-8, -116, 0.95, '#E0405A') +
+      jewel(-118, -62, 0.8, '#4AB8E0') +
+      jewel(124, -52, 0.85, '#5AC870') +
+      solid('M-172 -16H172L160 148H-160Z', c) +
+      line('M-168 36H168M-164 90H164', darker(c, 0.4), 6) +
+      band(-112) +
+      band(112) +
+      solid('M-178 -26H178V-4H-178Z', '#E0A83A') +
+      box(-30, -16, 60, 62, GOLD, 8) +
+      ball(0, 10, 9, INK, false) +
+      plain('M-5 12H5L8 34H-8Z', INK) +
+      // Some have run over.
+      coin(-60, -26, -12) +
+      coin(-28, -30, 16, '#FFE27A') +
+      coin(70, -28, 10) +
+      coin(-196, 140, 8) +
+      coin(196, 142, -12) +
+      coin(222, 134, 18, '#FFE27A')
+    );
+  },
+  /** Of gold, with stones around its bowl. */
+  goblet: (c = '#E8B43A') =>
+    solid('M-20 40H20L28 110L76 140V154H-76V140L-28 110Z', darker(c, 0.1)) +
+    disc(0, 44, 30, 13, c) +
+    solid('M-92 -140H92C98 -40 66 30 0 36C-66 30 -98 -40 -92 -140Z', c) +
+    plain('M-70 -110C-74 -50 -54 0 -26 18C-44 -20 -50 -66 -48 -112Z', paler(c, 0.6)) +
+    part('wine', disc(0, -140, 92, 20, '#7A1428')) +
+    line('M-92 -140C-80 -112 80 -112 92 -140', paler(c, 0.4), 8) +
+    [-52, 0, 52].map((x, i) => jewel(x, -58 + (i % 2 ? 6 : 0), 0.72, ['#E0405A', '#3A8AF0', '#4AC08A'][i]!)).join(''),
+  crown: (c = GOLD) =>
+    solid('M-150 -60C-80 -90 80 -90 150 -60L140 40C60 20 -60 20 -140 40Z', darker(c, 0.4)) +
+    solid(
+      'M-150 110L-172 -86L-104 -6L-74 -134L-26 -14L0 -168L26 -14L74 -134L104 -6L172 -86L150 110C70 140 -70 140 -150 110Z',
+      c,
+    ) +
+    plain('M-132 96L-146 -28L-100 24L-92 106Z', paler(c, 0.55)) +
+    solid('M-152 82C-70 110 70 110 152 82L150 118C70 146 -70 146 -150 118Z', darker(c, 0.12)) +
+    [
+      [0, -176, 17],
+      [-76, -142, 14],
+      [76, -142, 14],
+      [-174, -94, 13],
+      [174, -94, 13],
+    ]
+      .map(([x, y, r]) => ball(x!, y!, r!, '#FBF6EC'))
+      .join('') +
+    jewel(0, 46, 1.5, '#E0304A') +
+    jewel(-76, 40, 1, '#3A8AF0') +
+    jewel(76, 40, 1, '#3A8AF0') +
+    [-112, -38, 38, 112].map(x => ball(x, 104 - Math.abs(x) * 0.06, 8, '#FBF6EC')).join(''),
+  /** Of silver, with stones as clear as water. */
+  diadem: (c = '#E4EAF6') =>
+    `<path d="M-168 90C-110 150 110 150 168 90" fill="none" stroke="${INK}" stroke-width="25"/><path d="M-168 90C-110 150 110 150 168 90" fill="none" stroke="${c}" stroke-width="12"/>` +
+    solid(
+      'M-172 92C-150 30 -130 20 -112 40C-104 -14 -84 -24 -62 4C-52 -70 -24 -110 0 -140C24 -110 52 -70 62 4C84 -24 104 -14 112 40C130 20 150 30 172 92C110 140 -110 140 -172 92Z',
+      c,
+    ) +
+    moved(solid('M0 -46L30 -8L0 52L-30 -8Z', '#BFE9FF') + plain('M0 -46L30 -8H-30Z', '#FFFFFFBB'), 0, -40) +
+    [
+      [-62, 44],
+      [62, 44],
+      [-112, 66],
+      [112, 66],
+      [0, 60],
+    ]
+      .map(([x, y], i) => jewel(x!, y!, i < 2 ? 1 : 0.8, '#D8F4FF'))
+      .join('') +
+    [
+      [40, -120, 0.8],
+      [-96, -30, 0.5],
+    ]
+      .map(([x, y, s]) => moved(plain('M0 -46Q6 -6 46 0Q6 6 0 46Q-6 6 -46 0Q-6 -6 0 -46Z', '#FFFFFF'), x!, y!, s))
+      .join(''),
+  /** A round flask with a cork and a label. */
+  potion: (c = '#5AE0A0') =>
+    solid(
+      'M-34 -150H34V-66C88 -42 122 10 122 62C122 126 68 160 0 160C-68 160 -122 126 -122 62C-122 10 -88 -42 -34 -66Z',
+      '#E4F2FA',
+    ) +
+    plain('M-112 36C-60 50 60 50 112 36C122 108 66 150 0 150C-66 150 -122 108 -112 36Z', c) +
+    `<ellipse cx="0" cy="38" rx="111" ry="15" fill="${paler(c, 0.45)}"/>` +
+    plain('M60 62C92 70 100 60 108 56C104 108 60 146 6 149C44 130 64 100 60 62Z', darker(c, 0.22)) +
+    [
+      [-78, 70, 9],
+      [74, 84, 10],
+      [88, 62, 6],
+      [-88, 96, 6],
+      [-20, 14, 7],
+      [16, 4, 5],
+    ]
+      .map(([x, y, r]) => ball(x!, y!, r!, '#FFFFFFBB', false))
+      .join('') +
+    part(
+      'label',
+      solid('M-52 52C-20 60 20 60 52 52L50 116C20 124 -20 124 -50 116Z', '#F4E6C4') +
+        plain('M0 64L7 80L24 81L11 92L16 108L0 99L-16 108L-11 92L-24 81L-7 80Z', '#8A5A34'),
+    ) +
+    solid('M-42 -150H42V-126H-42Z', '#D4E6F2') +
+    solid('M-28 -196C-10 -204 10 -204 28 -196L26 -150H-26Z', '#B07A48') +
+    line('M-14 -184v20M6 -188v18', '#7A4E2A', 5) +
+    line('M-92 30C-86 -4 -66 -28 -40 -40M-98 56v10', '#FFFFFF', 11),
+  /** What stands at the end of a rainbow. */
+  goldpot: (c = '#2E2C3A') =>
+    solid('M-96 -50C-80 -120 -40 -140 0 -142C40 -140 80 -120 96 -50Z', '#B87A1E') +
+    each(5, row => {
+      const y = -124 + row * 16;
+      const half = 26 + row * 17;
+      const count = 2 + row;
+      return each(count, i =>
+        coin(
+          -half + (half * 2 * i) / (count - 1),
+          y + ((i * 5) % 4),
+          ((i * 47 + row * 31) % 40) - 20,
+          ['#FFD34A', '#F2BE34', '#FFE27A'][(i + row) % 3]!,
+        ),
+      ).join('');
+    }).join('') +
+    line('M-80 130L-96 152M80 130L96 152', INK, 19) +
+    solid('M-118 -52H118C160 20 140 130 60 144H-60C-140 130 -160 20 -118 -52Z', c) +
+    solid('M-130 -70H130V-40H-130Z', paler(c, 0.16)) +
+    line('M-112 10C-112 60 -90 100 -60 116', paler(c, 0.35), 11) +
+    [
+      [-170, 140],
+      [166, 144],
+      [194, 138],
+    ]
+      .map(([x, y], i) => coin(x!, y!, i * 14 - 10))
+      .join(''),
+  /** Somebody looks out of it. */
+  magicmirror: (c = '#C89A3A') =>
+    disc(0, -10, 120, 168, c) +
+    times(12, i =>
+      ball(Math.cos((i * Math.PI) / 6) * 120, -10 + Math.sin((i * Math.PI) / 6) * 168, 15, i % 3 ? c : '#8A4AD0'),
+    ) +
+    disc(0, -10, 94, 140, '#1E3A4A') +
+    plain('M-80 -60C-40 -130 40 -130 80 -60C60 -100 -60 -100 -80 -60Z', '#4AA8A0') +
+    plain('M0 -96C52 -96 64 -50 58 0C52 50 30 84 0 88C-30 84 -52 50 -58 0C-64 -50 -52 -96 0 -96Z', '#8AE8D0') +
+    plain(
+      'M-42 -24Q-24 -44 -8 -22Q-26 -12 -42 -24ZM42 -24Q24 -44 8 -22Q26 -12 42 -24ZM-26 40Q0 62 26 40Q0 50 -26 40Z',
+      '#12303A',
+    ) +
+    line('M-46 -46Q-28 -60 -8 -44M46 -46Q28 -60 8 -44M-4 -14L-8 16H6', '#12303A', 6) +
+    line('M-60 -70L-36 -108', '#FFFFFFAA', 11),
+  /** In a low, heavy glass, with ice. */
+  whisky: (c = '#D8862E') =>
+    solid('M-84 -90H84L74 120C50 134 -50 134 -74 120Z', '#E4F2FA') +
+    plain('M-76 0H76L69 98C46 108 -46 108 -69 98Z', c) +
+    moved(box(-30, -30, 60, 60, '#F4FAFF', 8), -24, 10, 1, -14) +
+    moved(box(-26, -26, 52, 52, '#E4F4FF', 8), 34, 30, 1, 18) +
+    line('M-60 -70L-54 40', '#FFFFFF', 10) +
+    line('M-66 112C-40 122 40 122 66 112', '#FFFFFFAA', 7),
+};

@@ -238,7 +238,7 @@ function fromEurope(text: string, language: Tongue) {
   });
   if (language !== 'de')
     return ordered(
-      told
+      counted(told)
         .replace(/\blook\b/g, 'looking')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
@@ -250,8 +250,18 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
-  return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
+  return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
+
+/** "Two viking" are several of them. */
+const counted = (told: string) =>
+  told.replace(
+    /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
+    (whole, before: string, noun: string) =>
+      words.people.has(noun) && !/(?:s|men|people|children|man)$/.test(noun) && !words.people.has(`${noun}s`)
+        ? `${before}${noun}s`
+        : whole,
+  );
 
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
@@ -266,7 +276,7 @@ const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, wor
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
   words.oldWords.has(word) ||
-  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
+  /^(?:young|dark|abandoned|egyptian|roman|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
     word,
   );
 const isNamed = (word: string) =>

@@ -354,6 +354,10 @@ export const OF_PEOPLES: [RegExp, string][] = [
   [/(?<!\b(?:in|wearing|with) (?:an? |his |her |the )?(?:[\w-]{2,12} )?)\bsuits? of armou?r\b/gi, 'armourstand'],
   [/\bgothic (?=(?:girl|woman|boy|man|teen(?:ager)?|lady|chick|couple)s?\b)/gi, 'goth '],
   [/\bsnake charmers?\b/gi, 'man in a turban playing the flute beside a snake in a basket'],
+  [
+    /\b(genie|djinn)(s?) (?:is )?(?:coming|rising|emerging|flying|appearing|escaping|floating) (?:up )?(?:out of|from|above|over) (?:an?|the|his|her|its) (?:[\w-]{2,12} ){0,2}(?:lamp|bottle)\b/gi,
+    '$1$2',
+  ],
   // What they wear.
   [/\b(?:horned|viking) helm(?:et)?s?\b|\bhelm(?:et)?s? with horns\b/gi, 'hornedhelmet'],
   [

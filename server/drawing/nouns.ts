@@ -19,6 +19,11 @@ export const compounds: [RegExp, string][] = (
     ['piggy ?banks?', 'piggybank'],
     ['(?:drinking|viking|ale|mead) horns?', 'drinkinghorn'],
     ['suits? of armou?r|armou?r stands?', 'armourstand'],
+    ['(?:locked|chained|padlocked) chests?', 'lockedchest'],
+    [
+      'mumm(?:y|ies) (?:in|inside|rising from|in front of) (?:an?|the|its|his|her) (?:\\w{2,10} )?sarcophagus',
+      'sarcophagus',
+    ],
     ['love letters?|farewell letters?', 'letter'],
     [
       'sealed (?:letters?|envelopes?)|(?:letters?|envelopes?) with (?:an? )?(?:\\w+ ){0,2}seals?|envelopes?',
@@ -989,6 +994,7 @@ export const things = meaning<ThingName>({
   envelope: 'envelope',
   candlestub: 'candlestub',
   chest: 'chest',
+  lockedchest: 'lockedchest',
   pirateflag: 'pirateflag',
   weddingcake: 'weddingcake',
   rockinghorse: 'rockinghorse',
@@ -1200,7 +1206,7 @@ export const things = meaning<ThingName>({
   pyramid: 'pyramid',
   irontower: 'irontower',
   bridge: 'suspensionbridge',
-  stonebridge: 'bridge',
+  stonebridge: 'bridge stonebridge',
   ropebridge: 'ropebridge',
   igloo: 'igloo',
   treehouse: 'treehouse',

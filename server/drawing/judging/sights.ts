@@ -75,6 +75,8 @@ export const isAlike = (one: string, other: string) =>
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
   chest: 'treasure',
+  lockedchest: 'treasure',
+  sarcophagus: 'mummy',
   envelope: 'letter',
   candlestub: 'candle',
   pirateflag: 'flag',

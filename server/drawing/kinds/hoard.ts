@@ -280,4 +280,23 @@ export const hoard = {
         plain('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),
     ) +
     line('M-36 30C-34 60 -44 80 -56 96M44 40C46 70 60 90 76 100', '#FFFFFF', 8),
+  /** Nobody is to open it. */
+  lockedchest: (c = '#8A5430'): string =>
+    hoard.chest(c) +
+    [
+      [-160, -70, 130, 130],
+      [160, -70, -130, 130],
+    ]
+      .map(([ax, ay, bx, by]) =>
+        each(13, i => {
+          const [x, y] = [ax! + ((bx! - ax!) * i) / 12, ay! + ((by! - ay!) * i) / 12];
+          const turn = (Math.atan2(by! - ay!, bx! - ax!) * 180) / Math.PI;
+          return `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="${INK}" stroke-width="13"/><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="#B8C0CE" stroke-width="6"/></g>`;
+        }).join(''),
+      )
+      .join('') +
+    `<path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="${INK}" stroke-width="26"/><path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="#C8CCDA" stroke-width="14"/>` +
+    box(-54, 16, 108, 86, '#5A6274', 12) +
+    ball(0, 50, 12, INK, false) +
+    plain('M-6 52H6L10 82H-10Z', INK),
 };

@@ -158,12 +158,27 @@ const SAYINGS: [RegExp, string][] = [
     /(?<=\b(?:mago|hombre|mujer|rey|reina|monje|bruja|señora?|profesora?|guerrer[oa]|marinero|pescador|caballero|elf[oa]|enano|pirata|rey) )ancian([oa])\b/gi,
     'viej$1',
   ],
+  [
+    /\b(?:im hintergrund|al fondo|en el fondo|en arrière-plan|à l['’]arrière-plan)(?![\p{L}])/giu,
+    '=in =the =background',
+  ],
   [/\b(bailar\p{L}{1,4}|bailaora?) de (?:flamenco|tango|salsa)/giu, '$1 bailando'],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
+  [
+    /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
+    '=carrying ',
+  ],
+  [/\bauf (?:dem|seinem|ihrem) rücken(?![\p{L}])/giu, '=on =his =back'],
+  [/\bsur (?:son|le) dos\b|\b(?:a|en) (?:la|su) espalda\b|\ba cuestas\b/giu, '=on =his =back'],
+  [
+    /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
+    '=running =after',
+  ],
   // "Un poulpe géant" is no giant.
   [
     /(?<=\p{L}{3,} )(?<!\b(?:une?|les?|des?|deux|el|los|dos|del|unos|gran|petit) )(?:géante?s?|gigantes?)(?![\p{L}])/giu,
@@ -240,6 +255,12 @@ function fromEurope(text: string, language: Tongue) {
     return ordered(
       counted(told)
         .replace(/\blook\b/g, 'looking')
+        // "Donne une rose à", "pelean por"
+        .replace(
+          /\b(giving|offering|handing|showing|bringing|presenting) ((?:[\p{L}-]{1,14} ){1,4})(?:at|in) (?=(?:an?|the|his|her) )/gu,
+          '$1 $2to ',
+        )
+        .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
         // "En un puente"

@@ -90,6 +90,10 @@ export const DEALINGS: [RegExp, string][] = [
     /\b(?:covered|wrapped|draped) (?:in|with|by) (?=(?:spider ?webs|cob ?webs|snow|dust|leaves|flowers|ivy|moss|vines)\b)/gi,
     'with ',
   ],
+  [
+    /,? ?\b(?:while |as |and |when )?(?:the )?(rain|snow)(?: is)? (?:falls|falling|pours|pouring) (?:down )?outside\b/gi,
+    ', $1 outside',
+  ],
   [/\b(?:while |as |and |when )?(?:it(?:['’]s| is)? )(rain|snow|storm)(?:s|ing)? outside\b/gi, ', $1 outside'],
   [/\b(?:while|as|when) it(?:['’]s| is)? (rain|snow)(?:s|ing)\b/gi, ', $1'],
   [

@@ -40,6 +40,11 @@ export const DOINGS: [RegExp, string][] = [
     'holding two $1$2s',
   ],
   [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
+  // "Another man" is a second one.
+  [
+    /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
+    'a second ',
+  ],
   // She is no child.
   [
     /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
@@ -80,8 +85,12 @@ export const DOINGS: [RegExp, string][] = [
   ],
   [/\b(?:bounty|wanted) posters?(?: of (?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})?\b/gi, 'wantedposter'],
   [
-    /\b(?:pulling|drawing|taking) (?:an?|the|his) ((?:[\w-]{2,12} )?)sword (?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
-    'standing beside a $1sword in a stone',
+    /\b(?:pull|draw|tak|tear|heav)(?:ing|s|es) (?:out )?(?:an?|the|his|her|excalibur) ?(?:[\w-]{2,12} )?(?:sword )?(?:excalibur )?(?:out of|from) (?:an?|the) (?:[\w-]{2,12} )?(?:stone|rock)\b/gi,
+    'swordpulling',
+  ],
+  [
+    /\bat (?:an?|the) (?:(?:royal|masked|masquerade|winter|summer|grand|costume|great|king['’]s|queen['’]s) )?ball(?= *(?:$|[,.;]| (?:in|with|while|at|where|by)\b))/gi,
+    'in a ballroom',
   ],
   [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
   [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
@@ -96,6 +105,14 @@ export const DOINGS: [RegExp, string][] = [
   ],
   [/\blighting (?=(?:an?|his|her) (?:[\w-]{2,12} )?cigar(?:ette)?\b)/gi, 'smoking '],
   [/\bsun-?bathing\b/gi, 'lying'],
+  [
+    /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}) (?:is )?(?:dying|dead|unconscious|sleeping|asleep) in ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12})['’]s arms\b/gi,
+    '$2 mourning beside the dying $1',
+  ],
+  [
+    /\bcarrying (an?|the|his|her) (?:heavy |big |huge |large |full ){0,2}(sack|bag)s?(?: of [\w-]{2,12})?(?= *(?:$|[,.;]| (?:in|on|through|up|down|home|to|across|and)\b))/gi,
+    'slung $2',
+  ],
   [/\bwith (an?|her|his) (?:[\w-]{2,12} )?fan(?= *(?:$|[,.;]| and\b))/gi, 'holding $1 handfan'],
   [
     /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
@@ -165,7 +182,7 @@ export const DOINGS: [RegExp, string][] = [
     /(?<=\b(?:knight|princess|prince|queen|king|girl|boy|wom[ae]n|m[ae]n|warrior|witch|wizard|elf|rider|goblin|orc|samurai|viking|hunter|huntress) )on (?=(?:an?|his|her) (?:[\w-]{2,12} )?(?:panther|wolf|tiger|lion|bear|dragon|griffin|deer|stag|elephant|horse|unicorn|boar|camel)\b)/gi,
     'riding ',
   ],
-  [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances'],
+  [/\bjousting(?: on (?:their )?horses| on horseback)?\b/gi, 'riding horses with lances against each other'],
   [
     /\b(?:lying |resting )?in (an?|his|her) (?:[\w-]{2,12} )?coffin\b(?<!(?:sleeping|asleep) in \w+ (?:[\w-]+ )?coffin)/gi,
     'sleeping in $1 coffin',

@@ -90,15 +90,15 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'brickwall graffitiwall spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
+    'sphinx columngate colosseum ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
-    'tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'stonespire liberty onionchurch pagoda twintowers marbletomb needletower tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -127,7 +127,7 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
-  [['desert'], 'camel pyramid saguaro snake'],
+  [['desert'], 'camel pyramid sphinx saguaro snake'],
   [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
@@ -350,10 +350,17 @@ export const cornerOf = (i: number, { x, y, width, height }: Box): readonly [num
   return [x + width * across, y + height * down];
 };
 
+interface Seat {
+  at: [number, number];
+  tall: number;
+  pose?: PoseName;
+  within?: boolean;
+  /** Where one has one's hands. */
+  grip?: readonly [number, number];
+}
+
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
-export const seats: Partial<
-  Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
-> = {
+export const seats: Partial<Record<ThingName, Seat>> = {
   ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
   unicorn: { at: [-10, -30], tall: 270 },
@@ -385,12 +392,12 @@ export const seats: Partial<
   whale: { at: [-20, -66], tall: 150 },
   shark: { at: [-40, -50], tall: 230 },
   turtle: { at: [-10, 0], tall: 240 },
-  bicycle: { at: [-52, -76], tall: 390 },
-  motorcycle: { at: [-70, -32], tall: 360 },
-  scooter: { at: [-90, 0], tall: 330 },
+  bicycle: { at: [-52, -76], tall: 390, grip: [98, -98] },
+  motorcycle: { at: [-70, -32], tall: 360, grip: [46, -86] },
+  scooter: { at: [-90, 0], tall: 330, grip: [62, -102] },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
   skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
-  broom: { at: [20, 6], tall: 330 },
+  broom: { at: [20, 6], tall: 330, grip: [104, -8] },
   flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },

@@ -58,6 +58,7 @@ const handy = {
   /** A sword that is laid on somebody's shoulder. */
   accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`,
   blade: crossing({ name: 'sword' }),
+  dagger: `<g transform="rotate(78)">${heldIn({ name: 'dagger' })}</g>`,
   snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),
   /** What comes out of it falls into a cup. */
   teapot:

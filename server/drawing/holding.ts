@@ -10,7 +10,7 @@ const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();
 
 /** Where a thing is that is nearest to a point of its box: nobody holds the air beside it. */
-function onThing(name: ThingName, [u, v]: Point): Point {
+export function onThing(name: ThingName, [u, v]: Point): Point {
   let shape = shapes.get(name);
   if (!shape) {
     const { x, y, width, height } = boxOf({ name });
@@ -77,6 +77,8 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
 
 /** Where the mouth is, from the neck. */
 const MOUTH: Point = [52, -30];
+/** The same for what one has between the lips. */
+const LIPS: Point = [50, -57];
 const DRINKS = new Set<ThingName>([
   'cup',
   'wine',
@@ -90,8 +92,7 @@ const DRINKS = new Set<ThingName>([
   'glass',
   'potion',
 ]);
-/** The same for what one has between the lips. */
-const LIPS: Point = [50, -57];
+export const isDrunk = (name: ThingName) => DRINKS.has(name);
 const STICKS = new Set<ThingName>(
   'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
     ' ',
@@ -158,8 +159,24 @@ export const inHair = (thing: Thing): Grasp => {
 /** Over the shoulder, its upper end behind the back. */
 export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), -64), at: [98, 62], isBehind: true });
 
+/** An animal across both shoulders, its legs in one's hands. */
+export function yoked(thing: Thing): Grasp {
+  const { x, y, width, height } = boxOf(thing);
+  const scale = 620 / Math.max(width, height * 1.2);
+  return {
+    drawing: `<g transform="translate(-128 -196) scale(${scale}) translate(${-x - width * 0.46} ${-y - height * 0.34})">${finely(drawingOf(thing), 0.6)}</g>`,
+    at: [128, 116],
+    other: [-262, 4],
+    span: { left: -440, right: 190, top: -260 },
+    isBehind: true,
+  };
+}
+
 /** Raised to strike with it. */
 export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
+
+/** A lance that is pointed at whoever comes. */
+export const couched = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 82), at: [196, 150] });
 
 /** Towards the blade of somebody else. */
 export const crossing = (thing: Thing) => tilted(graspOf(thing), 30).drawing;
@@ -180,6 +197,15 @@ export const levelled = (thing: Thing): Grasp =>
   thing.name === 'rifle'
     ? { ...tilted(graspOf(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
     : graspOf(thing);
+
+/** The same, just now: it flashes at its end. */
+export function fired(thing: Thing): Grasp {
+  const grasp = levelled(thing);
+  const { right, top } = grasp.span;
+  const [x, y] = thing.name === 'rifle' ? [360, -60] : [right + 40, top * 0.62];
+  const flash = `<g transform="translate(${x} ${y})"><path d="M-30 0L10 -22L20 -64L46 -26L110 -30L66 0L110 30L46 26L20 64L10 22Z" fill="#FFB02E"/><path d="M-10 0L20 -14L60 0L20 14Z" fill="#FFF6D0"/></g>`;
+  return { ...grasp, drawing: grasp.drawing + flash };
+}
 
 function tilted(grasp: Grasp, turn: number): Grasp {
   const { left, right, top } = grasp.span;

@@ -20,7 +20,17 @@ const MEETINGS: [RegExp, TogetherName][] = [
   ],
   [/\b(?:cry|sob|weep)(?:s|ing|bing) (?:on|in|into) [^,.;]{2,30}\b(?:shoulders?|arms)\b/, 'hug'],
   [/\bserenad(?:es|ing)\b/, 'serenade'],
-  [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) (?:back|shoulders)\b/, 'shoulder'],
+  [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) shoulders\b/, 'shoulder'],
+  [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) back\b|\bpiggy ?back/, 'piggyback'],
+  [/\bslap(?:s|ping)\b/, 'slap'],
+  [/\b(?:strangl|chok|throttl)(?:es|ing) (?:an?|the|his|her|another)\b/, 'choke'],
+  [/\bstab(?:s|bing) (?:an?|the|his|her|another)\b/, 'stab'],
+  [
+    new RegExp(
+      `\\b(?:push|shov|throw|toss)(?:es|s|ing) (?:an?|the|his|her|another) (?:[\\w-]{2,12} ){0,2}(?:${WHO}|nobleman|lord)\\b(?!['’]s)(?! (?:an?|the|in an?|on an?|on the swing)\\b)`,
+    ),
+    'shove',
+  ],
   [
     /\b(?:stand|tower|loom|triumph)\w{0,3} over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|slain|wounded|unconscious|vanquished|sleeping) /,
     'vanquish',
@@ -35,7 +45,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
   ],
   [
     new RegExp(
-      `\\blean(?:s|ing) (?:heavily )?(?:on|against) (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:${WHO}|squire|comrade)\\b(?!['’]s)`,
+      `\\blean(?:s|ing) (?:heavily )?(?:on|against) (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:${WHO}|squire|comrade)\\b(?!['’]s (?!shoulder|arm))`,
     ),
     'support',
   ],
@@ -134,7 +144,11 @@ const MEETINGS: [RegExp, TogetherName][] = [
 ];
 
 const DEEDS: [RegExp, TogetherName][] = [
-  [/\bshouldering|piggy ?back/, 'shoulder'],
+  [
+    /\b(?:hold|cradl|carry)(?:ing|e?s|ies) (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:son|daughter|child|kid|girl|boy|grand(?:son|daughter|child)|brother|sister)\b(?! (?:by|back|hands?|hostage|prisoner)\b|['’]s)/,
+    'bear',
+  ],
+  [/\bshouldering\b/, 'shoulder'],
   [
     new RegExp(
       `\\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an?|the|his|her) (?:[\\w-]{2,12} ){0,3}(?:${WHO}|comrade)\\b(?!['’]s)`,
@@ -161,8 +175,8 @@ const DEEDS: [RegExp, TogetherName][] = [
     'waltz',
   ],
   [/\bdanc(?:e|es|ing)\b/, 'dance'],
-  [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
-  [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
+  [/\b(?:punch\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
+  [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl(?:es?|ing))\b/, 'fight'],
   [
     /\b(?:teach\w*|show\w* (?:\w+ ){1,2}how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
     'teach',

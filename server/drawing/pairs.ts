@@ -57,7 +57,7 @@ export function drawPair(
   const { table: board, at = 0.5, size = 0.2, feel, isOver } = deed;
   const seat = asked ?? (deed.couch && { name: deed.couch });
   const isShared = areSeated(name, seat);
-  const both = poised(name, [one, other], seat);
+  const both = poised(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
   const felt = (face: Face, i: 0 | 1): Face => ({
     ...face,
     ...(face.isLively &&
@@ -74,7 +74,7 @@ export function drawPair(
     const face = i ? second : one;
     const step = up - (i ? (deed.up ?? 0) : 0);
     return [
-      ...(step > 0 && arms !== 'over' ? [stool(i ? b : a, step)] : []),
+      ...(step > 0 && arms !== 'over' && !deed.carried ? [stool(i ? b : a, step)] : []),
       ...(SITTING.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
       standWhole(
         canvas,
@@ -174,9 +174,11 @@ export function drawPair(
     ...(name === 'play' ? lying() : []),
     ...(deed.isClasped && !isShared
       ? [...stand(0, 'far'), ...stand(1, 'near'), ...stand(0, 'over')]
-      : isOver
-        ? [...stand(0), ...stand(1)]
-        : [...stand(1), ...stand(0), ...legs()]),
+      : deed.carried
+        ? [...stand(0, 'far'), ...stand(1), ...stand(0, 'over')]
+        : isOver
+          ? [...stand(0), ...stand(1)]
+          : [...stand(1), ...stand(0), ...legs()]),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
     ...sparks(),

@@ -32,6 +32,7 @@ import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps } from './keeps';
 import { buildings } from './kinds/buildings';
+import { graffiti } from './kinds/murals';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { acrossWater, composed, farmland } from './land';
@@ -42,6 +43,7 @@ import { painted } from './rooms';
 import { sights } from './sights';
 import { skylines } from './skylines';
 import { streets } from './streets';
+import { sightOf, towns } from './towns';
 import { bareTree, blooms, crowned, pines, turf } from './turf';
 import { vistas } from './vistas';
 import { board } from './walls';
@@ -563,6 +565,7 @@ export const places = {
     heaven(view, 0.7);
     const lit = p.hasStars ? 0.5 : 0.2;
     city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
+    if (p.town) board(c, sightOf(p.town, 700, h * 790, 1.1 * u), p, { x: 0.6, y: h * 0.4 }, p.hasStars ? 0.5 : 0.7);
     city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
     board(c, roof, p, { x: 0.6, y: h * 0.5 });
@@ -925,6 +928,7 @@ export const places = {
       c.mask((x, y) => (y > low && (x * 4 + (y - low) * (x - 0.5) * -9) % 1 < 0.02 ? 0.6 : 0)),
       light(mix('#5A5A66', p.near, 0.2)),
     );
+    if (p.isSprayed) board(c, moved(graffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
   },
   ...painted,
   ...streets,
@@ -932,6 +936,7 @@ export const places = {
   ...alley,
   ...cities,
   ...skylines,
+  ...towns,
   ...vistas,
   ...fronts,
   ...sights,

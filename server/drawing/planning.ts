@@ -108,6 +108,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   canaltown: ['day', 'dusk'],
   trainhall: ['day', 'dawn'],
   riverbridge: ['day', 'dawn', 'dusk'],
+  metropolis: ['day', 'dusk', 'dawn'],
   storefront: ['dusk', 'day'],
   fallencity: ['day', 'grey'],
   desertcity: ['dusk', 'day'],
@@ -285,6 +286,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   city: 'street',
   sea: 'beach',
   lake: 'shore',
+  coast: 'clifftop',
   space: 'moonscape',
   clouds: 'meadow',
   mountains: 'alp',
@@ -296,7 +298,9 @@ export function whereabouts(
 ): { place: PlaceName; hour: HourName } {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: Act | undefined = sketch.act && acts[sketch.act.name];
-  const isInWater = Boolean(act?.isInWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'));
+  const isInWater = Boolean(
+    act?.isInWater || act?.isOverWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),
+  );
   const isStanding =
     (isWhole(sketch, composition) &&
       !isInWater &&

@@ -17,7 +17,7 @@ const PAIRS = [
   [boy, girl],
 ] as const;
 /** Where hands meet each other, or are on one's own cheek. */
-const SHARED = /^(?:palm|high|above|side|arch|hilt|cheek)$/;
+const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
 /** How far a hand may be from what it touches, in thousandths of somebody who is fully grown. */
 const NEAR = 46;
 
@@ -52,7 +52,7 @@ test('hands are where they touch each other, and somebody is there', () => {
           const wide = (x + ((flip ? -1 : 1) * spot[0]) / 1000 - other.x) * 1000;
           const at: Point = [other.flip ? -wide : wide, spot[1] - (up - other.up) * 1000];
           const what = `${name} ${k} ${i ? 'second' : 'first'} ${hand ? 'near' : 'far'}`;
-          const isMet = SHARED.test(deed.hands![i]![hand]!) || isThere(drawings[1 - i]!, at);
+          const isMet = SHARED.test(deed.hands?.[i]?.[hand] ?? '') || isThere(drawings[1 - i]!, at);
           return gap > NEAR ? `${what} misses by ${gap}` : isMet ? [] : `${what} on nobody`;
         }),
       );

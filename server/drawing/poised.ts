@@ -21,7 +21,7 @@ export interface Poised {
 }
 
 /** Both hands are there, or the hands of both. */
-type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch' | 'hilt';
+type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch' | 'hilt' | 'edge';
 const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: number, low: number]> = {
   palm: [0.5, -600, -440, -330],
   above: [0.3, -690, -400, -400],
@@ -29,14 +29,18 @@ const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: 
   side: [0.5, -440, -410, -240],
   arch: [0.5, -1000, -470, -420],
   hilt: [0.29, -640, -440, -330],
+  edge: [0.36, -600, -440, -360],
 };
 
 /** From the neck of somebody who looks at one, or has their back to one. */
 const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
   shoulder: [52, 50],
   chest: [30, 110],
+  throat: [40, -4],
   arm: [96, 170],
   wrist: [116, 232],
+  hand: [226, 66],
+  forearm: [160, 78],
   waist: [52, 270],
   back: [-40, 170],
   mouth: [76, -46],
@@ -49,7 +53,7 @@ const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
 
 const neckOn = ({ build }: Face, pose: Posture) => measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
 
-export const SITTING = new Set<Posture>(['wrestle', 'play', 'sit']);
+export const SITTING = new Set<Posture>(['wrestle', 'play', 'sit', 'proffer']);
 /** Who does this on a bench sits there with the other one. */
 const TOGETHER = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
 /** Whether they share a seat, which is as broad as they are apart. */
@@ -68,6 +72,7 @@ function inStances(
   both: readonly [Seen, Seen],
   { poses, apart, up }: Stances,
   areBeside: boolean,
+  sizes: Sizes,
 ): { both: [Poised, Poised]; missed: number } {
   const deed: Together = together[name];
   const isBehind = deed.isBehind && !areBeside;
@@ -76,15 +81,20 @@ function inStances(
   let missed = 0;
   const standing = (i: 0 | 1): Poised => {
     const [own, partner] = [both[i], both[1 - i]!];
+    // A giant's hand is as far from the feet as anybody's, in parts of a giant.
+    const [size, theirs] = [sizes[i], sizes[1 - i]!];
     const at = (spot?: Spot): Point | undefined => {
-      if (!spot) return undefined;
+      const point = spot && spotAt(spot);
+      return point && [point[0] / size, point[1] / size];
+    };
+    const spotAt = (spot: Spot): Point => {
       const rise = (up[i] - up[1 - i]!) * 1000;
-      if (spot === 'cheek') return [small[i] ? 98 : 96, neckOn(own, poses[i])[1] - 38];
+      if (spot === 'cheek') return [(small[i] ? 98 : 96) * size, (neckOn(own, poses[i])[1] - 38) * size];
       if (spot in SHARED_SPOTS) {
         const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
         // They meet nearer to whoever is small.
         const along = isUneven && part === 0.5 ? (small[1] ? 0.6 : 0.4) : part;
-        const far = i && spot !== 'hilt' ? 1 - along : along;
+        const far = i && spot !== 'hilt' && spot !== 'edge' ? 1 - along : along;
         const seated = areBeside ? (small[0] && small[1] ? 115 : 230) : 0;
         return [apart * 1000 * (isBehind && i ? -far : far), (isUneven ? mixed : small[0] ? low : high) + seated];
       }
@@ -92,7 +102,7 @@ function inStances(
       const [x, y] = SPOTS[spot as Exclude<Spot, Shared | 'cheek'>];
       // A child has a large head on a small body.
       const [wide, high] = small[1 - i] ? [0.9, y < 0 ? 1 : 0.6] : [1, 1];
-      return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide), ny + y * high + rise];
+      return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
     };
     const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
     const touch = far || near ? ([at(far), at(near)] as const) : undefined;
@@ -105,7 +115,7 @@ function inStances(
     const eyed = isLooking
       ? touch![1]
       : isMet
-        ? ([apart * 1000, neckOn(partner, poses[1 - i]!)[1] - 110] as const)
+        ? ([(apart * 1000) / size, ((neckOn(partner, poses[1 - i]!)[1] - 110) * theirs) / size] as const)
         : undefined;
     return {
       pose: poses[i],
@@ -126,10 +136,18 @@ const FAR = 40;
 /** How close they come, face to face or one behind the other, and how high a child is lifted. */
 const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
 const STEPS = [0, 0.12, 0.24, 0.36];
-const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie']);
+const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
+
+/** How tall both are beside others of their build. */
+type Sizes = readonly [number, number];
 
 /** How two people stand who do this with each other: their hands are where they touch, whoever of them is small. */
-export function poised(name: TogetherName, both: readonly [Seen, Seen], seat?: Thing): [Poised, Poised] {
+export function poised(
+  name: TogetherName,
+  both: readonly [Seen, Seen],
+  seat?: Thing,
+  sizes: Sizes = [1, 1],
+): [Poised, Poised] {
   const deed: Together = together[name];
   const { poses: usual, up = 0 } = deed;
   const areBeside = areSeated(name, seat);
@@ -155,29 +173,53 @@ export function poised(name: TogetherName, both: readonly [Seen, Seen], seat?: T
         : usual;
   const steps: [number, number] = [0, up];
   const start = { poses, apart, up: steps };
-  if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside).both;
+  if (deed.carried) {
+    const [aside, high] = deed.carried[second ? 'small' : 'grown'];
+    const [x, y] = deed.carried.hold;
+    const [lower, upper] = inStances(name, both, { ...start, up: [0, high - (first ? 0.28 : 0)] }, false, sizes).both;
+    return [
+      { ...lower, x: -aside / 3, ...(second && { touch: [undefined, first ? [x * 0.7, y * 0.5] : [x, y]] as const }) },
+      { ...upper, x: (aside * 2) / 3 },
+    ];
+  }
+  if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside, sizes).both;
   // Whoever is grown kneels down to a child, or the child stands on something.
   const kneeling = poses.map((one, i) =>
-    isUneven && !(i ? second : first) && !KNEELING.has(one) ? (poses[1 - i] === 'sit' ? 'tend' : 'pray') : one,
+    isUneven && !(i ? second : first) && !KNEELING.has(one) ? (SITTING.has(poses[1 - i]!) ? 'tend' : 'pray') : one,
   ) as unknown as Stances['poses'];
   // Nobody bends down to a child that sits.
-  const isLow = isUneven && second && poses[1] === 'sit' && !deed.isBehind;
+  const isLow = isUneven && second && SITTING.has(poses[1]) && !deed.isBehind;
   const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
-  const ways = [...(isClose || isLow ? [] : [poses]), ...(isUneven ? [kneeling] : [])];
+  // A hand that is held out to somebody small is held out low.
+  const bending = poses.map((one, i) =>
+    isUneven && !(i ? second : first) && /^(?:offer|ease|stand|reach)$/.test(one) ? 'stoop' : one,
+  ) as unknown as Stances['poses'];
+  const ways = [
+    ...(isClose || isLow ? [] : [poses, ...(deed.isBehind ? [] : [bending])]),
+    ...(isUneven ? [kneeling] : []),
+  ];
+  const closer = Array.from({ length: Math.ceil((apart - least) / 0.03) + 1 }, (_, i) =>
+    Math.max(least, apart - i * 0.03),
+  );
   const tried = ways.flatMap(poses =>
     (first || second ? STEPS : [0]).flatMap(step =>
-      Array.from({ length: Math.ceil((apart - least) / 0.03) + 1 }, (_, i) => ({
+      closer.map(apart => ({
         poses,
-        apart: Math.max(least, apart - i * 0.03),
-        up: [steps[0] + (first ? step : 0), steps[1] + (second && !first && poses[1] !== 'sit' ? step : 0)] as const,
+        apart,
+        up: [
+          steps[0] + (first ? step : 0),
+          steps[1] + (second && !first && !SITTING.has(poses[1]) ? step : 0),
+        ] as const,
       })),
     ),
   );
-  let best = inStances(name, both, start, false);
+  // Face to face nobody comes closer than need be.
+  if (!deed.isBehind) tried.sort((a, b) => b.apart - a.apart);
+  let best = inStances(name, both, start, false, sizes);
   if (isClose || isLow) best.missed = Number.POSITIVE_INFINITY;
   for (const one of tried) {
     if (best.missed < 12) break;
-    const next = inStances(name, both, one, false);
+    const next = inStances(name, both, one, false, sizes);
     if (next.missed < best.missed - 1) best = next;
   }
   return best.both;

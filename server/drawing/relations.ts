@@ -291,7 +291,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:floating|flying|hovering) islands?\b/gi, 'skyisland'],
   [
-    /\b(?:victorian|medieval|ancient|old|1[5-8]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b/gi,
+    /\b(?:medieval|1[5-7]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b|\b(?:old|ancient) (?:venice|prague|vienna|edinburgh)\b/gi,
     'lane',
   ],
   [/\b(?:at |around )?(?:1[0-2]|[1-5]) ?a\.?m\b\.?|\b(?:at )?(?:9|10|11) ?p\.?m\b\.?/gi, 'at night'],
@@ -341,6 +341,18 @@ const SAYINGS: [RegExp, string][] = [
     '$2 $3 holding $1',
   ],
   [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
+  // What is named behind "in the background" is there.
+  [
+    /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
+    '$2 $3 in the $1',
+  ],
+  // Two houses are no village.
+  [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
   [/\baiming at\b/gi, 'aiming a bow at'],
@@ -410,6 +422,10 @@ const SAYINGS: [RegExp, string][] = [
     /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
   ],
+  [
+    /\b(city|town|village|castle|palace|forest|island|house|temple|tower)(s?) (?:built )?on (?:the )?back of\b/gi,
+    '$1$2 on',
+  ],
   [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],
   [/\briding on (?=(?:an?|the|his|her) (?:[\w-]+ )?(?!train|bus|ship|boat|wave)\w+)/gi, 'riding '],
   [/\bshepherd (?=(?:boy|girl|man|woman|child)\b)/gi, ''],
@@ -455,7 +471,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // What is small enough is carried in one's arms.
   [
-    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:child|toddler|baby|infant|newborn|son|daughter)\b(?! on\b|['’]s)/gi,
+    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:toddler|baby|infant|newborn)\b(?! on\b|['’]s)/gi,
     'holding a baby',
   ],
   // Through a telescope on its stand nobody but an astronomer looks.

@@ -97,7 +97,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?) (?:of|in) (?:kyoto|old japan|japan|china)\\b`,
+      `(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?|lanes?) (?:of|in) (?:old |ancient |feudal )?(?:kyoto|edo|japan|china|tokyo at night)\\b|(?:old|ancient|feudal) (?:kyoto|edo|japan)\\b`,
     ),
     'lanternstreet',
   ],
@@ -222,7 +222,10 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\b(?:on|from|at) (?:an?|the|her|his|their) (?:[\w-]{2,12} )?(?:balcony|terrace)(?=[^.;]{0,80}\b(?:city|skyline|paris|new york|tokyo|london|rome|town)\b)/gi,
     'on a cityterrace',
   ],
-  [/\bvictorian (?:city|town|london)\b/gi, 'steamcity'],
+  [
+    /(?<=\b(?:steampunk|airships?|zeppelins?|clockwork)\b[^.;]{0,60})\bvictorian (city|town|london)\b/gi,
+    'steamcity of $1',
+  ],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

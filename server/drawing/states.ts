@@ -44,6 +44,10 @@ export interface State {
   /** Water stands in it. */
   isFlooded?: boolean;
   isBloody?: boolean;
+  /** Its castle is black, and nobody is welcome there. */
+  isGrim?: boolean;
+  /** Somebody has sprayed on its walls. */
+  isSprayed?: boolean;
   /** Of steel, with a key in its back. */
   isMechanical?: boolean;
 }

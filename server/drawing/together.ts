@@ -12,6 +12,7 @@ export type Spot =
   | 'crown'
   | 'shoulder'
   | 'chest'
+  | 'throat'
   | 'arm'
   | 'waist'
   | 'back'
@@ -20,12 +21,17 @@ export type Spot =
   | 'hair'
   | 'nape'
   | 'wrist'
+  /** On an arm that is held out. */
+  | 'hand'
+  | 'forearm'
   | 'blade'
   | 'loin'
   | 'side'
   | 'arch'
   /** Before one, where a sword is held whose blade meets the other's. */
-  | 'hilt';
+  | 'hilt'
+  /** On one's own side of what both have. */
+  | 'edge';
 
 export interface Together {
   poses: readonly [Posture, Posture];
@@ -59,6 +65,11 @@ export interface Together {
   areClose?: boolean;
   /** Each has an arm round the other: that of the first passes before the second. */
   isClasped?: boolean;
+  /**
+   * The first has the second on the back or in the arms: how far aside and how high, by how tall the second is, and where
+   * the near hand is on a child.
+   */
+  carried?: Record<'grown' | 'small' | 'hold', readonly [aside: number, up: number]>;
   /** Their heads are at one height: whoever is grown kneels down to a child. */
   isLevel?: boolean;
   /** What their faces say, if nobody has said it. */
@@ -75,6 +86,13 @@ const behind = {
 } as const;
 /** Before somebody who sits there and keeps still. */
 const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm'] } as const;
+/** Somebody who sits there holds out an arm for it. */
+const onArm = {
+  poses: ['stoop', 'proffer'],
+  apart: 0.6,
+  place: 'hospital',
+  hands: [['hand', 'forearm']],
+} as const;
 /** At the bed of somebody. */
 const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
 
@@ -103,16 +121,10 @@ export const together = {
   massage: { ...behind, hands: [['nape', 'nape']], place: 'livingroom', feel: ['smile', 'asleep'] },
   shave: { ...before, place: 'bathroom', hands: [['shoulder', 'mouth']], tools: ['razor'] },
   paintFace: { ...before, hands: [[undefined, 'mouth']], tools: ['brush'], feel: ['smile', 'calm'] },
-  bandage: {
-    ...before,
-    place: 'hospital',
-    hands: [['wrist', 'arm']],
-    tools: ['bandage'],
-    feel: ['thinking', 'sorrow'],
-  },
-  inject: { ...before, place: 'hospital', hands: [['wrist', 'arm']], tools: ['syringe'], feel: ['smile', 'worry'] },
+  bandage: { ...onArm, tools: ['bandage'], feel: ['thinking', 'sorrow'] },
+  inject: { ...onArm, tools: ['syringe'], feel: ['smile', 'worry'] },
   listen: { ...before, place: 'hospital', hands: [['shoulder', 'chest']], tools: ['stethoscope'] },
-  ink: { ...before, place: 'livingroom', hands: [['wrist', 'arm']], tools: ['needle'] },
+  ink: { ...onArm, place: 'livingroom', tools: ['needle'], feel: ['thinking', 'calm'] },
   drill: {
     ...before,
     place: 'dentistroom',
@@ -241,7 +253,7 @@ export const together = {
     wide: 1.3,
     isBehind: true,
     isOver: true,
-    feel: ['proud', 'asleep'],
+    feel: ['calm', 'asleep'],
   },
   mourn: {
     poses: ['tend', 'lie'],
@@ -282,13 +294,23 @@ export const together = {
   watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
   operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
   shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.68, isBehind: true, feel: ['smile', 'laugh'] },
-  bear: {
-    poses: ['carry', 'lie'],
+  piggyback: {
+    poses: ['porter', 'cling'],
     apart: 0.24,
-    up: 0.3,
-    wide: 1.36,
-    isOver: true,
     isBehind: true,
+    carried: { grown: [-0.22, 0.1], small: [-0.21, 0.33], hold: [-44, -560] },
+    wide: 0.76,
+    up: 0.1,
+    feel: ['smile', 'smile'],
+  },
+  /** In both arms, before the chest. */
+  bear: {
+    poses: ['bearer', 'borne'],
+    apart: 0.24,
+    isBehind: true,
+    carried: { grown: [0.19, 0.2], small: [-0.08, 0.345], hold: [136, -600] },
+    wide: 0.9,
+    up: 0.1,
     feel: ['worry', 'asleep'],
   },
   hug: { ...clasped, apart: 0.25, feel: ['proud', 'proud'] },
@@ -312,8 +334,43 @@ export const together = {
     ],
     feel: ['smile', 'smile'],
   },
-  tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
+  tug: {
+    poses: ['pull', 'pull'],
+    apart: 0.56,
+    at: 0.6,
+    size: 0.22,
+    hands: [
+      ['edge', 'edge'],
+      ['edge', 'edge'],
+    ],
+    feel: ['anger', 'shout'],
+  },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
+  slap: {
+    poses: ['reach', 'recoil'],
+    apart: 0.5,
+    hands: [[undefined, 'mouth']],
+    feel: ['anger', 'surprise'],
+  },
+  shove: {
+    poses: ['push', 'recoil'],
+    apart: 0.5,
+    hands: [['chest', 'chest']],
+    feel: ['anger', 'surprise'],
+  },
+  choke: {
+    poses: ['push', 'stand'],
+    apart: 0.42,
+    hands: [['throat', 'throat']],
+    feel: ['anger', 'fear'],
+  },
+  stab: {
+    poses: ['punch', 'recoil'],
+    apart: 0.6,
+    hands: [[undefined, 'chest']],
+    tools: ['dagger'],
+    feel: ['anger', 'fear'],
+  },
   punch: { poses: ['punch', 'recoil'], apart: 0.38, feel: ['shout', 'surprise'] },
   wrestle: { poses: ['wrestle', 'wrestle'], apart: 0.58, table: [0.44, 0.345], feel: ['shout', 'anger'] },
   play: {

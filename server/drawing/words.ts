@@ -514,7 +514,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
+  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
   street: 'street sidewalk crosswalk',
   alley: 'alley alleyway backstreet backalley',
   farmyard: 'farmyard barnyard',
@@ -534,7 +534,7 @@ export const places = meaning<PlaceName>({
   beach: 'beach lagoon',
   waterfall: 'waterfall',
   lake: 'canal lake river pond stream',
-  desert: 'desert dune dunes sand sahara oasis wasteland',
+  desert: 'egypt giza cairo desert dune dunes sand sahara oasis wasteland',
   canyon: 'canyon gorge ravine canyonbed',
   trench: 'trench trenches',
   savanna: 'savanna savannah safari africa serengeti',

@@ -6,13 +6,14 @@ import type { Joint } from '../../../assets/src/world/limbs';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
+import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { tallOf, topOf, whereOf } from '../habits';
-import { atMouth, graspOf, inHair, onBack } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, onBack, onThing } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
-import { boxOf, drawingOf, heldIn, lay, standing } from '../things';
+import { boxOf, drawingOf, extentOf, heldIn, lay, standing } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { gathered, within } from './groups';
 import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
@@ -59,6 +60,8 @@ const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
+/** Whoever leans against these has them on one side. */
+const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);
 const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
 
 /** Where everything is that it is done to, for somebody who looks to the right. */
@@ -81,6 +84,12 @@ function layOut(
         box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
+    // A spear flies with its point first.
+    if (name === 'throw' && box.height > box.width * 3) {
+      const flying = { ...thing, turn: 78 };
+      const own = boxOf(flying);
+      return { thing: flying, x: 0.9, up: 0.94, high: (0.9 * own.height) / own.width };
+    }
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
@@ -91,6 +100,11 @@ function layOut(
     }
     // Whoever climbs is on its ladder.
     if (name === 'climbHouse') return { ...laid, high: high[1], x: -0.185 * ((high[1] * box.width) / box.height) };
+    // They have the end of the wall at their back, and it goes on beyond the picture.
+    if (name === 'lean' && WALLS.has(thing.name)) {
+      const high = 1.95 * k;
+      return { ...laid, high, x: -0.118 * k - (high * box.width) / box.height / 2 };
+    }
     if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
@@ -162,14 +176,23 @@ const BACK: Partial<Record<ActName, number>> = {
   skip: 0.42,
   picnic: 0.44,
   climbHouse: 1.1,
+  climb: 0.44,
+  fall: 0.62,
+  drop: 0.62,
   straddle: 0.5,
+  clamber: 0.62,
   splash: 0.34,
   skate: 0.3,
   swim: 0.3,
 };
 
+/** How far what is in their hands reaches. */
+const AHEAD: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
+
 /** How far they are from each other, where that does not follow from what they do. */
 const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5 };
+/** Done in company, one turns to the others for it. */
+const MUTUAL = new Set<ActName>(['nibble', 'drink', 'toast', 'smoke', 'tell', 'sing']);
 /** What they do this to is on its way, and nobody stands around it. */
 const AWAY = new Set<ActName>(['chase', 'throw', 'kick', 'juggle']);
 
@@ -189,16 +212,32 @@ const handOn = (one: Laid, [across, up]: readonly [number, number, ...unknown[]]
   -(one.up + one.high * up) * 1000,
 ];
 
-/** A flag has its pole at its side. */
-const handleOf = (one: Laid, hand: NonNullable<Target['hand']>): NonNullable<Target['hand']> =>
-  one.thing.name === 'flag' ? [0.02, 0.42, 'both'] : hand;
+/** Animals look at whoever is good to them. */
+const isFacing = (name: ActName, { thing }: Laid, to?: Target) =>
+  Boolean(skullOf(thing.name)) && !to?.isTied && name !== 'chase' && name !== 'milk';
+
+/** What is nearest to a point on a thing: nobody has a hand in the air beside it. */
+function touching(one: Laid, [x, y]: readonly [number, number], isTurned: boolean): readonly [number, number] {
+  const across = (x / 1000 - one.x) / wideOf(one) + 0.5;
+  const up = (-y / 1000 - one.up) / one.high;
+  const [u, v] = onThing(one.thing.name, [isTurned ? 1 - across : across, 1 - up]);
+  return handOn(one, [isTurned ? 1 - u : u, 1 - v]);
+}
+
+/** A flag has its pole at its side; a child reaches no higher than a horse's chest. */
+const handleOf = (one: Laid, hand: NonNullable<Target['hand']>, k = 1): NonNullable<Target['hand']> =>
+  one.thing.name === 'flag'
+    ? [0.02, 0.42, 'both']
+    : k < 1 && one.high * hand[1] > 0.56
+      ? [0.2, 0.5 / one.high, hand[2] as 'both']
+      : hand;
 
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
 /** With these a hand is where its thing is. */
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
 /** They have it at the mouth. */
-const TASTED = new Set<ActName>(['spoon', 'nibble', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
+const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** What one writes on lies flat on the table. */
 const PAPERS = new Set<Thing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
@@ -249,8 +288,15 @@ export function actingOf(
   const meant =
     name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : rest.length || isGiven ? rest : usual;
   const seated =
-    name === 'embrace' ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one)) : meant;
-  const laid = to && !to.isHeld ? layOut(name, seated, to, k, hasRider) : [];
+    name === 'embrace'
+      ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one))
+      : act.bite === 'chopsticks'
+        ? meant.map(one => ({ ...one, less: [...(one.less ?? []), 'chopsticks'] }))
+        : meant;
+  // Tea is drunk out of the cup, and whatever else there is lies on the table.
+  const cup = act.bite && seated.find(one => isDrunk(one.name));
+  const served = cup && seated.every(one => isDrunk(one.name)) ? seated.filter(one => one !== cup) : seated;
+  const laid = to && !to.isHeld ? layOut(name, served, to, k, hasRider) : [];
   // What is high is reached standing.
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
@@ -259,29 +305,38 @@ export function actingOf(
   if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
   // Whatever they have their hands on is as near as their hands can be, and not in their lap.
   const [near] = laid;
+  const isLow = k < 1 && near !== undefined && near.high > 0.8 && isGiven;
   const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
   if (isHandled) {
-    const far = reachOf(pose, k < 1, handOn(near, handleOf(near, to.hand!))) / 1000;
+    const hand = touching(near, handOn(near, handleOf(near, to.hand!, k)), isFacing(name, near, to));
+    // The far hand has a longer way.
+    const far = reachOf(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
     const edge = near.x - wideOf(near) / 2;
     const closer = Math.min(
       Math.max(0, far),
-      edge - (near.up > 0.2 ? 0.22 : isGiven ? 0.3 : 0.17) * (k < 1 ? 0.84 : 1),
+      edge -
+        (near.up > 0.2 ? 0.22 : isGiven ? (isLow ? -0.16 : 0.3) : pose === 'pull' ? 0.04 : 0.17) * (k < 1 ? 0.84 : 1),
     );
     if (closer > 0) for (const one of laid) one.x -= closer;
   }
-  const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
+  const reach = Math.max(AHEAD[name] ?? 0, ((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
   const isShared =
     faces.length === 2 && name !== 'shoot' && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
+  const areMet = faces.length > 1 && MUTUAL.has(name);
   // Two people have it between them.
   const apart = isShared
     ? name === 'fish'
       ? 0.5
       : Math.max(0.5, prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24))
-    : (APART[name] ?? (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
+    : (APART[name] ??
+      (areMet ? 0.58 : undefined) ??
+      (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
+  // Whoever lies there is as long as they are.
+  const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
-    BACK[name] ?? 0.24,
-    ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
+    lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
+    ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
   );
   // Three or more stand around it, some a step further off.
   const isAround =
@@ -300,7 +355,9 @@ export function actingOf(
     ? Math.max(wideOf(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
     : isShared
       ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
-      : left + Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04) + (faces.length - 1) * apart;
+      : left +
+        (lain ? (lain.x + lain.width) / 1000 : Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04)) +
+        (faces.length - 1) * apart;
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
@@ -309,7 +366,7 @@ export function actingOf(
   const high = Math.max(
     ...faces.map(height),
     ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
-    ...laid.map(one => one.up + one.high),
+    ...laid.map(one => (WALLS.has(one.thing.name) ? 0 : one.up + one.high)),
     prop.high?.(k) ?? 0,
   );
 
@@ -331,8 +388,7 @@ export function actingOf(
       const { thing, x: at, up, high } = one;
       const box = boxOf(thing);
       const size = (high * scale * 1000) / box.height;
-      // Animals look at whoever is good to them.
-      const isTurned = skullOf(thing.name) && !to?.isTied && name !== 'chase' && name !== 'milk' ? !flip : flip;
+      const isTurned = isFacing(name, one, to) ? !flip : flip;
       return lay(
         canvas,
         thing,
@@ -360,13 +416,21 @@ export function actingOf(
     const mark =
       first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
     // A child that climbs has its hands before the chest: its head is too large to reach over it.
-    const onProp = ([x, y]: readonly [number, number]) =>
-      pose === 'climb' && k < 1 ? ([x, y * 0.43] as const) : scaled([x, y], k);
+    const onProp = ([x, y]: readonly [number, number]) => {
+      if (k < 1 && pose === 'climb') return [x, y * 0.43] as const;
+      if (k < 1 && prop.hides) return [x * 0.7, y * 0.5] as const;
+      // Its arms are shorter, too.
+      return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
+    };
     const figureOf = (face: Face, i: number) => {
+      // While one of them drinks, the other has something to say.
+      const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
       const felt: Face =
         face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
           ? { ...face, mouth: act.feel }
-          : face;
+          : face.isLively && isTalking && /^happy/.test(face.mouth ?? 'happy')
+            ? { ...face, mouth: 'laugh' }
+            : face;
       if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
       // Whoever needs no hands for what they do has in them what they carry.
@@ -379,34 +443,46 @@ export function actingOf(
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
+      const shot = name === 'gunfire' && face.isLively && inHand ? fired(inHand) : undefined;
       const grasp = !isGripped
-        ? undefined
+        ? shot
         : inHand
-          ? (TASTED.has(name) ? atMouth : graspOf)(inHand)
-          : { ...inPose(pose, prop.other!), drawing: prop.held! };
+          ? (TASTED.has(name) && !isTalking ? atMouth : graspOf)(inHand)
+          : { ...inPose(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
       // Nobody has their hands before their face for it.
-      const aimed = isHandled && own === pose ? handOn(near, handleOf(near, to.hand!)) : undefined;
-      const point = aimed && ([aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)] as const);
+      const isTurned = near && isFacing(name, near, to);
+      const aimed = isHandled && own === pose ? handOn(near, handleOf(near, to.hand!, k)) : undefined;
+      const point =
+        aimed &&
+        touching(near!, [aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)], isTurned!);
       const touch: Touch =
         prop.hands && own === pose
-          ? [onProp(prop.hands[0]), onProp(prop.hands[1])]
+          ? [prop.hands[0] && onProp(prop.hands[0]), prop.hands[1] && onProp(prop.hands[1])]
           : point
-            ? [to?.hand?.[2] ? [point[0] - 34 * k, point[1] + 16 * k] : undefined, point]
-            : [];
+            ? [to?.hand?.[2] && touching(near!, [point[0] - 34 * k, point[1] + 16 * k], isTurned!), point]
+            : act.bite
+              ? [[190 * k, -376 * k], undefined]
+              : [];
       const stance = {
         ...(slung && !i && { slung: onBack(slung) }),
         ...(worn[i]?.perched && { perched: worn[i].perched }),
         ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
         pose: own as PoseName,
         ...(grasp || combing ? { grasps: [grasp ?? combing!, ...inOther] } : { held, touch, grasps: inOther }),
+        ...(act.bite && face.isLively && { arms: 'far' as const }),
         phase,
         isPlated: true,
         ...(mark && own === pose && { eyed: mark }),
         ...(isTurnedAway(act, face) && { turn: act.turn }),
       };
-      const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);
+      const whole = face.isLively ? person(felt, stance) : body(felt, stance, held);
+      const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];
+      const figure =
+        edge === undefined
+          ? whole
+          : `<clipPath id="over${i}"><path d="M-2000 -2000H2000V2000H${edge}V${low}H-2000Z"/></clipPath><g clip-path="url(#over${i})">${whole}</g>`;
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
       // A child's head reaches further than its arms.
@@ -419,7 +495,7 @@ export function actingOf(
       at: isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale,
       up: rank(i) * 0.1,
       // Nobody fishes in the boat.
-      flip: isAround ? i % 2 > 0 : isShared && (name === 'fish' ? i === 0 : i === 1),
+      flip: isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];
@@ -454,6 +530,18 @@ export function actingOf(
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      // Their near arms are before the table.
+      ...(act.bite
+        ? spots.flatMap(({ face, at, flip }) =>
+            face.isLively
+              ? put(
+                  person(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
+                  at,
+                  flip,
+                )
+              : [],
+          )
+        : []),
       ...(name === 'embrace' ? laid.flatMap(one => put(pawOf(one, k), last.at, last.flip)) : []),
       ...(rider && ridden
         ? put(

@@ -1,4 +1,5 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
+import type { Bite } from '../cutlery';
 import type { PlaceName } from '../places';
 import type { ThingName } from '../things';
 import type { Posture } from './postures';
@@ -29,6 +30,8 @@ export interface Act {
   prop?: PropName;
   /** In the near hand. */
   tool?: ThingName;
+  /** What they eat it with. */
+  bite?: Bite;
   to?: Target;
   /** Where nobody says to what. */
   usually?: ThingName;
@@ -51,6 +54,8 @@ export interface Act {
   isAlone?: boolean;
   /** What the others do meanwhile. */
   others?: Posture;
+  /** They are above the water, and nobody stands on a shore for it. */
+  isOverWater?: boolean;
   /** In the water to the chest. */
   isInWater?: boolean;
 }
@@ -96,7 +101,22 @@ export const acts = {
   },
   peruse: { pose: 'hold', to: { isHeld: true }, usually: 'logbook', feel: 'thinking', isUpright: true },
   soak: { pose: 'ease', feel: 'smile', isUpright: true },
-  dine: { pose: 'dine', prop: 'table', to: onTable, usually: 'plate', place: 'livingroom' },
+  dine: {
+    pose: 'dine',
+    prop: 'table',
+    bite: 'fork',
+    to: { ...onTable, gap: 230, hand: undefined },
+    usually: 'pasta',
+    place: 'livingroom',
+  },
+  slurp: {
+    pose: 'dine',
+    prop: 'table',
+    bite: 'chopsticks',
+    to: { ...onTable, gap: 190, hand: undefined },
+    usually: 'bowl',
+    place: 'livingroom',
+  },
   /** Out of a bowl. */
   spoon: {
     pose: 'dine',
@@ -118,18 +138,18 @@ export const acts = {
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
-  peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'oak' },
+  peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },
+  /** Half behind the trunk, an eye on whoever is out there. */
+  lurk: { pose: 'ease', prop: 'trunk', place: 'forest', feel: 'worry' },
+  /** Over the water, or high above the ground. */
+  dangle: { pose: 'perch', prop: 'jetty', place: 'lake', isOverWater: true },
+  ledge: { pose: 'perch', prop: 'brink', lift: 330, place: 'mountains' },
+  /** Out of the stone in which it is. */
+  unstone: { pose: 'heave', prop: 'swordstone', place: 'forest' },
   /** Seen above it. */
   behind: { pose: 'ease', to: { centre: 60, high: [0.3, 0.62] }, usually: 'cauldron' },
   stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
-  chop: {
-    pose: 'dig',
-    prop: 'axe',
-    to: { gap: 300, high: [0.24, 0.26] },
-    usually: 'stump',
-    isAlways: true,
-    place: 'forest',
-  },
+  chop: { pose: 'cleave', prop: 'block', place: 'forest' },
   brush: { pose: 'eat', to: { isHeld: true }, usually: 'toothbrush', isAlways: true, isUpright: true },
   comb: { pose: 'ease', prop: 'comb', isAlone: true, isUpright: true },
   inspect: { pose: 'eat', to: { isHeld: true }, usually: 'magnifier', isUpright: true },
@@ -146,6 +166,7 @@ export const acts = {
   spray: { pose: 'carry', prop: 'hose' },
   piano: { pose: 'write', prop: 'piano', place: 'musicroom' },
   board: { pose: 'reach', prop: 'chalk', place: 'classroom', isUpright: true },
+  drink: { pose: 'eat', to: { isHeld: true }, usually: 'beer', isAlways: true, isUpright: true },
   nibble: { pose: 'eat', to: { isHeld: true }, isUpright: true },
   bubbles: {
     pose: 'eat',
@@ -169,7 +190,7 @@ export const acts = {
     place: 'meadow',
   },
   construct: { pose: 'bear', tool: 'hammer', to: { gap: 400, high: [0.9, 1.6] }, place: 'meadow' },
-  milk: { pose: 'tend', to: { gap: 170, high: [0.9, 1.1], hand: [0.4, 0.34, 'both'] } },
+  milk: { pose: 'tend', prop: 'pail', to: { centre: 480, high: [1, 1.1], isBehind: true }, usually: 'cow' },
   strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95], hand: [0.3, 0.5, 'both'] } },
   drum: {
     pose: 'prepare',
@@ -201,6 +222,26 @@ export const acts = {
     place: 'meadow',
   },
   lean: { pose: 'lounge', to: { centre: 0, high: [0.9, 1.5], isBehind: true }, feel: 'smile' },
+  /** Through a telescope, or something smaller. */
+  spy: { pose: 'spy', prop: 'spyglass', isUpright: true },
+  scout: { pose: 'spy', prop: 'fieldglass', isUpright: true },
+  shave: { pose: 'eat', prop: 'razor', isAlone: true, place: 'bathroom', isUpright: true },
+  pourOut: { pose: 'pour', prop: 'glassware', place: 'room' },
+  pourTea: { pose: 'pour', prop: 'teacup', place: 'livingroom' },
+  cook: { pose: 'cook', prop: 'stove', place: 'kitchen' },
+  knock: { pose: 'knock', prop: 'doorshut' },
+  unlatch: { pose: 'offer', prop: 'doorajar' },
+  pickLock: { pose: 'crouch', prop: 'keyhole', place: 'corridor', feel: 'thinking' },
+  tow: { pose: 'pull', prop: 'towrope', feel: 'worry' },
+  indicate: { pose: 'point', prop: 'mapboard', place: 'livingroom' },
+  gunfire: { pose: 'point', to: { isHeld: true }, usually: 'gun', feel: 'anger', isUpright: true },
+  plunge: { pose: 'headlong', prop: 'splash', lift: 620, place: 'lake', isOverWater: true },
+  /** From up there. */
+  fall: { pose: 'tumble', to: { gap: 330, high: [1.6, 2.2] }, lift: 700, feel: 'fear', place: 'meadow' },
+  drop: { pose: 'tumble', lift: 200, feel: 'fear', place: 'clouds' },
+  /** Against the wall of a house. */
+  leanBack: { pose: 'propped', place: 'wall', feel: 'smile' },
+  leanTagged: { pose: 'propped', prop: 'graffiti', place: 'wall', feel: 'smile' },
   kneel: { pose: 'knee', isAlone: true },
   lace: { pose: 'lace', feel: 'thinking' },
   pray: { pose: 'pray', feel: 'asleep', isAlone: true },
@@ -220,7 +261,7 @@ export const acts = {
   feedSeated: { pose: 'write', prop: 'bench', to: { gap: 430, high: [0.2, 0.5], hand: [-0.04, 0.8] } },
   release: {
     pose: 'reach',
-    to: { gap: 250, up: 1000, high: [0.3, 0.36], hand: [0.4, 0.04, 'both'] },
+    to: { gap: 210, up: 730, high: [0.26, 0.3], hand: [0.3, 0.06] },
     usually: 'dove',
     feel: 'smile',
   },
@@ -229,9 +270,9 @@ export const acts = {
   meditate: { pose: 'lotus', feel: 'asleep' },
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
   /** Astride on the sill. */
-  clamber: { pose: 'ride', prop: 'casement', lift: 260, place: 'wall' },
+  clamber: { pose: 'astride', prop: 'casement', place: 'wall' },
   /** Astride on a wall. */
-  straddle: { pose: 'ride', prop: 'lowwall', lift: 130, place: 'meadow' },
+  straddle: { pose: 'astride', prop: 'lowwall', place: 'meadow' },
   /** In a whirl of light. */
   morph: { pose: 'up', prop: 'whirl', feel: 'shout' },
   entomb: { pose: 'lie', prop: 'casket', place: 'dungeon', feel: 'asleep' },
@@ -277,7 +318,7 @@ export const acts = {
   smoke: { pose: 'eat', to: { isHeld: true }, usually: 'cigarette', isAlways: true, isUpright: true },
   serve: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'room', usually: 'beer' },
   sneak: { pose: 'sneak', feel: 'thinking' },
-  haul: { pose: 'pull', to: { gap: 250, high: [0.3, 0.5], hand: [0.04, 0.8, 'both'] } },
+  haul: { pose: 'pull', to: { gap: 250, high: [0.5, 0.7], hand: [0.04, 0.9, 'both'] } },
   toast: { pose: 'reach', to: { isHeld: true }, usually: 'wine', feel: 'laugh', isUpright: true },
   ski: { pose: 'slide', prop: 'ski', place: 'snowfield' },
   skate: { pose: 'glide', place: 'icerink' },
@@ -295,6 +336,13 @@ export const acts = {
   mow: { pose: 'push', prop: 'mower', place: 'meadow' },
   rock: { pose: 'tend', prop: 'cradle', place: 'livingroom', feel: 'smile' },
   bathe: { pose: 'tend', prop: 'washtub', place: 'bathroom', feel: 'smile' },
+  forge: {
+    pose: 'forge',
+    prop: 'anvil',
+    tool: 'hammer',
+    to: { gap: 170, up: 334, high: [0.04, 0.2] },
+    place: 'workshop',
+  },
   /** With a long shovel, into the fire or out of it. */
   bakeIn: {
     pose: 'carry',

@@ -84,6 +84,24 @@ export const chores = {
       ),
     reach: 700,
   },
+  /** On its block; the far hand keeps there what is worked on. */
+  anvil: {
+    hands: [[196, -372]],
+    before: k =>
+      moved(
+        box(232, -150, 250, 152, '#8A5A34') +
+          line('M250 -96H464M250 -44H464', '#5A3A22', 8) +
+          solid(
+            'M196 -346H520C560 -344 606 -338 634 -328C590 -290 530 -274 452 -268L430 -206L470 -150H244L284 -206L262 -268H196Z',
+            '#6A7488',
+          ) +
+          line('M210 -322H560', '#A8B2C4', 10),
+        0,
+        0,
+        k,
+      ),
+    reach: 640,
+  },
   /** Of stone, with the fire in it. */
   hearth: {
     behind: k =>
@@ -135,12 +153,323 @@ export const chores = {
     reach: 200,
     high: () => 1.52,
   },
+  /** A log on its block. */
+  block: {
+    before: k =>
+      moved(
+        solid('M300 0C306 -60 306 -110 300 -160H540C534 -110 534 -60 542 0Z', '#8A5A34') +
+          `<ellipse cx="420" cy="-160" rx="120" ry="26" fill="#D8A86A" stroke="${INK}" stroke-width="7"/>` +
+          solid('M372 -170V-320H468V-170C440 -158 400 -158 372 -170Z', '#A8703E') +
+          `<ellipse cx="420" cy="-320" rx="48" ry="15" fill="#F0CC94" stroke="${INK}" stroke-width="7"/>` +
+          solid('M590 0L620 -60L760 -30L744 10Z', '#A8703E') +
+          solid('M640 -50L700 -110L800 -60L760 -24Z', '#B8804A'),
+        0,
+        0,
+        k,
+      ),
+    reach: 780,
+    high: k => 1.3 * k,
+  },
+  /** With a pot on it. */
+  stove: {
+    hands: [[236, -548], undefined],
+    held: line('M0 -10L44 190', INK, 22) + line('M0 -10L44 190', '#C8A070', 12),
+    before: k =>
+      moved(
+        box(220, -430, 470, 432, '#E4E8F0') +
+          box(262, -330, 386, 270, '#3A4256', 12) +
+          plain('M286 -306H626V-190H286Z', '#F2A04A') +
+          [290, 370, 450, 530, 610].map(x => ball(x, -384, 15, '#5A6478')).join('') +
+          box(206, -446, 498, 30, '#5A6478') +
+          solid('M260 -590H520C524 -520 514 -456 490 -448H290C266 -456 256 -520 260 -590Z', '#C8402E') +
+          `<ellipse cx="390" cy="-590" rx="130" ry="22" fill="#F2B04A" stroke="${INK}" stroke-width="7"/>` +
+          line('M244 -552H262M518 -552H540', INK, 22) +
+          line('M330 -640C310 -680 350 -710 330 -750M440 -640C420 -690 460 -720 440 -770', '#FFFFFF', 12),
+        0,
+        0,
+        k,
+      ),
+    reach: 700,
+  },
+  glassware: {
+    before: k =>
+      moved(
+        solid('M250 -370h30l-8 370h-18ZM640 -370h30l-4 370h-18Z', '#8A5A34') +
+          box(220, -400, 480, 36, '#B47C48') +
+          line('M418 -404V-450', '#D8E8F4', 11) +
+          solid('M380 -408H456L440 -398H396Z', '#D8E8F4') +
+          solid('M372 -536H464C466 -486 448 -452 418 -450C388 -452 370 -486 372 -536Z', '#D8E8F4') +
+          plain('M378 -504H458C454 -474 440 -458 418 -456C396 -458 382 -474 378 -504Z', '#B01830'),
+        0,
+        0,
+        k,
+      ),
+    reach: 700,
+  },
+  teacup: {
+    before: k =>
+      moved(
+        solid('M250 -370h30l-8 370h-18ZM640 -370h30l-4 370h-18Z', '#8A5A34') +
+          box(220, -400, 480, 36, '#B47C48') +
+          solid('M362 -408C390 -396 470 -396 498 -408L484 -398H376Z', '#F4F0FA') +
+          solid('M380 -480H480C478 -430 460 -408 430 -408C400 -408 382 -430 380 -480Z', '#F4F0FA') +
+          `<ellipse cx="430" cy="-480" rx="50" ry="11" fill="#B8703A" stroke="${INK}" stroke-width="6"/>`,
+        0,
+        0,
+        k,
+      ),
+    reach: 700,
+  },
+  doorshut: {
+    hands: [undefined, [322, -760]],
+    behind: k =>
+      moved(
+        box(296, -1250, 520, 1256, '#5A3A22') +
+          box(334, -1212, 444, 1216, '#9A6238') +
+          line('M440 -1206V0M550 -1206V0M664 -1206V0', '#6A4428', 8) +
+          box(334, -1030, 400, 46, '#3A4256') +
+          box(334, -290, 400, 46, '#3A4256') +
+          `<circle cx="382" cy="-560" r="34" fill="none" stroke="${INK}" stroke-width="24"/><circle cx="382" cy="-560" r="34" fill="none" stroke="#D9B45A" stroke-width="12"/>`,
+        0,
+        0,
+        k,
+      ),
+    reach: 820,
+    high: k => 1.26 * k,
+  },
+  /** Light falls out of it. */
+  doorajar: {
+    hands: [undefined, [350, -566]],
+    behind: k =>
+      moved(
+        box(330, -1250, 500, 1256, '#5A3A22') +
+          plain('M366 -1214H794V4H366Z', '#FFE0A0') +
+          plain('M366 4H794L900 60H300Z', '#FFE8B8') +
+          solid('M794 -1214L340 -1290V76L794 4Z', '#9A6238') +
+          line('M450 -1266V56M566 -1248V40M680 -1230V22', '#6A4428', 8) +
+          ball(372, -566, 21, '#D9B45A'),
+        0,
+        0,
+        k,
+      ),
+    reach: 840,
+    high: k => 1.3 * k,
+  },
+  /** The keyhole is before the eyes of whoever kneels. */
+  keyhole: {
+    hands: [
+      [300, -470],
+      [330, -452],
+    ],
+    behind: k =>
+      moved(
+        box(296, -1250, 520, 1256, '#5A3A22') +
+          box(334, -1212, 444, 1216, '#7A5234') +
+          line('M440 -1206V0M550 -1206V0M664 -1206V0', '#4A2E1C', 8) +
+          box(334, -1030, 400, 46, '#3A4256') +
+          box(334, -250, 400, 46, '#3A4256') +
+          box(344, -540, 84, 150, '#D9B45A') +
+          ball(386, -478, 15, INK, false) +
+          plain('M378 -474H394L402 -426H370Z', INK),
+        0,
+        0,
+        k,
+      ),
+    before: k => moved(line('M330 -456L384 -474', INK, 13) + line('M330 -456L384 -474', '#D8DEE8', 6), 0, 0, k),
+    reach: 820,
+    high: k => 1.26 * k,
+  },
+  /** It goes on beyond the picture. */
+  towrope: {
+    hands: [
+      [170, -520],
+      [210, -512],
+    ],
+    behind: k =>
+      moved(
+        line('M170 -522C90 -330 40 -60 -150 -6C-260 20 -330 -20 -280 -34', INK, 32) +
+          line('M170 -522C90 -330 40 -60 -150 -6C-260 20 -330 -20 -280 -34', '#D8B48A', 19) +
+          line('M160 -522L1500 -470', INK, 32) +
+          line('M160 -522L1500 -470', '#D8B48A', 19) +
+          times(9, i => line(`M${240 + i * 70} ${-526 + i * 3}l18 22`, '#8A6A44', 5)),
+        0,
+        0,
+        k,
+      ),
+    reach: 620,
+  },
+  /** Whoever goes in head first is not there yet. */
+  splash: {
+    before: () =>
+      times(
+        3,
+        i =>
+          `<ellipse cx="210" cy="${10 + i * 12}" rx="${110 + i * 80}" ry="${14 + i * 12}" fill="none" stroke="#FFFFFF" stroke-opacity="${0.9 - i * 0.25}" stroke-width="9"/>`,
+      ),
+    reach: 400,
+  },
+  pail: {
+    before: k =>
+      moved(
+        solid('M196 -150H340L322 0H214Z', '#B8C2D0') +
+          `<ellipse cx="268" cy="-150" rx="72" ry="15" fill="#FFFFFF" stroke="${INK}" stroke-width="7"/>` +
+          line('M250 -300L262 -160M300 -300L284 -160', '#FFFFFF', 7),
+        0,
+        0,
+        k,
+      ),
+  },
+  /** A large map on its stand. */
+  mapboard: {
+    hands: [undefined, [356, -740]],
+    behind: k =>
+      moved(
+        pipe('M400 0L470 -1060M880 0L810 -1060', '#9A6238', 14) +
+          box(340, -1020, 600, 560, '#8A5A34') +
+          box(364, -996, 552, 512, '#F0DCAC') +
+          plain(
+            'M390 -700C420 -840 520 -900 600 -860C700 -900 760 -840 740 -740C800 -700 780 -600 700 -590C640 -520 520 -540 480 -590C420 -600 380 -640 390 -700Z',
+            '#A8C88A',
+          ) +
+          plain('M800 -930C850 -950 890 -910 880 -870C850 -850 800 -870 800 -930Z', '#A8C88A') +
+          `<path d="M430 -760C500 -700 520 -800 600 -740C640 -700 640 -640 690 -660" fill="none" stroke="#C8342E" stroke-width="11" stroke-dasharray="24 18"/>` +
+          line('M670 -690L720 -630M720 -690L670 -630', '#C8342E', 15) +
+          line('M420 -540H560M420 -516H520', '#8A6A44', 7),
+        0,
+        0,
+        k,
+      ),
+    reach: 960,
+    high: k => 1.08 * k,
+  },
+  /** Broad enough to hide half of somebody. */
+  trunk: {
+    hands: [undefined, [-26, -640]],
+    before: k =>
+      moved(
+        solid(
+          'M-360 30C-300 -60 -312 -500 -330 -1180H-30C-50 -600 -40 -60 30 30C-60 6 -110 8 -150 34C-210 8 -290 6 -360 30Z',
+          '#7A4E2E',
+        ) +
+          plain(
+            'M-330 -1180H-250C-236 -700 -230 -300 -262 14C-300 10 -330 16 -360 30C-300 -60 -312 -500 -330 -1180Z',
+            '#5A3620',
+          ) +
+          line(
+            'M-180 -1100C-160 -800 -190 -600 -160 -330M-100 -900C-90 -700 -110 -500 -90 -200M-210 -500V-180',
+            '#5A3620',
+            9,
+          ) +
+          solid(
+            'M-560 -1180C-620 -1330 -460 -1480 -330 -1430C-270 -1560 -40 -1560 20 -1440C160 -1470 250 -1320 170 -1200C80 -1090 -60 -1140 -110 -1110C-200 -1060 -280 -1090 -330 -1120C-420 -1080 -520 -1100 -560 -1180Z',
+            '#5AA84A',
+          ),
+        0,
+        0,
+        k < 1 ? 0.68 : 1,
+      ),
+    reach: 200,
+    high: k => (k < 1 ? 1.04 : 1.53),
+  },
+  /** Of planks, on posts in the water. */
+  jetty: {
+    behind: k =>
+      moved(
+        pipe('M-520 40V-170M-210 44V-170M40 40V-170', '#6A4428', 30) +
+          box(-760, -198, 876, 46, '#A8703E') +
+          line('M-640 -196V-156M-500 -196V-156M-360 -196V-156M-220 -196V-156M-80 -196V-156M50 -196V-156', '#6A4428', 6),
+        0,
+        0,
+        k,
+      ),
+    before: k =>
+      times(
+        3,
+        i =>
+          `<ellipse cx="${200 * k}" cy="${(4 + i * 5) * k}" rx="${(60 + i * 54) * k}" ry="${(9 + i * 8) * k}" fill="none" stroke="#FFFFFF" stroke-opacity="${0.9 - i * 0.25}" stroke-width="${7 * k}"/>`,
+      ),
+    reach: 320,
+  },
+  /** Rock, with nothing beyond it. */
+  brink: {
+    behind: k => {
+      const top = -330 - 198 * k;
+      return (
+        solid(
+          `M-900 40L-880 ${top + 30}L-420 ${top}H${96 * k}L${128 * k} ${top + 36}L${70 * k} ${top + 190}L${120 * k} ${top + 330}L${60 * k} 40Z`,
+          '#8A8FA4',
+        ) +
+        plain(
+          `M${96 * k} ${top}L${128 * k} ${top + 36}L${70 * k} ${top + 190}L${120 * k} ${top + 330}L${60 * k} 40H${-60 * k}L${-10 * k} ${top + 240}L${-70 * k} ${top + 110}L${-30 * k} ${top}Z`,
+          '#6A7088',
+        ) +
+        line(`M-700 ${top + 60}L-560 ${top + 120}L-600 ${top + 260}M-380 ${top + 90}L-300 ${top + 220}`, '#5A6078', 9)
+      );
+    },
+    reach: 300,
+  },
+  /** The blade is in it to the half. */
+  swordstone: {
+    behind: k =>
+      moved(
+        solid('M238 -470H272V-190H238Z', '#DCE4F0') +
+          plain('M252 -466H266V-200H252Z', '#FFFFFF') +
+          solid('M176 -492C210 -478 300 -478 334 -492L340 -464C300 -452 210 -452 170 -464Z', '#D9A24A') +
+          solid('M244 -590H266V-486H244Z', '#5A2E2A') +
+          ball(255, -606, 19, '#D9A24A'),
+        0,
+        0,
+        k,
+      ),
+    before: k =>
+      moved(
+        solid('M110 6C120 -120 170 -230 236 -246L300 -236L400 -196C470 -140 500 -60 510 6Z', '#8A8FA4') +
+          plain('M110 6C120 -120 170 -230 236 -246L214 -160L250 -70L220 6Z', '#6A7088') +
+          line('M330 -180L370 -110L340 -40M420 -100L440 -40', '#5A6078', 8),
+        0,
+        0,
+        k,
+      ),
+    reach: 520,
+  },
+  /** Sprayed on the wall behind whoever is there. */
+  graffiti: {
+    behind: k =>
+      moved(
+        plain(
+          'M-560 -300C-600 -760 -380 -1060 -60 -1020C260 -1100 640 -900 600 -520C640 -240 380 -190 60 -230C-240 -170 -540 -160 -560 -300Z',
+          '#2AB8C8',
+        ) +
+          [
+            'M-500 -420C-520 -780 -300 -860 -200 -700L-290 -640C-350 -720 -410 -660 -400 -520C-390 -420 -320 -420 -300 -500H-350V-580H-200V-380C-300 -300 -470 -320 -500 -420Z',
+            'M-150 -360L-60 -860H60L150 -360H50L30 -470H-30L-50 -360ZM-14 -560H14L0 -680Z',
+            'M200 -360V-860H420C560 -840 560 -640 440 -600L540 -360H420L340 -570H300V-360ZM300 -770V-660H390C440 -670 440 -760 390 -770Z',
+          ]
+            .map(
+              d =>
+                `<path d="${d}" fill="#F2C23A" fill-rule="evenodd" stroke="#8A1F6A" stroke-width="26" stroke-linejoin="round"/>`,
+            )
+            .join('') +
+          line('M-470 -300L-460 -170M-90 -330L-84 -150M330 -330L336 -190', '#8A1F6A', 14) +
+          ball(-560, -900, 46, '#E0408A', false) +
+          ball(590, -820, 34, '#E0408A', false) +
+          plain(
+            'M520 -1060L548 -990L620 -984L566 -936L584 -864L520 -902L456 -864L474 -936L420 -984L492 -990Z',
+            '#F4F0FA',
+          ),
+        0,
+        0,
+        k < 1 ? 0.8 : 1,
+      ),
+    reach: 420,
+  },
   /** Whoever looks out is seen above the sill. */
   sill: {
     behind: k =>
       moved(
-        box(-440, -1500, 880, 1510, '#B8B0A8', 4) +
-          times(16, i => box(-424 + (i % 4) * 216, -1480 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
+        // The tower goes on above the picture, and below it.
+        box(-440, -2400, 880, 3300, '#B8B0A8', 4) +
+          times(32, i => box(-424 + (i % 4) * 216, -2380 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
           solid('M-250 -560V-1140C-250 -1420 250 -1420 250 -1140V-560Z', '#2A2438'),
         0,
         0,
@@ -148,8 +477,8 @@ export const chores = {
       ),
     before: k =>
       moved(
-        box(-440, -560, 880, 570, '#B8B0A8', 4) +
-          times(8, i =>
+        box(-440, -560, 880, 1460, '#B8B0A8', 4) +
+          times(20, i =>
             box(-424 + (i % 4) * 216 + (i > 3 ? 20 : 0), -470 + Math.floor(i / 4) * 230, 180, 70, '#A8A098', 8),
           ) +
           box(-300, -600, 600, 52, '#E8E2D8'),
@@ -218,28 +547,6 @@ export const chores = {
       ),
     reach: 520,
     high: k => (k < 1 ? 0.75 : 1.34),
-  },
-  lowwall: {
-    behind: k =>
-      moved(
-        box(-470, -570, 940, 576, '#B8886A', 4) +
-          times(15, i =>
-            box(
-              -450 + (i % 5) * 184 + (Math.floor(i / 5) % 2) * 40,
-              -500 + Math.floor(i / 5) * 170,
-              150,
-              90,
-              '#A87456',
-              8,
-            ),
-          ) +
-          box(-500, -606, 1000, 52, '#D8C0A4'),
-        0,
-        0,
-        k,
-      ),
-    reach: 500,
-    high: k => 0.62 * k,
   },
   cord: {
     hands: [

@@ -6,6 +6,70 @@ import type { ActName } from './acts';
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   [
+    'looking peering watching gazing spying',
+    'spy',
+    /^(?:out |up )?(?:through|with|into) (?:an? |the |his |her )?(?:\w+ )?(?:telescope|spy ?glass)\b/,
+  ],
+  [
+    'looking peering watching gazing spying',
+    'scout',
+    /^(?:out |up )?(?:through|with) (?:an? |the |his |her )?(?:\w+ )?(?:binoculars|field ?glass(?:es)?)\b/,
+  ],
+  [
+    'pouring serving',
+    'pourTea',
+    /^(?:out )?(?:an? |the |some |his |her |hot )*(?:cups? of |pot of )?(?:\w+ )?(?:tea|coffee|cocoa|milk|water)\b(?! (?:on|over|into an?) )/,
+  ],
+  [
+    'pouring',
+    'pourOut',
+    /^(?:out )?(?:an? |the |some |his |her )*(?:glass(?:es)? of |cups? of )?(?:\w+ )?(?:wine|drinks?|beers?|ale|rum|whisk(?:e)?y|mead|champagne|cocktails?|juice)\b/,
+  ],
+  [
+    'cooking boiling stirring preparing making heating',
+    'cook',
+    /^(?:an? |the |some |his |her |hot |delicious )*(?:pots? of )?(?:\w+ )?(?:soup|stew|broth|dinner|lunch|food|meals?|porridge|sauce|jam|spaghetti|pasta|rice|goulash|chili|something)\b/,
+  ],
+  ['cooking', 'cook', /^(?=$|[,.;]|(?:in|at|for|with|on|while|together)\b)/],
+  [
+    'knocking banging pounding hammering',
+    'knock',
+    /^(?:on|at|against) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:door|gate)\b/,
+  ],
+  ['listening eavesdropping', 'knock', /^(?:at|through|behind|on) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?door\b/],
+  ['opening closing unlocking entering', 'unlatch', /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:door|gate)\b/],
+  [
+    'picking cracking lockpicking',
+    'pickLock',
+    /^(?:an? |the )?(?:\w+ )?locks?\b(?: (?:of|on|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:door|gate|cell|room|house)\b)?/,
+  ],
+  ['pulling tugging hauling dragging', 'tow', /^(?:on |at |in )?(?:an? |the |his |her )?(?:[\w-]+ )?ropes?\b/],
+  [
+    'pointing',
+    'indicate',
+    /^(?:at|to|on) (?:an? |the |his |her )?(?:[\w-]+ )?(?:map|chart|plan|poster|painting|diagram)\b(?: (?:on|of) (?:an?|the) (?:[\w-]+ )?(?:wall|table|board|treasure)\b)?/,
+  ],
+  [
+    'shooting firing aiming pointing',
+    'gunfire',
+    /^(?:with )?(?:an? |the |his |her )?(?:[\w-]+ )?(?:guns?|pistols?|revolvers?|rifles?|shotguns?|muskets?|blasters?)\b/,
+  ],
+  [
+    'diving jumping leaping',
+    'plunge',
+    /^(?:head ?first )?(?:into|in) (?:an? |the )?(?:[\w-]+ )?(?:lake|sea|ocean|water|pool|river|pond|waves)\b/,
+  ],
+  [
+    'falling tumbling plummeting plunging',
+    'fall',
+    /^(?:down )?(?:off|from|out of) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:tower|cliff|roof|rooftop|building|castle|bridge|tree|balcony|window|wall|house|lighthouse|skyscraper|mast)\b/,
+  ],
+  [
+    'falling tumbling plummeting',
+    'drop',
+    /^(?:down |from the |through the |out of the )+(?:sky|clouds|air|stars|heavens?)\b/,
+  ],
+  [
     'bathing washing',
     'bathe',
     /^(?:an? |the |his |her )?(?:\w+ )?(?:baby|infant|toddler|newborn)\b(?: in (?:an? |the )?(?:\w+ )?(?:bath ?)?tub\b)?/,
@@ -30,6 +94,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'climbing',
     'climbTree',
     /^(?:up |at |on |to |in )?(?:an? |the |his |her )?(?:\w+ ){0,2}?(?:trees?|oak|palm|willow|fir|birch|pine|appletree|blossomtree)\b/,
+  ],
+  [
+    'leaning slouching lounging standing',
+    'leanTagged',
+    /^(?:back |casually )?(?:against|before|in front of|at|by) (?:an? |the )?(?:[\w-]+ ){0,2}?(?:graffiti(?:ed)?(?:[- ]covered)? walls?|walls? (?:covered (?:with|in)|with|full of) (?:[\w-]+ )?graffiti)\b/,
+  ],
+  [
+    'leaning slouching lounging',
+    'leanBack',
+    /^(?:back |casually )?(?:against|on) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?walls?\b/,
   ],
   [
     'leaning slouching lounging',
@@ -186,11 +260,8 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['doing', 'write', /^(?:\w+ ){0,2}homework\b/],
   ['having enjoying', 'dine', /^(?:\w+ ){0,2}?(?:tea|coffee|cocoa)\b/],
-  [
-    'eating having enjoying slurping',
-    'spoon',
-    /^(?:(?!with\b)\w+ ){0,4}?(?:ramen|noodles?|soup|stew|porridge|cereal|curry)\b/,
-  ],
+  ['eating having enjoying slurping sharing', 'slurp', /^(?:(?!with\b)\w+ ){0,4}?(?:ramen|noodles?|udon|sushi|rice)\b/],
+  ['eating having enjoying slurping', 'spoon', /^(?:(?!with\b)\w+ ){0,4}?(?:soup|stew|porridge|cereal|curry)\b/],
   [
     'eating having enjoying slurping sharing',
     'dine',
@@ -203,6 +274,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'nibble',
     /^(?!(?:and|at|in|on|with|by|while|together)\b)\w/,
   ],
+  ['drinking boozing', 'drink', /^(?=$|[,.;]|(?:and|at|in|on|with|together|alone|by|while|too)\b)/],
   [
     'mixing brewing making preparing',
     'concoct',
@@ -252,7 +324,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?=(?:(?:his|her|their|the) )?(?:own )?(?:\w+ ){0,3}(?:hair|beard|mane|locks)\b)/,
   ],
   ['brushing', 'brush', /^(?:(?:his|her|their|the) )?teeth\b/],
-  ['shaving', 'comb'],
+  ['shaving', 'shave'],
   ['looking peering staring gazing', 'study', /^(?:through|into) (?:an? |the |his |her )?(?:\w+ )?microscope\b/],
   [
     'looking peering',
@@ -270,11 +342,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'open',
     /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel|coffin|barrel|cage|basket)\b/,
   ],
-  [
-    'opening closing knocking listening',
-    'push',
-    /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/,
-  ],
+  ['opening closing knocking listening', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:fridge|window)\b/],
   ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],
   [
     'washing cleaning bathing scrubbing grooming brushing combing',
@@ -303,6 +371,22 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'behind',
     /^behind (?:an? |the |his |her |some )?(?:[\w-]{2,12} ){0,2}(?:rock|wall|bush|barrel|crate|box|books|bookstack|fence|gravestone|tombstone|cauldron|snowman|throne|armchair)\b/,
   ],
+  [
+    'hiding peeking lurking spying',
+    'lurk',
+    /^(?:out )?(?:from )?behind (?:an? |the |some )?(?:\w+ )?(?:trees?|trunk|oak|pine|fir|birch)\b/,
+  ],
+  [
+    'sitting perching dangling fishing',
+    'dangle',
+    /^(?:(?:down )?(?:on|at) the (?:edge|end) of (?:an?|the) (?:\w+ )?(?:pier|dock|jetty|quay|lake|pond|river)|on (?:an?|the) (?:\w+ )?(?:pier|dock|jetty))\b/,
+  ],
+  [
+    'sitting perching dangling',
+    'ledge',
+    /^(?:down )?(?:on|at) the edge of (?:an?|the) (?:\w+ )?(?:cliffs?|rocks?|canyon|abyss|ledge|gorge|waterfall)\b/,
+  ],
+  ['swordpulling', 'unstone'],
   [
     'hiding peeking standing',
     'peek',

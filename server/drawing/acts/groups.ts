@@ -1,8 +1,9 @@
 import { body } from '../../../assets/src/world/body';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import type { Face } from '../../../assets/src/world/people';
-import { person } from '../../../assets/src/world/person';
+import { type Person, person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
+import { eating } from '../cutlery';
 import type { Thing } from '../reading';
 import { boxOf, lay, standing } from '../things';
 import type { Act } from './acts';
@@ -35,14 +36,32 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
         lit,
       );
     const spot = (i: number, length: number) => x + (i - (length - 1) / 2) * ((wide - 0.12) / length) * scale;
+    // Those who are small sit higher.
+    const seatOf = (face: Face) => (isSmall(face) ? (k < 1 ? 0 : -0.16) : 0.08);
+    /** Their near arms are before the table: every other one eats just now. */
+    const armOf = (face: Face, i: number) => {
+      if (!face.isLively) return [];
+      const onTable = [isSmall(face) ? 100 : 150, -(top + seatOf(face)) * 1000 - 16] as const;
+      const stance: Person =
+        act.bite && i % 2 === 0
+          ? eating(face, 'hold', act.bite)
+          : { pose: 'hold', arms: 'over', touch: [undefined, onTable], isPlated: true };
+      return [
+        put(
+          person(face, { ...stance, phase }),
+          spot(i, faces.length),
+          foot + seatOf(face) * scale,
+          i >= faces.length / 2,
+        ),
+      ];
+    };
     return [
       ...faces.map((face, i) => {
         const felt: Face =
           face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
         const stance = { pose: 'hold' as const, phase, isPlated: true };
-        // Those who are small sit higher.
-        const low = foot + (isSmall(face) ? (k < 1 ? 0 : -0.16) : 0.08) * scale;
-        const figure = face.isLively ? person(felt, stance) : body(felt, stance);
+        const low = foot + seatOf(face) * scale;
+        const figure = face.isLively ? person(felt, { ...stance, arms: 'far' }) : body(felt, stance);
         return put(
           `<clipPath id="seat${i}"><path d="M-600 -1600H600V${(foot - low) * (1000 / scale) - 60}H-600Z"/></clipPath><g clip-path="url(#seat${i})">${figure}</g>`,
           spot(i, faces.length),
@@ -57,6 +76,7 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
         const [px, py] = [spot(i, served.length) * 1000, (foot - (top - 0.03) * scale) * 1000];
         return lay(canvas, thing, standing(thing, px, py, size), lit);
       }),
+      ...faces.flatMap(armOf),
     ];
   };
   return { wide, high, draw, isUpright: false, isInWater: false, isAfloat: false };

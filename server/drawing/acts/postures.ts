@@ -170,6 +170,22 @@ const own = {
     [limb(70, -230, 150, 0), limb(100, -236, 66, -6)],
     2,
   ),
+  /** A leg on each side of what one climbs over. */
+  astride: pose(
+    [56, -762],
+    [0, -470],
+    [limb(-110, -640, -170, -500), limb(180, -660, 210, -770)],
+    [limb(-190, -486, -206, -250), limb(88, -250, 74, 0)],
+    8,
+  ),
+  /** The back and one foot against the wall that one has behind one. */
+  propped: pose(
+    [-6, -782],
+    [0, -452],
+    [limb(-136, -606, 52, -586), limb(134, -600, -66, -604)],
+    [limb(-36, -234, -52, 0), limb(104, -292, 14, -172)],
+    6,
+  ),
   salute: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(230, -760, 120, -905)]),
   /** With a spade or a broom in both hands. */
   dig: pose(
@@ -188,6 +204,103 @@ const own = {
     [limb(150, -250, 120, 0), limb(180, -230, 190, 0)],
     16,
   ),
+  /** With somebody on the back, whose knees are in one's hands. */
+  porter: pose(
+    [62, -766],
+    [-10, -456],
+    [limb(-30, -600, 60, -520), limb(-70, -630, 22, -540)],
+    [limb(-40, -236, -130, -20), limb(84, -250, 100, 0)],
+    4,
+  ),
+  /** On somebody's back, the arms round their neck. */
+  cling: pose(
+    [66, -766],
+    [0, -470],
+    [limb(170, -690, 268, -700), limb(186, -680, 282, -676)],
+    [limb(176, -440, 130, -210), limb(200, -476, 170, -230)],
+    14,
+  ),
+  /** Something long before one eye. */
+  spy: pose([0, -790], [0, -460], [limb(40, -680, 146, -886), limb(196, -740, 240, -900)], standing, -2),
+  /** The axe above the head. */
+  cleave: pose(
+    [12, -778],
+    [0, -460],
+    [limb(-170, -890, -70, -1040), limb(150, -900, 30, -1062)],
+    [limb(-90, -236, -150, 0), limb(90, -250, 104, 0)],
+    12,
+  ),
+  /** A fist on a door. */
+  knock: pose([34, -782], [-6, -458], [limb(-100, -612, -96, -455), limb(180, -640, 300, -766)], standing, 4),
+  /** At the stove. */
+  cook: pose([30, -782], [0, -460], [limb(60, -590, 236, -548), limb(190, -600, 336, -672)], standing, 14),
+  /** Head first. */
+  headlong: {
+    ...pose(
+      [0, -790],
+      [0, -460],
+      [limb(-70, -950, 6, -1110), limb(80, -950, 30, -1110)],
+      [limb(-20, -235, -30, 0), limb(22, -235, 6, 0)],
+    ),
+    tilt: 146,
+  },
+  /** Nothing to hold on to. */
+  tumble: {
+    ...pose(
+      [0, -790],
+      [0, -460],
+      [limb(-170, -850, -250, -950), limb(170, -830, 264, -910)],
+      [limb(-110, -300, -200, -160), limb(124, -330, 80, -140)],
+    ),
+    tilt: -72,
+  },
+  /** On an edge, the hands beside one, the legs hanging down. */
+  perch: pose(
+    [-16, -562],
+    [0, -230],
+    [limb(-150, -400, -136, -206), limb(104, -400, 60, -214)],
+    [limb(176, -250, 168, -20), limb(194, -226, 208, 0)],
+    6,
+  ),
+  /** Both hands on what doesn't want to come out. */
+  heave: pose(
+    [70, -744],
+    [-50, -430],
+    [limb(120, -640, 244, -566), limb(190, -590, 262, -540)],
+    [limb(-110, -230, -176, 0), limb(100, -262, 104, 0)],
+    10,
+  ),
+  /** Both arms under somebody who lies in them. */
+  bearer: pose([-14, -786], [4, -458], [limb(-150, -640, -120, -590), limb(150, -600, 246, -606)], standing, 8),
+  /** In somebody's arms, as they bear one. */
+  borne: {
+    ...pose(
+      [0, -790],
+      [0, -460],
+      [limb(-110, -620, -50, -500), limb(116, -620, 84, -490)],
+      [limb(140, -300, -36, -176), limb(163, -318, -13, -182)],
+      6,
+    ),
+    tilt: -60,
+  },
+  /** On a seat, an arm held out to whoever stands before one. */
+  proffer: pose([10, -560], [0, -230], [limb(-70, -400, 20, -290), limb(120, -470, 256, -486)], seated, 4),
+  /** In somebody's claws, the legs in the air. */
+  caught: pose(
+    [10, -786],
+    [0, -460],
+    [limb(-170, -820, -240, -940), limb(170, -820, 250, -920)],
+    [limb(-70, -250, -140, -70), limb(70, -262, 24, -70)],
+    -8,
+  ),
+  /** In a boat, an oar in each hand. */
+  row: pose(
+    [-34, -572],
+    [0, -230],
+    [limb(60, -440, 200, -410), limb(90, -430, 233, -417)],
+    [limb(190, -300, 260, -60), limb(210, -290, 280, -60)],
+    4,
+  ),
   /** The head on the table. */
   slump: pose(
     [170, -470],
@@ -197,7 +310,7 @@ const own = {
     66,
   ),
   dine: pose(
-    [30, -560],
+    [62, -556],
     [0, -230],
     [limb(120, -400, 230, -390), limb(190, -430, 150, -560)],
     [limb(150, -250, 120, 0), limb(180, -230, 190, 0)],
@@ -211,6 +324,14 @@ const own = {
   sip: pose([10, -560], [0, -230], [limb(-70, -400, 20, -290), limb(180, -410, 128, -540)], seated, 4),
   /** A hammer raised over what the other hand holds. */
   strike: pose([44, -775], [0, -460], [limb(20, -590, 150, -480), limb(190, -760, 210, -930)], standing, 16),
+  /** The hammer raised over the anvil. */
+  forge: pose(
+    [112, -738],
+    [-34, -452],
+    [limb(60, -560, 190, -400), limb(276, -760, 300, -890)],
+    [limb(-80, -236, -150, 0), limb(80, -250, 70, 0)],
+    18,
+  ),
   /** At a standing table. */
   prepare: pose([40, -780], [0, -460], [limb(60, -590, 200, -500), limb(150, -590, 270, -500)], standing, 16),
   slide: pose(

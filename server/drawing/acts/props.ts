@@ -30,9 +30,40 @@ const chair = (k: number) =>
     k,
   );
 
+/** The edge that somebody sits astride on: one leg is behind it. */
+const astride = (k: number) => (k < 1 ? ([-30, -226] as const) : ([-52, -452] as const));
+
 export const props = {
   ...tools,
   ...chores,
+  block: { ...chores.block, held: tools.axe.held, other: tools.axe.other },
+  glassware: { ...chores.glassware, held: tools.decanter.held },
+  teacup: { ...chores.teacup, held: tools.teapot.held },
+  lowwall: {
+    hands: [
+      [-170, -486],
+      [150, -470],
+    ],
+    hides: astride,
+    behind: k => {
+      const top = -astride(k)[1];
+      return (
+        box(-470, -top, 940, top + 6, '#B8886A', 4) +
+        times(15, i =>
+          box(
+            -450 + (i % 5) * 184 + (Math.floor(i / 5) % 2) * 40,
+            -top * (0.86 - Math.floor(i / 5) * 0.3),
+            150,
+            top * 0.2,
+            '#A87456',
+            8,
+          ),
+        ) +
+        box(-500, -top, 1000, 46, '#D8C0A4')
+      );
+    },
+    reach: 500,
+  },
   chair: { behind: chair },
   table: { behind: k => chair(k), before: k => table(150, 640, 345 * k), reach: 640 },
   bench: {
@@ -94,8 +125,9 @@ export const props = {
           line('M330 -1010L70 -735L330 -460', '#FFFFFF', 4) +
           line('M70 -735H520', '#5A3A22', 9) +
           solid('M510 -757L570 -735L510 -713Z', '#D8E0EA'),
-        0,
-        0,
+        k < 1 ? -132 : 0,
+        // A child's shoulders are lower than that.
+        k < 1 ? 88 : 0,
         k,
       ),
     reach: 570,
@@ -182,18 +214,37 @@ export const props = {
     reach: 330,
   },
   cliff: {
-    behind: () =>
-      solid(
-        'M30 40L70 -330L40 -620L130 -900L110 -1180L230 -1420L420 -1500L640 -1380L700 -900L660 -400L720 40Z',
-        '#8A8FA4',
-      ) +
-      plain(
-        'M130 -900L110 -1180L230 -1420L250 -1160L190 -880L230 -560L170 -300L190 40H30L70 -330L40 -620Z',
-        '#A8AEC0',
-      ) +
-      line('M330 -1300L300 -1050L380 -820M520 -1100L470 -760L540 -480M330 -560L400 -300L350 -80', '#5A6078', 9),
-    reach: 700,
-    high: () => 1.53,
+    hands: [
+      [-70, -1010],
+      [110, -900],
+    ],
+    behind: k =>
+      moved(
+        solid(
+          'M-420 40L-380 -260L-430 -560L-330 -860L-350 -1180L-190 -1420L-40 -1500L150 -1560L330 -1440L400 -1120L470 -800L440 -420L520 40Z',
+          '#8A8FA4',
+        ) +
+          plain(
+            'M-420 40L-380 -260L-430 -560L-330 -860L-350 -1180L-190 -1420L-170 -1160L-230 -880L-190 -560L-250 -300L-230 40Z',
+            '#A8AEC0',
+          ) +
+          plain('M330 -1440L400 -1120L470 -800L440 -420L520 40H330L290 -420L330 -820L250 -1180Z', '#6E7488') +
+          line(
+            'M-40 -1480L-80 -1240L20 -1120M150 -1300L190 -1080L140 -960M-120 -420L-60 -260L-130 -80M170 -500L230 -300',
+            '#5A6078',
+            9,
+          ) +
+          // What hands and feet are on.
+          solid('M-130 -1330C-110 -1356 -50 -1354 -20 -1328L-40 -1306H-116Z', '#C0C6D6') +
+          solid('M60 -1216C80 -1244 140 -1242 166 -1214L146 -1192H76Z', '#C0C6D6') +
+          solid('M-130 -440C-110 -466 -40 -464 -12 -438L-30 -416H-112Z', '#C0C6D6') +
+          solid('M10 -314C30 -338 110 -336 136 -312L116 -290H30Z', '#C0C6D6'),
+        0,
+        0,
+        k < 1 ? 0.72 : 1,
+      ),
+    reach: 520,
+    high: k => (k < 1 ? 1.14 : 1.56),
   },
   ripples: {
     before: () =>
@@ -204,27 +255,31 @@ export const props = {
       ),
     reach: 300,
   },
+  /** One leg is still inside. */
   casement: {
-    behind: k =>
-      moved(
-        box(-300, -1500, 600, 800, '#E8DCC8') +
-          box(-250, -1450, 500, 720, '#2A2438') +
-          plain('M-250 -1450H250V-1180L-250 -900Z', '#F2C06A55') +
-          solid('M-300 -1500L-520 -1440V-690L-300 -700ZM300 -1500L520 -1440V-690L300 -700Z', '#7A4A34') +
-          times(6, i =>
-            line(
-              `M-490 ${-1370 + i * 110}L-320 ${-1400 + i * 112}M490 ${-1370 + i * 110}L320 ${-1400 + i * 112}`,
-              '#4A2A20',
-              9,
-            ),
-          ) +
-          box(-350, -716, 700, 56, '#F4ECDC'),
-        0,
-        0,
-        k,
-      ),
-    reach: 500,
-    high: () => 1.53,
+    hands: [
+      [-170, -486],
+      [214, -760],
+    ],
+    hides: astride,
+    behind: k => {
+      const [left, right] = k < 1 ? [-300, 138] : [-440, 196];
+      const [top, sill] = [k < 1 ? -800 : -1230, astride(k)[1]];
+      const [wide, out] = [right - left, k < 1 ? 96 : 150];
+      const shutter = (x: number) =>
+        box(x, top - 20, out, sill - top + 30, '#7A4A34') +
+        times(7, i => line(`M${x + 20} ${top + 40 + (i * (sill - top)) / 7}H${x + out - 20}`, '#4A2A20', 9));
+      return (
+        shutter(left - 36 - out) +
+        shutter(right + 36) +
+        box(left - 34, top - 34, wide + 68, sill - top + 40, '#E8DCC8') +
+        box(left, top, wide, sill - top, '#2A2438') +
+        plain(`M${left} ${top}H${right}L${left} ${sill - 80}Z`, '#F2C06A44') +
+        box(left - 70, sill, wide + 140, 44, '#F4ECDC')
+      );
+    },
+    reach: 400,
+    high: k => (k < 1 ? 0.86 : 1.3),
   },
   whirl: {
     behind: () =>

@@ -69,9 +69,12 @@ export function doneIn(
     // Whatever the deed is known by belongs to it.
     const whole = lead.length + (end < 0 ? rest.length : end);
     const long = act.to ? Math.max(deed.known, whole) : deed.known;
-    const object = tail.slice(lead.length, long).trim();
+    const object = tail
+      .slice(lead.length, long)
+      .trim()
+      .replace(/^(?:down )?(?:from|off|out of) /, '');
     // "Smoking at a bar": that is where.
-    const isWhere = act.isAlways && /^(?:at|in|on|under|behind) /.test(lead);
+    const isWhere = (act.isAlways || act.to?.isHeld) && /^(?:at|in|on|under|behind) /.test(lead);
     const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object)) && !isWhere;
     if (isDone && isSomebody(object)) continue;
     const taken = isDone ? start + long : from;

@@ -13,7 +13,11 @@ export interface Prop {
   /** Where the other hand has it, from the near one. */
   other?: readonly [number, number];
   /** Where both hands are on what stands there. */
-  hands?: readonly [readonly [number, number], readonly [number, number]];
+  hands?: readonly [far?: readonly [number, number], near?: readonly [number, number]];
+  /** It is at the face, however small the body is. */
+  isAtFace?: boolean;
+  /** What it hides of whoever does it: to the left of there, and below. */
+  hides?: (k: number) => readonly [number, number];
   /** How far it reaches to the right. */
   reach?: number;
   /** How high it stands, beside somebody of height 1. */
@@ -27,8 +31,9 @@ export const tools = {
     held:
       line('M-70 50L330 -330', '#0A0613', 19) +
       line('M-70 50L330 -330', '#B87A42', 9) +
-      line('M330 -330C350 -100 350 200 346 500', '#FFFFFF', 4) +
-      ball(346, 506, 17, '#E0402E'),
+      line('M330 -330C348 -160 348 60 344 250', '#FFFFFF', 4) +
+      ball(344, 256, 15, '#E0402E') +
+      line('M300 272C320 264 368 264 390 272M274 286C310 300 380 300 416 286', '#FFFFFF', 5),
     reach: 620,
   },
   shovel: {
@@ -137,14 +142,72 @@ export const tools = {
       ),
     reach: 720,
   },
+  spyglass: {
+    other: [-94, 14],
+    isAtFace: true,
+    held:
+      pipe('M-124 8L-40 4', '#8A5A34', 21) + pipe('M-40 4L60 -2', '#D9B45A', 28) + pipe('M60 -2L140 -8', '#8A5A34', 36),
+    reach: 400,
+  },
+  fieldglass: {
+    other: [-70, 12],
+    isAtFace: true,
+    held: pipe('M-110 -14L-10 -18M-110 22L-10 18', '#2A2E3A', 34) + pipe('M-10 -18L26 -20M-10 18L26 16', '#5A6478', 42),
+  },
+  /** With foam on the cheek. */
+  razor: {
+    other: [0, 0],
+    isAtFace: true,
+    held:
+      moved(
+        solid(
+          'M-122 -34C-112 -58 -70 -60 -56 -34C-30 -20 -30 26 -58 44C-84 62 -124 54 -132 26C-150 10 -146 -22 -122 -34Z',
+          '#FFFFFF',
+        ),
+        -34,
+        -64,
+        0.86,
+      ) +
+      line('M16 8L-52 -46', '#0A0613', 20) +
+      line('M16 8L-52 -46', '#8A4A2E', 11) +
+      solid('M-46 -76L-68 -82L-80 -28L-58 -22Z', '#DDE4EE'),
+  },
+  /** Tipped, and what runs out of it. */
+  decanter: {
+    held:
+      line('M150 34C160 70 160 110 158 150', '#B01830', 12) +
+      solid(
+        'M-120 -76C-90 -100 10 -50 50 -24L150 10L142 40L40 14C0 6 -110 -20 -130 -40C-136 -54 -132 -66 -120 -76Z',
+        '#3E7A4A',
+      ) +
+      solid('M-70 -78L10 -44L-6 -2L-88 -32Z', '#F4ECDC'),
+    reach: 690,
+  },
+  teapot: {
+    held:
+      line('M168 -8C178 40 174 90 172 140', '#B8703A', 11) +
+      moved(
+        line('M-30 -30C-70 -40 -70 50 -20 50', '#0A0613', 24) +
+          line('M-30 -30C-70 -40 -70 50 -20 50', '#F4F0FA', 12) +
+          solid('M70 20C110 10 100 -40 140 -50L150 -36C130 -10 130 40 70 56Z', '#F4F0FA') +
+          solid('M-34 -44H74C100 0 90 66 60 74H-20C-50 66 -60 0 -34 -44Z', '#F4F0FA') +
+          solid('M-24 -46C-10 -74 50 -74 64 -46Z', '#8AB8E8') +
+          line('M-36 14H82', '#8AB8E8', 12),
+        40,
+        0,
+        0.94,
+        20,
+      ),
+    reach: 690,
+  },
   chalk: { held: line('M-10 14L26 -40', '#FFFFFF', 14) },
   ladle: { other: [-50, -120], held: line('M-60 -160L70 130', INK, 24) + line('M-60 -160L70 130', '#C8A070', 12) },
   axe: {
-    other: [-62, -146],
+    other: [-44, 20],
     held:
-      line('M-80 -180L90 150', INK, 28) +
-      line('M-80 -180L90 150', '#A8703E', 15) +
-      solid('M52 112L112 80L168 150C140 190 104 206 76 204Z', '#B8C6D4'),
+      line('M-70 46L110 -160', INK, 28) +
+      line('M-70 46L110 -160', '#A8703E', 15) +
+      solid('M74 -160L132 -214C176 -196 204 -156 206 -112L150 -116L112 -122Z', '#B8C6D4'),
   },
   ski: {
     before: () => solid('M-220 4H240C290 4 310 -16 316 -34L328 -26C322 10 290 26 240 26H-220Z', '#D8342E'),

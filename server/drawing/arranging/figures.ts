@@ -89,7 +89,7 @@ export function unitOfPerson(
     face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
       ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
-        ? [stoolFor(canvas, x, foot, scale, { lit, place })]
+        ? [stoolFor(canvas, x, foot, scale, { lit, place: face.fin ? 'coast' : place })]
         : []),
       standWhole(
         canvas,

@@ -1,7 +1,20 @@
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
-import { atMouth, crossing, graspOf, inHair, inLap, levelled, onBack, propped, shouldered, swung } from '../holding';
+import {
+  atMouth,
+  couched,
+  crossing,
+  graspOf,
+  inHair,
+  inLap,
+  levelled,
+  onBack,
+  propped,
+  shouldered,
+  swung,
+  yoked,
+} from '../holding';
 import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
@@ -33,9 +46,15 @@ const stoodUp = (thing: Thing) => {
   return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(thing)}</g>`;
 };
 
+/** While they do this, they have in their hands what is theirs. */
+const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold']);
+
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
   !skullOf(one.name) && one.name !== 'baby' && tallOf(one.name) < 0.3 && !handheld.has(one.name);
+
+/** Animals that one has across both shoulders. */
+const isHeavy = (name: Thing['name']) => Boolean(skullOf(name)?.isSide) && tallOf(name) >= 0.4 && !birdSkull(name);
 
 interface Given {
   pair?: TogetherName;
@@ -70,9 +89,8 @@ export function sharedOut(
   const isActing = (i: number) =>
     isBusy && i >= first && (Boolean(sketch.meanwhile) || i < first + (sketch.act!.by ?? people.length));
   /** A hand keeps it there. */
-  const isShouldered = ({ isSlung, name, of = 0 }: Thing) =>
-    Boolean(isSlung) &&
-    (handheld.has(name) || borne.has(name)) &&
+  const isShouldered = ({ isSlung, isPerched, name, of = 0 }: Thing) =>
+    (isHeavy(name) ? Boolean(isSlung || isPerched) : Boolean(isSlung) && (handheld.has(name) || borne.has(name))) &&
     !isBusy &&
     !pair &&
     !areHandsFree &&
@@ -120,7 +138,7 @@ export function sharedOut(
     if (areHandsFree) return { held: READY };
     if (isActing(i)) return {};
     const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
-    if (over) return { grasps: [shouldered(over)] };
+    if (over) return { grasps: [isHeavy(over.name) ? yoked(over) : shouldered(over)] };
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -141,6 +159,8 @@ export function sharedOut(
             : propped(own),
         ],
       };
+    if (somebody.isLively && stance === 'ride' && sketch.isFacing && own?.name === 'spear')
+      return { grasps: [couched(own)] };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
       return { grasps: [levelled(own)] };
     if (pair === 'duel' && i < 2 && somebody.isLively && (!own || borne.has(own.name)))
@@ -148,7 +168,7 @@ export function sharedOut(
     // Whoever has a hand on the other one has it in the hand that is free.
     const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
     const [far, near] = hands?.[i] ?? [];
-    if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || pair === 'serenade'))
+    if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || ARMFREE.has(pair)))
       return { grasps: [graspOf(own, Boolean(near))] };
     if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
       const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);

@@ -13,6 +13,7 @@ import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
 import { unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
+import { gripped } from './gripped';
 import { sharedOut } from './hands';
 import { behindOf, covered, fitted, leaping, stoolFor } from './joined';
 import { around, inLines } from './lines';
@@ -223,6 +224,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
   // Whatever breathes fire at a castle is before it, and as large.
   const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
+  // A ship in the arms of an octopus is as near as that.
+  const prey = things.find(one => one.name === 'octopus' && one.behind)?.behind;
   const behind =
     people.length || hasSmall || hasFire
       ? take(
@@ -230,6 +233,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             ((isBehind(one) && !(skullOf(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
               (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
             one.name !== mount?.name &&
+            one.name !== prey &&
             !one.on &&
             !isBase(one) &&
             !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
@@ -263,6 +267,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
     all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
+  // Stairs lead to the next floor, and so out of the picture.
+  for (const one of take(
+    one => one.name === 'spiralstairs' && Object.hasOwn(rooms, place) && !one.on && !isBase(one) && one.name !== seat,
+    1,
+  )) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
+  }
   const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
@@ -272,7 +285,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
   // Whoever plays on a stage has the others before it.
-  const isPlayed = place === 'stage' && people.length > 0;
+  const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   // What is built in a land stands where that has its place for it, however near whoever looks at it is.
@@ -286,7 +299,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       0.8,
       take(other => other.on === one.name),
     );
-    const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
+    const scale =
+      Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : Math.min(1, one.size ?? 1));
     all.push({
       unit,
       x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),
@@ -300,9 +314,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
-    const scale =
-      part * Math.min((0.74 * h) / unit.high, (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
+    const isAbove = isAloft && people.length > 0;
+    const scale =
+      part *
+      Math.min(
+        ((isAbove ? 0.24 : 0.74) * h) / unit.high,
+        (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide,
+      );
     all.push({
       unit,
       // What is narrow would be hidden behind whoever is there.
@@ -314,7 +333,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
+      foot: isAbove
+        ? h * 0.28
+        : isAloft
+          ? h * 0.42
+          : unit.where === 'water' && MOORINGS[place]
+            ? h * MOORINGS[place]
+            : ground - h * 0.03,
       scale,
       isFar: true,
     });
@@ -362,6 +387,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       skullOf(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
+      // Two who ride against each other look at each other.
+      (base === mount && pose === 'ride' && Boolean(sketch.isFacing) && people.length > 1) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
     const coil = above.find(
@@ -435,7 +462,18 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
+    console.log(
+      'BACKS',
+      back.name,
+      name,
+      front,
+      units.map(u => u.name),
+    );
+    const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
+    if (grip) {
+      const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
+      units[front] = gripped(back, units[front]!, colour, scene);
+    } else units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)
@@ -474,7 +512,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      const own = unitOf(mount, scene, power, [], [face]);
+      const own = unitOf(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
       // A queen is no smaller on her throne than the king on his.
       figures[i] = mount.isGiant ? own : fitted(own);
       if (spare >= 0) units.splice(spare, 1);

@@ -79,25 +79,31 @@ export function unitOf(
   const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
   const sitter =
     riders.length > 0 &&
-    (thing.isStage
-      ? upright
-      : (seat ??
-        // Whoever rides a giant is no giant.
-        (thing.isGiant && !isSide
-          ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
-          : undefined) ??
-        // Whoever rides a bee is as small as that.
-        (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
-          ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
-          : undefined) ??
-        // Whoever rides a rabbit is no larger than whoever rides a horse.
-        (isSide
-          ? {
-              at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
-              tall: box.height * 1.1,
-              pose: 'ride' as const,
-            }
-          : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
+    (thing.hasPrey
+      ? {
+          at: [box.x + box.width * 0.56, box.y + box.height * 0.95] as const,
+          tall: box.height * 0.6,
+          pose: 'caught' as PoseName,
+        }
+      : thing.isStage
+        ? upright
+        : (seat ??
+          // Whoever rides a giant is no giant.
+          (thing.isGiant && !isSide
+            ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
+            : undefined) ??
+          // Whoever rides a bee is as small as that.
+          (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
+            ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
+            : undefined) ??
+          // Whoever rides a rabbit is no larger than whoever rides a horse.
+          (isSide
+            ? {
+                at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
+                tall: box.height * 1.1,
+                pose: 'ride' as const,
+              }
+            : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
   const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
   // What lies on a low heap may be higher than that.
@@ -211,8 +217,9 @@ export function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
         const isGripped = hands.some((one: InHand) => one.grasps);
-        const pose = usual === 'sit' && gesture && !isGripped ? (gesture as PoseName) : usual;
-        const lift = usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
+        const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : undefined);
+        const pose = usual === 'sit' && doing && !isGripped ? (doing as PoseName) : usual;
+        const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
@@ -221,7 +228,25 @@ export function unitOf(
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
           // Whoever sleeps on an animal lies on its neck.
           const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
-          return standWhole(canvas, { face, ...hands[i], pose: stance, phase, isPlated: true, ...spot }, lit);
+          const grip = isEmpty(hands[i] ?? {}) ? seat?.grip : undefined;
+          const each = 1000 / (sitter.tall * (own / tall));
+          const low = -1000 * lift * (face.build === 'child' ? 0.62 : 1);
+          const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);
+          const touch = near && ([[near[0] - 34, near[1] + 6], near] as const);
+          return standWhole(
+            canvas,
+            {
+              face,
+              ...hands[i],
+              ...(touch && { touch }),
+              pose: stance,
+              phase,
+              isPlated: true,
+              flip: looksLeft,
+              ...spot,
+            },
+            lit,
+          );
         });
       };
       /** What is longer than the picture goes on beyond it. */
@@ -309,7 +334,7 @@ export function unitOf(
           return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
         });
       if (only !== undefined && only >= 0) return rest();
-      const isWithin = seat?.within;
+      const isWithin = seat?.within || thing.hasPrey;
       const isHidden = isIn && !isVessel && !glass;
       const earth = thing.isBuried
         ? ([

@@ -10,6 +10,7 @@ const ALIKE = [
   'village fishingvillage burningvillage city',
   'eruption mountains inferno',
   'canaltown city lake street',
+  'metropolis city street desert',
   'trainhall station',
   'underfoot beach desert snowfield',
   'skyislands clouds',
@@ -196,6 +197,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
     /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
   dwarfgate:
     /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
+  metropolis:
+    /^(?:cit(?:y|ies)|towns?|streets?|rivers?|bridges?|houses?|buildings?|skyscrapers?|skyline|lamps?|lanterns?|lights?|windows?|trees?|towers?|roofs?|pyramids?|deserts?|sand|dunes?|quays?|embankment|landmarks?|mountains?)$/,
   steamcity:
     /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
   innfront:
@@ -240,6 +243,23 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
   bough: /^(?:branch(?:es)?|trees?|boughs?)$/,
   hearth: /^(?:ovens?|furnaces?|fires?)$/,
+  swordstone: /^(?:swords?|stones?|rocks?|excalibur|hilts?|blades?)$/,
+  glassware: /^(?:wine|bottles?|glass(?:es)?|drinks?|beers?|tables?)$/,
+  teacup: /^(?:tea|coffee|cups?|teapots?|pots?|tables?|milk|water)$/,
+  stove: /^(?:stoves?|pots?|pans?|soup|stew|dinner|food|lunch|spoons?|kitchens?|meals?)$/,
+  doorshut: /^(?:doors?|gates?|knockers?)$/,
+  doorajar: /^(?:doors?|gates?|light)$/,
+  keyhole: /^(?:doors?|locks?|gates?|keyholes?|cells?)$/,
+  towrope: /^ropes?$/,
+  spyglass: /^(?:telescopes?|spy ?glass(?:es)?)$/,
+  fieldglass: /^(?:binoculars|field ?glass(?:es)?)$/,
+  block: /^(?:wood|firewood|logs?|axes?|stumps?|trunks?)$/,
+  bubbles: /^(?:soap|bubbles?)$/,
+  mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
+  trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,
+  jetty: /^(?:piers?|docks?|jett(?:y|ies)|quays?|edges?|ends?|water|planks?)$/,
+  brink: /^(?:cliffs?|rocks?|ledges?|edges?|canyons?|abyss|gorge)$/,
+  graffiti: /^(?:graffitis?|walls?)$/,
   nail: /^(?:nails?|walls?|hammers?)$/,
   laptop: /^(?:keyboards?|screens?|computers?)$/,
   campfire: /^(?:fires?|flames?|logs|embers)$/,
@@ -294,7 +314,7 @@ export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
 
 export const BODY =
-  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|pigtails|braids?|tails?|buns?|topknot|updo|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?)$/;
+  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|pigtails|braids?|tails?|buns?|topknot|updo|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?|claws?|talons?|paws?)$/;
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =

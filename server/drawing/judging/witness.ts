@@ -10,8 +10,10 @@ import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
+import { KNOWN } from '../reading/towns';
 import { mannerOf } from '../retouch';
 import { together as deeds, type Together } from '../together';
+import { isTown } from '../towns';
 import { isPassingWord } from '../unknown';
 import {
   colours,
@@ -98,6 +100,7 @@ export class Witness {
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
         ...(this.sketch.land ? shownOf(this.sketch.land) : []),
+        ...Object.entries(KNOWN).flatMap(([name, town]) => (town === this.sketch.town ? name : [])),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
@@ -191,6 +194,7 @@ export class Witness {
     )
       return true;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (this.sketch.town && isTown(this.sketch.town, text)) return true;
     if (
       /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead)$/.test(
         head,
@@ -328,6 +332,7 @@ export class Witness {
   }
 
   private showsDeed(part: Part): boolean | undefined {
+    if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && this.sketch.state?.hasBeams) return true;
     const { head, from } = part;
     const at = this.parts.indexOf(part);
     const next = this.parts[at + 1];
@@ -343,7 +348,7 @@ export class Witness {
     const { act, together, people, things, pose } = this.sketch;
     // Nobody here bears another in their arms.
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
-    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
+    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;

@@ -30,11 +30,25 @@ export function act(
     asked === 'pet' ? sketch.things.find(one => one.name === sketch.seat && SEATS.has(one.name)) : undefined;
   // Whoever eats at a table sits there.
   const isServed =
-    asked === 'nibble' && /^eat/.test(said) && sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
+    asked === 'nibble' &&
+    /^(?:eat|drink|sip)/.test(said) &&
+    sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
+  // A motorbike stands on no table.
+  const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
-  const name = throne ? 'petSeated' : bench ? 'feedSeated' : isServed ? 'dine' : isHousing ? 'climbHouse' : asked;
+  const name = throne
+    ? 'petSeated'
+    : bench
+      ? 'feedSeated'
+      : isServed
+        ? 'dine'
+        : isHousing
+          ? 'climbHouse'
+          : isLarge
+            ? 'mendLarge'
+            : asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
-  const { pose, place, prop, to, isInWater, usually, tool, isUpright, isGreen }: Act = acts[name];
+  const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
@@ -64,6 +78,12 @@ export function act(
   }
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
   const isAsleep = name === 'sleep' || name === 'nap';
+  // In a bed one lies.
+  if (sketch.seat === 'bed' && isAsleep) {
+    sketch.things = sketch.things.filter(one => one.name !== 'bed');
+    sketch.seat = undefined;
+    sketch.place ??= 'bedroom';
+  }
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
   if (
     sketch.seat &&
@@ -163,6 +183,12 @@ export function act(
     ...(isRocking && { isRocking }),
     ...(slung && !isInHand && { slung }),
   };
+  // Whoever tastes the soup has it on a spoon.
+  const isTasting = name === 'nibble' && /^tast/.test(said) && things.some(one => one.name === 'bowl');
+  if (isTasting) {
+    sketch.act.things = [{ name: 'spoon' }];
+    if (!sketch.things.some(one => one.name === 'cauldron')) sketch.things.push({ name: 'cauldron' });
+  }
   // One carrot at a time.
   if (/^feed/.test(name))
     sketch.act.things = sketch.act.things.filter(
@@ -178,6 +204,12 @@ export function act(
   sketch.things.push(...sketch.act.things.filter(isCover));
   sketch.act.things = sketch.act.things.filter(one => !isCover(one));
   if (sketch.things.some(isCover)) sketch.place ??= 'forest';
+  // Whoever leans on a wall has it at their back, wherever that is.
+  if (name === 'lean' && !sketch.act.things.length) {
+    sketch.act.things = [{ name: /\bgraffiti\b/i.test(said) ? 'graffitiwall' : 'brickwall' }];
+    if (sketch.place === 'wall') sketch.place = undefined;
+    sketch.place ??= 'alley';
+  }
   // Whoever leans against a plane is where it has landed.
   if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.
@@ -192,7 +224,8 @@ export function act(
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
-  else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
+  else if (sketch.place === 'sea' && !isInWater && !isOverWater)
+    sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
@@ -201,7 +234,7 @@ const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shopping
 /** Their hands are for nothing else. */
 const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 /** These leave the far hand free. */
-const ONE_HANDED = new Set<Act['pose']>(['eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
+const ONE_HANDED = new Set<Act['pose']>(['run', 'eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
 /** These bring what one sits on. */
 const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;

@@ -1,5 +1,5 @@
 import { skullOf } from '../dressing';
-import { whereOf, winged } from '../habits';
+import { tallOf, whereOf, winged } from '../habits';
 import { drawnAs } from './naming';
 import { STATIONS } from './relating';
 import type { Sketch } from './sketch';
@@ -16,6 +16,10 @@ const NEXT =
 const AT = /\bat (?:an?|the|his|her) (?:[\w-]{2,12} )?(\w{3,12})\b/g;
 const IN_SKY =
   /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
+const AROUND =
+  /\b[\w-]{3,12} (?:are |is )?(?:all |standing |sitting |running |circling |dancing |flying |lying ){0,2}around (?:him|her|them|it)\b|\bsurrounded by\b|\bbetween (?:two|her|his|the|some)\b/;
+const OVER_TOWN =
+  /\b(?:over|above|breathing fire (?:at|on)) (?:an?|the|his|her|their)? ?(?:[\w-]{2,12} ){0,3}?(?:villages?|towns?|cit(?:y|ies)|castle|kingdom|houses|roof ?tops?|roofs|burningvillage|lane|overlook)\b/;
 const BETWEEN = /\b(\w{3,12}) between them\b/;
 const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
@@ -36,6 +40,27 @@ export function aspects(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
+  // "Wolves around her": some on each side.
+  if (people.length === 1 && !sketch.between && AROUND.test(said)) {
+    sketch.between = 'person';
+    // They look at whoever is in the middle.
+    const beasts = sketch.things.filter(one => skullOf(one.name)?.isSide && !one.on);
+    const right = new Set(beasts.slice(Math.ceil(beasts.length / 2)));
+    sketch.things = sketch.things.map(one => (right.has(one) ? { ...one, isTurned: true } : one));
+  }
+  // Among people a giant is one, and as high as their houses.
+  if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
+    sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));
+  // A house has its own door.
+  if (sketch.things.some(one => tallOf(one.name) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name)))
+    sketch.things = sketch.things.filter(one => one.name !== 'door' || one.on || one.colour);
+  // Whatever flies over a town has it below: one sees that from above, too.
+  const flyer = sketch.things.find(one => winged.has(one.name) && !one.on && !one.isPerched && tallOf(one.name) > 0.9);
+  if (flyer && OVER_TOWN.test(said)) {
+    sketch.things = sketch.things.map(one => (one === flyer ? { ...one, gait: 'run', isAloft: true } : one));
+    if (sketch.place === 'burningvillage') sketch.state = { ...sketch.state, isBurning: true };
+    if (/^(?:lane|village|burningvillage|castle)$/.test(sketch.place ?? '')) sketch.place = 'overlook';
+  }
   // What stands between two people has one of them on each side.
   const shared = people.length === 2 && !seat && !sketch.together ? BETWEEN.exec(said)?.[1] : undefined;
   const middle = shared && sketch.things.find(({ name, on }) => name === drawnAs(shared) && !on);

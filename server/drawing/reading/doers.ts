@@ -1,4 +1,5 @@
-import type { Sketch } from './sketch';
+import { winged } from '../habits';
+import type { Sketch, Thing } from './sketch';
 
 /** Puts one of them before the others, with all that is theirs. */
 export function leadBy(sketch: Sketch, at: number) {
@@ -38,4 +39,45 @@ export function lightUp(sketch: Sketch, text: string) {
   sketch.things = things.filter(one => one !== book && one !== light);
   sketch.act = { name: 'pore', things: [book, light], verb: 'reading' };
   sketch.place ??= 'hut';
+}
+
+/** Whoever hammers at an anvil has the work on it, and a hand free to keep it there. */
+export function atForge(sketch: Sketch): Sketch {
+  const { people, things, act, seat, together, station } = sketch;
+  if (station !== 'anvil' || people.length !== 1 || !people[0]!.isLively || act || seat || together) return sketch;
+  const work = things.filter(({ name, on, isHeld }) => name !== 'hammer' && (on === 'anvil' || isHeld));
+  const hot: Thing = { name: 'sword', colour: '#F2842E', isLit: true };
+  return {
+    ...sketch,
+    things: things.filter(one => !work.includes(one) && !/^(?:anvil|hammer)$/.test(one.name)),
+    act: {
+      name: 'forge',
+      things: (work.length ? work.slice(0, 1) : [hot]).map(({ on: _, isHeld: __, ...one }) => ({
+        ...one,
+        ...(LYING.test(one.name) && { turn: 90 }),
+      })),
+      verb: 'hammering',
+    },
+    place: sketch.place ?? 'workshop',
+    pose: undefined,
+    station: undefined,
+  };
+}
+const LYING = /^(?:sword|katana|dagger|knife|axe|spear|staff)$/;
+
+const SEIZING =
+  /\b(?:carry|kidnap|abduct|snatch|grab|steal|seiz|captur|hold|fly)\w{0,5} (?:(?:off|away|up) )?(?:with )?(?:an?|the|his|her) [^,.;]{2,40}\b(?:claws|talons|away|off|over|through|above|to)\b|\b(?:kidnap|abduct|snatch|seiz)\w{0,5} (?:an?|the|his|her)\b/i;
+
+/** Whoever a dragon carries off is in its claws. */
+export function seized(sketch: Sketch, said: string) {
+  const { people, things, act, together } = sketch;
+  const flyer = things.find(one => winged.has(one.name) && !one.on && !one.isPerched);
+  if (!flyer || people.length !== 1 || act || together || !people[0]!.isLively || !SEIZING.test(said)) return;
+  // "A knight carrying an eagle" has it on his arm.
+  const [first, second] = [said.search(SEIZING), said.search(new RegExp(`\\b${flyer.name}`, 'i'))];
+  if (second < 0 || second > first) return;
+  sketch.things = things.map(one => (one === flyer ? { ...one, hasPrey: true, gait: 'run', isAloft: true } : one));
+  Object.assign(sketch, { seat: flyer.name, pose: undefined, gesture: undefined });
+  const [prey] = people;
+  if (/^happy/.test(prey!.mouth ?? 'happy')) sketch.people = [{ ...prey!, mouth: 'fear' }];
 }

@@ -24,7 +24,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { layDown, leadBy, lightUp } from './doers';
+import { atForge, layDown, leadBy, lightUp, seized } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -50,6 +50,7 @@ import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
 import { settleLand } from './terrain';
+import { settleTown } from './towns';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -65,7 +66,7 @@ const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
 /** Somebody is seen small, where the place ends. */
 const FAR =
-  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|pier|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
+  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
@@ -437,6 +438,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);
+    seized(sketch, inEnglish(text));
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
@@ -477,12 +479,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
+  settleTown(sketch, typed);
   // What is done on any ground is done where they are at home.
   const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
-  return inTone(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase()), said);
+  return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

@@ -4,7 +4,7 @@ import type { Sketch, Somebody } from './sketch';
 
 /** "A king eats while his jester juggles", "a man cooking and a woman reading" */
 const MEANWHILE =
-  /^([^.;]{6,200}?),? (?:while|as|whilst) ((?:an?|the|his|her|their|two|three|another) [^,.;]{5,80})|^([^,.;]{6,120}?\wing\b[^,.;]{0,60}?),? and ((?:an?|the|his|her|their|another) (?:[\w-]{2,14} ){1,3}(?:is |are )?\w{2,12}ing\b[^,.;]{0,60})/i;
+  /^([^.;]{6,200}?),? (?:while|as|whilst) ((?:(?:an?|the|his|her|their|two|three|another) |(?=(?:\w{3,12} )?(?:children|kids|girls|boys|people|villagers|friends|soldiers|men|women|guests) ))[^,.;]{5,80})|^([^,.;]{6,120}?\wing\b[^,.;]{0,60}?),? and ((?:an?|the|his|her|their|another) (?:[\w-]{2,14} ){1,3}(?:is |are )?\w{2,12}ing\b[^,.;]{0,60})/i;
 
 /** "His children play football" is his children, playing football, to whoever draws. */
 function asDone(clause: string) {

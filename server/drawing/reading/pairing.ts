@@ -16,6 +16,10 @@ const WILD = new Set<TogetherName>([
 const HELPED =
   /\b(?:teach|show|help|push)(?:es|ing) [^,.;]{2,40}\b(?:rid(?:e|ing)|cycl(?:e|ing)|bikes?|bicycles?|tricycle|swing|sled|sledge|skateboard)\b/i;
 
+const ARMED =
+  /\b(?:samurai|ninja|ronin|knight|pirate|gladiator|viking|swordsm[ae]n|swordswom[ae]n|musketeer|paladin|barbarian|warrior)s?\b/i;
+const BAREHANDED = /\b(?:fists?|box(?:ing|ers?)|punch\w*|bare ?hand\w*|wrestl\w*|brawl\w*|gloves)\b/i;
+
 const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|his|her) (?:[\w-]{2,12} )?(crown|hat) /i;
 
 /** Puts two people as what they do with each other needs them: whoever does it is the first. */
@@ -24,6 +28,12 @@ export function pairUp(
   { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },
 ) {
   if (!sketch.together) return;
+  // Whoever has a sword by trade doesn't box.
+  if (sketch.together === 'fight' && ARMED.test(text) && !BAREHANDED.test(text)) {
+    sketch.together = 'duel';
+    if (/\b(?:samurai|ninja|ronin)s?\b/i.test(text) && !sketch.things.some(one => !one.on && tallOf(one.name) < 0.3))
+      sketch.things.push({ name: 'katana', isHeld: true });
+  }
   const { place, isAbed, tools: [tool, same] = [] }: Together = together[sketch.together];
   // Whoever sits was put first, and is the one it is done to.
   if (rider > 0) sketch.people.reverse();
@@ -34,6 +44,9 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
   }
+  // Whoever stands over somebody has the gun.
+  if (sketch.together === 'vanquish')
+    sketch.things = sketch.things.map(one => (one.isHeld ? { ...one, of: undefined } : one));
   // What they fight over is in the hands of both, and on no table.
   if (sketch.together === 'tug') {
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);

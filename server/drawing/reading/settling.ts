@@ -38,6 +38,8 @@ export function settle(sketch: Sketch) {
     );
     Object.assign(sketch, { pose: undefined, station: undefined });
   }
+  // Whoever dances around a fire is beside it.
+  if (sketch.station === 'campfire' && /^(?:dance|run|walk)$/.test(sketch.pose ?? '')) sketch.station = undefined;
   // Whoever is at sea with a boat is in it.
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {
@@ -283,6 +285,8 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   market: ['basket', 'table'],
   street: ['sign'],
   musicroom: ['window'],
+  prison: ['window', 'bed'],
+  moonscape: ['earth', 'moon', 'planet'],
 };
 
 const HOUSES = new Set<PlaceName>(['village', 'city', 'street', 'castle', 'fishingvillage', 'cafefront']);

@@ -1,0 +1,47 @@
+import { type Point, type PoseName, poses } from '../../assets/src/world/body';
+import type { Grasp } from '../../assets/src/world/grasp';
+import type { Face } from '../../assets/src/world/people';
+import { measured, type Person } from '../../assets/src/world/person';
+import { INK, line, solid } from './kinds/strokes';
+
+const steel = (d: string, width: number) => line(d, INK, width + 9) + line(d, '#D4DCE8', width);
+const wood = (d: string) => line(d, INK, 15) + line(d, '#B8703A', 7);
+
+/** What is on its way to the mouth, in the hand that is at 0, 0: the lips are to the left of it, and the dish so far below. */
+const bites = {
+  fork: (_: number) =>
+    steel('M34 16L-44 -20', 8) +
+    steel('M-40 -34L-78 -50M-44 -20L-84 -36M-48 -8L-86 -22', 4) +
+    solid('M-112 -52C-104 -74 -66 -66 -64 -42C-66 -22 -104 -18 -112 -34Z', '#D8843E'),
+  chopsticks: (drop: number) =>
+    [0, 1, 2]
+      .map(
+        i => `M${-64 - i * 10} -34C${-62 - i * 12} ${drop * 0.2} ${-40 - i * 14} ${drop * 0.6} ${-8 - i * 18} ${drop}`,
+      )
+      .map(way => line(way, '#8A5A1E', 14) + line(way, '#FFE9B0', 9))
+      .join('') +
+    wood('M62 -22L-92 -44') +
+    wood('M60 2L-90 -26'),
+};
+export type Bite = keyof typeof bites;
+/** Where the hand is then, from the neck; a child's head is larger. */
+const BITING: Point = [156, -18];
+const LIFTED = 14;
+
+/** The near arm of somebody who eats, for whoever draws it before the table; or of somebody who has a cup at the mouth. */
+export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {
+  const build = face.build ?? 'slim';
+  const [x, y] = measured(build).neckOf(poses[pose as PoseName]);
+  const isChild = build === 'child';
+  const { drawing, at } =
+    typeof bite === 'string'
+      ? { drawing: bites[bite](isChild ? 40 : 92), at: [BITING[0], BITING[1] - (isChild ? LIFTED : 0)] }
+      : bite;
+  return {
+    pose: pose as PoseName,
+    arms: 'over',
+    touch: [undefined, [x + at[0]!, y + at[1]!]],
+    held: isChild ? `<g transform="scale(0.74)">${drawing}</g>` : drawing,
+    isPlated: true,
+  };
+}

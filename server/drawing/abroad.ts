@@ -148,6 +148,13 @@ const SAYINGS: [RegExp, string][] = [
     '=at =the =end =of =a',
   ],
   [/\b(?:mitten (?=[ai]|über))/gi, ''],
+  [
+    /(?<!\p{L})(?:peinándose|se peina|kämmt sich|se (?:coiffe|peigne|coiffant|peignant))(?: (?:el pelo|los cabellos|les cheveux|die haare|das haar))?(?!\p{L})/giu,
+    '=combing =her =hair',
+  ],
+  // "Peinándose": whoever does it to themselves does it.
+  [/(?<=\p{L}{2})ándose(?![\p{L}])/giu, 'ando'],
+  [/(?<=\p{L}{2})iéndose(?![\p{L}])/giu, 'iendo'],
   [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
   [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
@@ -263,6 +270,11 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
+        .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
+        // "Habillé en détective", "vestido de pirata"
+        .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
+          words.people.has(who) ? 'dressed as a ' : whole,
+        )
         // "En un puente"
         .replace(
           /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,

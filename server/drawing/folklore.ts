@@ -1,5 +1,9 @@
 /** Whoever tales are full of, how they look and what they wear: English, then German, Spanish, French and Japanese, as in `ROWS`. */
 export const FOLKLORE = `
+axe|streitaxt kriegsaxt doppelaxt|hacha_de_guerra hacha_de_batalla|hache_de_guerre hache_de_combat|戦斧
+hammer|kriegshammer streithammer|martillo_de_guerra|marteau_de_guerre|
+wilted|verwelkt verwelkte verwelkter verwelktes verwelkten|marchita marchito marchitas|fané fanée flétri flétrie|枯れた しおれた
+half-eaten|angebissen angebissener angebissenes angebissene angebissenen|mordida mordido|entamé entamée croqué croquée|食べかけの
 egyptian|ägyptisch ägyptische ägyptischer ägyptischen|egipcia egipcio|égyptienne égyptien|エジプトの
 roman|römisch römische römischer römischen|romana romano|romaine romain|ローマの
 sarcophagus|sarkophag|sarcófago|sarcophage|石棺

@@ -1011,6 +1011,7 @@ export const things = meaning<ThingName>({
   candlestub: 'candlestub',
   chest: 'chest',
   lockedchest: 'lockedchest',
+  wiltedrose: 'wiltedrose',
   pirateflag: 'pirateflag',
   weddingcake: 'weddingcake',
   rockinghorse: 'rockinghorse',

@@ -193,6 +193,10 @@ const SAYINGS: [RegExp, string][] = [
     ', crowded',
   ],
   [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],
+  [
+    /\b(?:wilt(?:ed|ing)|wither(?:ed|ing)|dying|dead|dried(?:[- ]up)?) ((?:red|white|pink|yellow|black|blue|purple) )?(?:roses?|tulips?|flowers?)\b/gi,
+    '$1wiltedrose',
+  ],
   [/\bpretending to be (an?) /gi, 'dressed as $1 '],
   [
     /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,

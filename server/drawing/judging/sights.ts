@@ -77,6 +77,7 @@ const TWINS: Record<string, string> = {
   archbridge: 'bridge',
   chest: 'treasure',
   lockedchest: 'treasure',
+  wiltedrose: 'rose',
   sarcophagus: 'mummy',
   envelope: 'letter',
   candlestub: 'candle',

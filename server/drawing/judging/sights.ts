@@ -76,6 +76,9 @@ export const isAlike = (one: string, other: string) =>
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
   chest: 'treasure',
+  lockedchest: 'treasure',
+  wiltedrose: 'rose',
+  sarcophagus: 'mummy',
   envelope: 'letter',
   candlestub: 'candle',
   pirateflag: 'flag',

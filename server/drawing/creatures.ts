@@ -62,6 +62,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog|heron|stork|duck|frog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:(?:tall|high|long|deep) (?:green |golden |dry )?grass|reeds|rushes)\b/gi,
     ' behind the tallgrass',
   ],
+  [/\bdandelion seeds?\b/gi, 'dandelion'],
   [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
   // "My cat Luna, a fluffy white cat": there is one.
   [/^\s*(?:my |our |the )?(\w{3,12}) \p{Lu}\p{Ll}{1,12}, (an? (?:[\w-]{2,12} ){0,4}\1)\b/gu, '$2'],

@@ -35,7 +35,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'threaten',
   ],
   [
-    /\b(?:throw|splash|toss|pour|empty)(?:e?s|ing) (?:an?|the|his|her|some) (?:glass of |cup of |[\w-]{2,12} )?(?:wine|water|drink|beer|coffee|champagne)\b[^,.;]{0,12}\b(?:in|into|at|over|on)\b/,
+    /\b(?:throw|splash|toss|pour|empty|spill)(?:e?s|ing) (?:(?:an?|the|his|her|some) )?(?:glass of |cup of |[\w-]{2,12} )?(?:wine|water|drink|beer|coffee|champagne)\b[^,.;]{0,12}\b(?:in|into|at|over|on)\b/,
     'drench',
   ],
   [/\bpick(?:s|ing) [^,.;]{2,30}\bpockets?\b/, 'rob'],

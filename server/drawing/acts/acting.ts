@@ -8,7 +8,7 @@ import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
-import { tallOf, topOf, whereOf } from '../habits';
+import { rims, tallOf, topOf, whereOf } from '../habits';
 import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, onThing } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
@@ -184,6 +184,7 @@ const BACK: Partial<Record<ActName, number>> = {
   fall: 0.62,
   drop: 0.62,
   fallOff: 0.62,
+  cling: 0.6,
   milk: 0.44,
   straddle: 0.5,
   clamber: 0.62,
@@ -196,7 +197,7 @@ const BACK: Partial<Record<ActName, number>> = {
 const AHEAD: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
 
 /** How far they are from each other, where that does not follow from what they do. */
-const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5 };
+const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, inside: 0.24 };
 /** Done in company, one turns to the others for it. */
 const MUTUAL = new Set<ActName>(['nibble', 'drink', 'toast', 'smoke', 'tell', 'sing']);
 /** What they do this to is on its way, and nobody stands around it. */
@@ -334,7 +335,14 @@ export function actingOf(
   }
   const reach = Math.max(AHEAD[name] ?? 0, ((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
   const isShared =
-    faces.length === 2 && name !== 'shoot' && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
+    faces.length === 2 &&
+    name !== 'shoot' &&
+    name !== 'inside' &&
+    reach > 0.34 &&
+    !to?.isTied &&
+    !to?.isBehind &&
+    !act.others &&
+    !isInWater;
   const areMet = faces.length > 1 && MUTUAL.has(name);
   // Two people have it between them.
   const apart = isShared
@@ -344,6 +352,8 @@ export function actingOf(
     : (APART[name] ??
       (areMet ? 0.58 : undefined) ??
       (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
+  // All of them are in the same box.
+  if (name === 'inside') for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
   if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
   // Whoever lies there is as long as they are.
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
@@ -374,7 +384,7 @@ export function actingOf(
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
-    lift / 1000;
+    (name === 'inside' && isSmall(face) ? 0 : lift / 1000);
   const ridden = rider && laid[0];
   const high = Math.max(
     ...faces.map(height),
@@ -504,6 +514,9 @@ export function actingOf(
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
       // A child's head reaches further than its arms.
       if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
+      // Nothing of whoever is in a barrel is seen below it.
+      if (name === 'inside')
+        return `<clipPath id="inside"><path d="M-900 -2000H900V-80H-900Z"/></clipPath><g clip-path="url(#inside)"><g transform="translate(0 ${-lift * (k < 1 ? 0.1 : 1)})">${figure}</g></g>`;
       return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
     };
     const spots = faces.map((face, i) => ({
@@ -517,8 +530,14 @@ export function actingOf(
         (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
       k: isSmall(face) ? CHILD : 1,
     }));
-    const back = to?.isBehind ? laid : [];
-    const front = to?.isBehind ? [] : laid;
+    const isIn = name === 'inside';
+    const back = to?.isBehind || isIn ? laid : [];
+    // Its front is before them.
+    const front = to?.isBehind
+      ? []
+      : isIn
+        ? laid.map(one => ({ ...one, thing: { ...one.thing, cut: rims[one.thing.name] ?? boxOf(one.thing).y + 30 } }))
+        : laid;
     const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
     const bench = () => {

@@ -142,6 +142,10 @@ export const acts = {
   /** On the way down, with what they sat on. */
   fallOff: { pose: 'tumble', to: { gap: 340, high: [0.6, 1.2] }, lift: 60, feel: 'fear', place: 'meadow' },
   washFace: { pose: 'pray', prop: 'drops', place: 'lake', feel: 'asleep' },
+  /** By both hands, with nothing below. */
+  cling: { pose: 'up', prop: 'overhang', lift: 300, feel: 'fear', place: 'mountains' },
+  /** The head and the shoulders above the rim. */
+  inside: { pose: 'ease', to: { centre: 20, high: [0.66, 0.72] }, lift: -230, usually: 'barrel' },
   underBed: { pose: 'lie', prop: 'bedabove', place: 'bedroom', feel: 'fear' },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },

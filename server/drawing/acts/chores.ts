@@ -332,6 +332,25 @@ export const chores = {
         );
       }),
   },
+  /** A rock that goes on beyond the picture; there are hands on its edge. */
+  overhang: {
+    behind: k => {
+      const top = k < 1 ? -300 - 560 : -300 - 1010;
+      return (
+        solid(
+          `M-1300 ${top - 130}L-420 ${top - 60}L-200 ${top - 30}H260L300 ${top + 20}L190 ${top + 74}L-230 ${top + 60}L-330 ${top + 300}L-420 ${top + 620}L-520 60H-1300Z`,
+          '#8A8FA4',
+        ) +
+        plain(
+          `M300 ${top + 20}L190 ${top + 74}L-230 ${top + 60}L-330 ${top + 300}L-420 ${top + 620}L-520 60H-700L-560 ${top + 500}L-430 ${top + 160}L-280 ${top + 20}Z`,
+          '#6A7088',
+        ) +
+        line(`M-900 ${top + 60}L-760 ${top + 260}M-700 ${top - 40}L-640 ${top + 90}`, '#5A6078', 9)
+      );
+    },
+    reach: 340,
+    high: k => (k < 1 ? 0.94 : 1.4),
+  },
   lookingglass: {
     behind: k =>
       moved(

@@ -6,6 +6,16 @@ import type { ActName } from './acts';
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   [
+    'hanging dangling clinging',
+    'cling',
+    /^(?:on |on to |onto |off |from |over )?(?:the edge of )?(?:an? |the )?(?:[\w-]+ )?(?:cliff|ledge|roof|rooftop|building|balcony|wall|skyscraper|tower|edge)\b/,
+  ],
+  [
+    'hiding crouching sitting standing',
+    'inside',
+    /^(?:away )?(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ )?(?:barrel|crate|box|basket|trash ?can|cauldron|carton)\b/,
+  ],
+  [
     'tying knotting untying',
     'craft',
     /^(?:an? |the |his |her |some )?(?:\w+ )?(?:ropes?|knots?|ribbons?|bows?|scarf)\b/,

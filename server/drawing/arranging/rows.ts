@@ -407,7 +407,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         base === mount ? riders : [],
         carried.map((one, i) => ({ ...one, ...worn[i] })),
         looksBack,
-        sketch.gesture,
+        base.isStage && base === mount && pose !== 'stand' ? pose : sketch.gesture,
       );
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
     const unit = isBeside ? fitted(own) : own;

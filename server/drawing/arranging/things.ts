@@ -220,8 +220,10 @@ export function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
         const isGripped = hands.some((one: InHand) => one.grasps);
+        // Whoever dances on a table dances there.
+        const isOnStage = thing.isStage && gesture !== undefined && !isGripped;
         const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
-        const pose = usual === 'sit' && doing && !isGripped ? (doing as PoseName) : usual;
+        const pose = isOnStage || (usual === 'sit' && doing && !isGripped) ? (doing as PoseName) : usual;
         const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {

@@ -259,6 +259,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   bubbles: /^(?:soap|bubbles?)$/,
   lookingglass: /^(?:mirrors?|reflections?)$/,
   drops: /^(?:water|face|hands|river|drops)$/,
+  overhang: /^(?:cliffs?|ledges?|rocks?|edges?|roofs?|buildings?|balcon(?:y|ies)|walls?|towers?)$/,
   bedabove: /^beds?$/,
   mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
   trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,

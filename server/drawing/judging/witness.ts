@@ -352,6 +352,9 @@ export class Witness {
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
+    // Whoever hides has an eye on what is out there.
+    if (/^(?:peek|peer|look|watch|spy)/.test(head) && /^(?:inside|lurk|underBed|peek|behind)$/.test(act?.name ?? ''))
+      return undefined;
     // Ships lie where they are tied up.
     if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => whereOf(one.name) === 'water'))
       return undefined;

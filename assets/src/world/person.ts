@@ -283,9 +283,14 @@ function figure(face: Face, stance: Person): string {
     const [cx, cy, cr] = [from[0] + inward * 20 * girth, from[1] + 3 * k, 21 * girth];
     const open = (drawing: string) =>
       `<clipPath id="sleeve${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${cx - cr} ${cy}a${cr} ${cr} 0 1 0 ${cr * 2} 0a${cr} ${cr} 0 1 0 ${-cr * 2} 0Z"/></clipPath>${drawing.replace('<g ', `<g clip-path="url(#sleeve${i})" `)}`;
+    // An arm that comes towards us looks short, and its sleeve does not.
+    const short = Math.min(
+      0.8,
+      Math.max(0.36, (50 * girth) / (Math.hypot(joint[0] - from[0], joint[1] - from[1]) || 1)),
+    );
     const cap =
       dress === 'dress'
-        ? open(grown([shortSleeve(from, along(from, joint, 0.36), 25 * girth, 31 * girth)], colour, 4))
+        ? open(grown([shortSleeve(from, along(from, joint, short), 25 * girth, 30 * girth)], colour, 4))
         : '';
     const crease = stroke(
       `M${along(from, joint, 0.9).join(' ')}q${(i ? -1 : 1) * 8 * girth} ${6 * girth} ${(i ? -1 : 1) * 17 * girth} ${2 * girth}`,
@@ -733,7 +738,17 @@ function figure(face: Face, stance: Person): string {
             ? clipped(trunk, folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
             : '') +
           (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
-          garment({ face, neck, hip, low, waist, hips: seat, k, trunk }) +
+          garment({
+            // A headscarf lies in the neckline.
+            face: wear.includes('headscarf') ? { ...face, skin: trim } : face,
+            neck,
+            hip,
+            low,
+            waist,
+            hips: seat,
+            k,
+            trunk,
+          }) +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
           (wear.includes('tattoo') && dress === 'bare'
             ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k)

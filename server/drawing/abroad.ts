@@ -64,8 +64,16 @@ const together = Object.fromEntries(
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
 );
+/** They mean something else in other languages: a bank is no bench, and a vine no wine. */
+const SHARED = new Set(
+  (
+    'arc arms bank banks baton bonnet brass brief cache cape case chaise collar console corridor costume costumes dent dispute fallen fort forts four fruit fruits fume gang gangs grab halt handy helm hero heroes lace laces laid lower main manner met muscle muscles pain pane piggy pin pins plume press queue ' +
+    'raisins retire robe robes roller route routes salon sang sauce sob stab stern strand suit suits surprise surprised tag tags tenant tenants toaster torches tore tour traces vague verse verses vine vines wander wanders'
+  ).split(' '),
+);
 export const isEnglish = (word: string) =>
   ENGLISH.has(word) ||
+  SHARED.has(word) ||
   isPassingWord(word) ||
   [things, words.people, words.places, words.colours, words.hours, words.weathers].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
@@ -160,6 +168,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  [/\b(?:dans (?:un|le)|au) (?:petit )?caf[ée](?![\p{L}])/giu, '=in =a =cafe'],
   // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
   [
     /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
@@ -170,6 +179,11 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
     '=running =after',
+  ],
+  // "Un poulpe géant" is no giant.
+  [
+    /(?<=\p{L}{3,} )(?<!\b(?:une?|les?|des?|deux|el|los|dos|del|unos|gran|petit) )(?:géante?s?|gigantes?)(?![\p{L}])/giu,
+    'énorme',
   ],
   // "Une dame à lunettes" has them on.
   [

@@ -1,5 +1,8 @@
 /** Whoever tales are full of, how they look and what they wear: English, then German, Spanish, French and Japanese, as in `ROWS`. */
 export const FOLKLORE = `
+attacked|angegriffen|atacado atacada|attaqué attaquée|襲われた 襲われる
+dressed as|verkleidet_als|disfrazado_de disfrazada_de|déguisé_en déguisée_en|
+hansel and gretel|hänsel_und_gretel|hansel_y_gretel|hansel_et_gretel|ヘンゼルとグレーテル
 autumn leaves|herbstlaub laub|hojas_de_otoño|feuilles_mortes|落ち葉
 beer|met|hidromiel|hydromel|
 music box|spieluhr spieldose|caja_de_música|boîte_à_musique|オルゴール

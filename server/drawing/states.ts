@@ -46,8 +46,12 @@ export interface State {
   isBloody?: boolean;
   /** Its castle is black, and nobody is welcome there. */
   isGrim?: boolean;
+  /** Eyes shine out of the dark. */
+  isWatched?: boolean;
   /** Somebody has sprayed on its walls. */
   isSprayed?: boolean;
+  /** Of steel, with a key in its back. */
+  isMechanical?: boolean;
 }
 
 interface Hour {

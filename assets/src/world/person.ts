@@ -145,7 +145,8 @@ function figure(face: Face, stance: Person): string {
   // A head is as large on a child, and whatever is raised beside it as far out.
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point =>
     isAtFace
-      ? [neck[0] + x - 4, neck[1] + y - 10 + head.y]
+      ? // What is smaller reaches less far from the lips.
+        [neck[0] + 46 + (x - 50) * grip, neck[1] - 60 + head.y + (y + 50) * grip]
       : [
           neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
           neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),

@@ -17,6 +17,11 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/\bsnoring\b/gi, 'sleeping'],
   [
     /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (an?|the) (lake|water|river|sea|mud|snow|sand)\b/gi,

@@ -25,6 +25,8 @@ const FLOATING =
 /** Somebody is there of whom one sees nothing else. */
 const EYES =
   /\b(?:(?:glowing|shining|red|yellow|green|many|strange|evil) ){1,2}eyes (?:[\w-]{2,12} )?(?:behind|in the (?:dark|darkness|shadows?|bushes|forest|trees|background|distance)|between the trees|watching (?:him|her|them|from)|staring (?:at (?:him|her|them)|from))/;
+/** Its round back fills the lower part of the picture. */
+const OVER_EARTH = /\b(?:above|over|orbiting|around) (?:the |planet )?earth\b|\bearth (?:below|beneath|behind)\b/;
 const ON_FLOOR =
   /\b(?:sit|kneel|rest)\w* (?:[\w-]{2,12} ){0,2}(?:on|in) (?:the |some )?(?:[\w-]{2,12} )?(?:floor|ground|grass|sand|snow|carpet)\b/;
 const OVER_TOWN =
@@ -61,11 +63,21 @@ export function aspects(sketch: Sketch, said: string) {
   if (sketch.pose === 'sit' && !seat && people.length && ON_FLOOR.test(said)) sketch.pose = 'rest' as PoseName;
   if (sketch.place === 'balcony' && /\b(?:kingdom|city|town|village|realm|empire|capital)\b/.test(said))
     Object.assign(sketch, { land: { ground: 'grass', built: 'village', hasKeep: true }, sights: ['village', 'city'] });
+  // Whoever flies between houses is in the city, and above its streets.
+  if (sketch.isFlying && sketch.things.some(({ name }) => name === 'skyscraper')) {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'skyscraper');
+    Object.assign(sketch, { place: 'city', between: undefined });
+  }
   // What floats around somebody is in nobody's hand.
   const floating = drawnAs(FLOATING.exec(said)?.[1] ?? '');
   if (floating && people.length && sketch.things.some(({ name }) => name === floating)) {
     sketch.swarm = { name: floating as Thing['name'] };
     sketch.things = sketch.things.filter(({ name }) => name !== floating);
+  }
+  if (/^(?:space|undefined)$/.test(String(sketch.place)) && OVER_EARTH.test(said)) {
+    sketch.place = 'space';
+    sketch.state = { ...sketch.state, isOverEarth: true };
+    sketch.things = sketch.things.filter(({ name }) => name !== 'earth');
   }
   if (EYES.test(said)) sketch.state = { ...sketch.state, isWatched: true };
   // Among people a giant is one, and as high as their houses.
@@ -79,7 +91,9 @@ export function aspects(sketch: Sketch, said: string) {
   // Whatever flies over a town has it below: one sees that from above, too.
   const flyer = sketch.things.find(one => winged.has(one.name) && !one.on && !one.isPerched && tallOf(one.name) > 0.9);
   if (flyer && OVER_TOWN.test(said)) {
-    sketch.things = sketch.things.map(one => (one === flyer ? { ...one, gait: 'run', isAloft: true } : one));
+    sketch.things = sketch.things.map(one =>
+      one.name === flyer.name && !one.on ? { ...one, gait: 'run', isAloft: true } : one,
+    );
     if (sketch.place === 'burningvillage') sketch.state = { ...sketch.state, isBurning: true };
     if (/^(?:lane|village|burningvillage|castle)$/.test(sketch.place ?? '')) sketch.place = 'overlook';
   }

@@ -279,6 +279,8 @@ export const acts = {
   nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
   lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
   swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },
+  /** An arm round somebody who would drown. */
+  salvage: { pose: 'hug', prop: 'ripples', place: 'sea', isInWater: true, others: 'up' },
   salute: { pose: 'salute', isAlone: true, isUpright: true },
   wave: { pose: 'wave', isAlone: true, feel: 'laugh', isUpright: true },
   behold: { pose: 'ease', turn: 'behind', isSeenThere: true },

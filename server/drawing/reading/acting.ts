@@ -18,7 +18,7 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
 /** What was said to be done, and to what. */
 export function act(
   sketch: Sketch,
-  { act: asked, object, said, before }: Done,
+  { act: asked, object, said, before, isShared }: Done,
   readPart: (text: string) => Sketch,
   workplace?: PlaceName,
 ) {
@@ -170,7 +170,12 @@ export function act(
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
   // "A mother knitting while her children play": one of them does it.
   // A piano has one stool.
-  const by = sketch.people.length > 1 && name !== 'piano' ? readPart(before).people.length : 1;
+  const by =
+    isShared && sketch.people.length === 2
+      ? 2
+      : sketch.people.length > 1 && name !== 'piano'
+        ? readPart(before).people.length
+        : 1;
   sketch.act = {
     name,
     things: [...things, ...near],

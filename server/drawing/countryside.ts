@@ -36,6 +36,10 @@ rome|rom|roma|rome|ローマ
 moscow|moskau|moscú|moscou|モスクワ
 athens|athen|atenas|athènes|アテネ
 egypt|ägypten|egipto|égypte|エジプト
+columngate|brandenburger_tor|puerta_de_brandeburgo|porte_de_brandebourg|ブランデンブルク門
+liberty|freiheitsstatue|estatua_de_la_libertad|statue_de_la_liberté|自由の女神
+colosseum|kolosseum|coliseo|colisée|コロッセオ
+sphinx|sphinx|esfinge|sphinx|スフィンクス
 kyoto|kyoto|kioto|kyoto|京都
 surface|oberfläche|superficie|surface|表面
 alone||solo||

@@ -342,6 +342,11 @@ const SAYINGS: [RegExp, string][] = [
     /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
     '$2 $3 in the $1',
   ],
+  // Whoever stands between flowers holds none.
+  [
+    /\b(?:between|among|amid|amongst|surrounded by) (?:the |some )?(?:(?:tall|high|giant|huge|blooming|red|yellow|wild) ){0,2}(sunflowers|tulips|poppies|daisies|roses|mushrooms|pumpkins|lilies)\b/gi,
+    'in a meadow grownwith $1',
+  ],
   // Two houses are no village.
   [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
   [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],

@@ -38,6 +38,9 @@ const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|oc
 const FLYING =
   /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
 
+const isBuilt = ({ name }: Thing) =>
+  tallOf(name) >= 1.7 && whereOf(name) === 'ground' && !skullOf(name) && !(name in trees);
+
 /** How near all of it is, what it stands before, and whether what can fly does. */
 export function aspects(sketch: Sketch, said: string) {
   const { people, things, seat } = sketch;
@@ -68,6 +71,9 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'skyscraper');
     Object.assign(sketch, { place: 'city', between: undefined });
   }
+  // Whoever is on the roof of a church does not stand before it.
+  if (sketch.place === 'rooftop' && people.length && /\broof(?:top)?s? of\b/.test(said))
+    sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));
   // What floats around somebody is in nobody's hand.
   const floating = drawnAs(FLOATING.exec(said)?.[1] ?? '');
   if (floating && people.length && sketch.things.some(({ name }) => name === floating)) {
@@ -84,8 +90,6 @@ export function aspects(sketch: Sketch, said: string) {
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));
   // A house has its own door.
-  const isBuilt = ({ name }: Thing) =>
-    tallOf(name) >= 1.7 && whereOf(name) === 'ground' && !skullOf(name) && !(name in trees);
   if (sketch.things.some(isBuilt))
     sketch.things = sketch.things.filter(one => one.name !== 'door' || one.on || one.colour);
   // Whatever flies over a town has it below: one sees that from above, too.

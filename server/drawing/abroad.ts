@@ -148,6 +148,13 @@ const SAYINGS: [RegExp, string][] = [
     '=at =the =end =of =a',
   ],
   [/\b(?:mitten (?=[ai]|über))/gi, ''],
+  [
+    /(?<!\p{L})(?:peinándose|se peina|kämmt sich|se (?:coiffe|peigne|coiffant|peignant))(?: (?:el pelo|los cabellos|les cheveux|die haare|das haar))?(?!\p{L})/giu,
+    '=combing =her =hair',
+  ],
+  // "Peinándose": whoever does it to themselves does it.
+  [/(?<=\p{L}{2})ándose(?![\p{L}])/giu, 'ando'],
+  [/(?<=\p{L}{2})iéndose(?![\p{L}])/giu, 'iendo'],
   [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
   [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
@@ -254,7 +261,7 @@ function fromEurope(text: string, language: Tongue) {
   });
   if (language !== 'de')
     return ordered(
-      told
+      counted(told)
         .replace(/\blook\b/g, 'looking')
         // "Donne une rose à", "pelean por"
         .replace(
@@ -264,6 +271,11 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
+        .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
+        // "Habillé en détective", "vestido de pirata"
+        .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
+          words.people.has(who) ? 'dressed as a ' : whole,
+        )
         // "En un puente"
         .replace(
           /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,
@@ -272,8 +284,18 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
-  return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
+  return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
+
+/** "Two viking" are several of them. */
+const counted = (told: string) =>
+  told.replace(
+    /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
+    (whole, before: string, noun: string) =>
+      words.people.has(noun) && !/(?:s|men|people|children|man)$/.test(noun) && !words.people.has(`${noun}s`)
+        ? `${before}${noun}s`
+        : whole,
+  );
 
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
@@ -288,7 +310,7 @@ const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, wor
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
   words.oldWords.has(word) ||
-  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
+  /^(?:young|dark|abandoned|egyptian|roman|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
     word,
   );
 const isNamed = (word: string) =>

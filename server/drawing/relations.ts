@@ -141,6 +141,10 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bstraw hats?\b/gi, 'golden hat'],
   [/\bbandann?as?\b/gi, 'scarf'],
+  [
+    /\b(?:showing|shows|presenting|displaying)(?: off)? (?=(?:an?|his|her|the) (?:[\w-]{2,12} ){0,2}(?:fish|trophy|medal|ring|sword|map|letter|photo|picture|book|egg|crown|key|badge|necklace|potion|mushroom|pumpkin)\b)/gi,
+    'holding ',
+  ],
   // A lion on a shield is its emblem.
   [
     /\b(shield|banner|flag)s? (?:with|showing|bearing) (?:an?|the) (?:(?:golden|black|red|white|silver|painted|emblem of an?|crest of an?|picture of an?) ){0,2}(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull|ship|flame|heart)(?: (?:painted )?on (?:it|them)| emblem| crest)?\b/gi,
@@ -189,6 +193,10 @@ const SAYINGS: [RegExp, string][] = [
     ', crowded',
   ],
   [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],
+  [
+    /\b(?:wilt(?:ed|ing)|wither(?:ed|ing)|dying|dead|dried(?:[- ]up)?) ((?:red|white|pink|yellow|black|blue|purple) )?(?:roses?|tulips?|flowers?)\b/gi,
+    '$1wiltedrose',
+  ],
   [/\bpretending to be (an?) /gi, 'dressed as $1 '],
   [
     /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,

@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { bones, fishTail, sheet } from './apparitions';
+import { bones, fishTail, sheet, wisp } from './apparitions';
 import { beastTail } from './beasts';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
@@ -724,7 +724,7 @@ function figure(face: Face, stance: Person): string {
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
-          (face.fin ? '' : leg(0) + leg(1) + inPattern(skirt())) +
+          (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           nape +
           (isHooded ? '' : skull) +
           loin +
@@ -734,6 +734,7 @@ function figure(face: Face, stance: Person): string {
             : '') +
           (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
           garment({ face, neck, hip, low, waist, hips: seat, k, trunk }) +
+          (face.wisp ? wisp(face.wisp, hip, seat, k) : '') +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
           (wear.includes('tattoo') && dress === 'bare'
             ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k)

@@ -68,12 +68,24 @@ const NEAR = /^(?:oasis|ash(?:es)?)$/;
 /** These have their rules for whatever they are said of. */
 const STATES: [
   RegExp,
-  'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy' | 'isBloody' | 'isMechanical',
+  (
+    | 'isCracked'
+    | 'isTorn'
+    | 'isRuined'
+    | 'isFlooded'
+    | 'isHaunted'
+    | 'isRusty'
+    | 'isMessy'
+    | 'isBloody'
+    | 'isMechanical'
+    | 'isBitten'
+  ),
 ][] = [
   [/^(?:rusty|rusted)$/, 'isRusty'],
   [/^(?:messy|cluttered)$/, 'isMessy'],
   [/^(?:bloody|bloodied|bloodstained)$/, 'isBloody'],
   [/^(?:mechanical|clockwork)$/, 'isMechanical'],
+  [/^(?:half-eaten|bitten)$/, 'isBitten'],
   [/^broken$/, 'isCracked'],
   [/^broken$/, 'isRuined'],
   [/^haunted$/, 'isHaunted'],

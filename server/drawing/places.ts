@@ -553,6 +553,7 @@ export const places = {
       moved(boats.sailboat('#3A7AB8'), 820, h * 570, 0.7 * u),
       moved(boats.rowboat(), 480, h * 690, 0.5 * u),
     ];
+    if (p.town) board(c, sightOf(p.town, (p.free ?? 0.8) * 1000, h * 556, 0.8 * u), p, { x: 0.6, y: h * 0.36 }, 0.66);
     board(c, fleet.join(''), p, { x: 0.5, y: h * 0.3 });
     const planks = Array.from(
       { length: 12 },

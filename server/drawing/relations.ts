@@ -335,6 +335,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:bath ?|dressing )(?:robe|gown)s?\b/gi, 'bathrobe'],
   [/\bsea (?:shant(?:y|ies)|songs?)\b/gi, 'song'],
   [/\bblood moon\b/gi, 'red moon'],
+  [/\b(?:floating |flying )?city (?:floating |flying |hovering )?(?:on|in|above|over) the clouds\b/gi, 'cloudcity'],
   [
     /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,
     '$1 on a cloud',

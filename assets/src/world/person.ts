@@ -52,6 +52,8 @@ export interface Person extends Stance {
   isPosing?: boolean;
   /** What their hands touch that is not theirs. */
   touch?: Touch;
+  /** Whoever has their back to us looks round. */
+  isGlancing?: boolean;
   /** Where that is which they look at. */
   eyed?: Point;
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
@@ -171,6 +173,7 @@ function figure(face: Face, stance: Person): string {
     isPair,
     grasps = [],
     isPosing,
+    isGlancing,
     touch = [],
     eyed,
     broad = 1,
@@ -649,7 +652,7 @@ function figure(face: Face, stance: Person): string {
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
-    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+    isAway && !isGlancing ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
   );
   // The neck goes on below the collar.
   const nape =
@@ -673,8 +676,8 @@ function figure(face: Face, stance: Person): string {
       .join('');
   const [behind, between, upon] = [
     inHands(one => Boolean(one.isBehind)),
-    inHands(one => !one.isBehind && !one.isOpen),
-    inHands(one => Boolean(one.isOpen)),
+    inHands(one => !one.isBehind && !one.isOpen && !one.isHung),
+    inHands(one => Boolean(one.isOpen || one.isHung)),
   ];
   /** The far arm comes round to what is before the body. */
   const isRound = hands[0]
@@ -725,6 +728,13 @@ function figure(face: Face, stance: Person): string {
     plates(1) +
     cape +
     skull +
+    (isGlancing
+      ? solid(
+          `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 20 * k}Q${neck[0]} ${neck[1] + 44 * k} ${neck[0] - throat - 18} ${neck[1] + 20 * k}Z`,
+          trim,
+          4,
+        ) + onHead(fallsOf(seen))
+      : '') +
     onBack +
     wings;
   const drawn =

@@ -39,6 +39,12 @@ const heights = listed<number>([
   [0.5, 'altar safe cradle dollhouse engine weathervane'],
   [0.62, 'doghouse pram speaker sundial'],
   [0.36, 'goldpot'],
+  [1.22, 'opencoffin'],
+  [1, 'armourstand'],
+  [0.6, 'chest lockedchest'],
+  [0.9, 'pirateflag'],
+  [0.62, 'rockinghorse weddingcake'],
+  [1.9, 'stonebridge'],
   [1, 'magicmirror'],
   [0.95, 'haystack runestone sarcophagus stainedglass'],
   [1.4, 'guillotine totem gallows'],
@@ -221,6 +227,7 @@ const tops: Partial<Record<ThingName, number>> = {
   spiderweb: 120,
   island: 108,
   bridge: 58,
+  stonebridge: -88,
   throne: 24,
   bonethrone: 30,
   rockingchair: 6,
@@ -410,7 +417,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
+  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana cutlass pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
@@ -426,6 +433,7 @@ export const broad = new Set<ThingName>(
 export const borne = new Set<ThingName>([
   'sword',
   'katana',
+  'cutlass',
   'pickaxe',
   'warclub',
   'dagger',

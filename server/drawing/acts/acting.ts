@@ -9,7 +9,7 @@ import { type Lit, place } from '../../../assets/src/world/portrait';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { tallOf, topOf, whereOf } from '../habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, onBack, onThing } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, onThing } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
@@ -36,6 +36,8 @@ export interface Doing {
   hasRider?: boolean;
   /** What they sit on together, instead of chairs. */
   settle?: Thing;
+  /** They look at those who do something else, to the left. */
+  isTurned?: boolean;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -164,12 +166,14 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  underBed: 0.78,
   pushUp: 0.56,
   train: 0.4,
   vacuum: 0.44,
   hangUp: 0.44,
   hang: 0.42,
   lookOut: 0.44,
+  lookOutHome: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
@@ -265,7 +269,7 @@ function pawOf(one: Laid, k: number) {
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(
   all: Face[],
-  { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing,
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string }[] = [],
 ) {
@@ -372,6 +376,7 @@ export function actingOf(
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
+    const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
@@ -443,7 +448,10 @@ export function actingOf(
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
-      const shot = name === 'gunfire' && face.isLively && inHand ? fired(inHand) : undefined;
+      const shot =
+        name === 'gunfire' && face.isLively && inHand
+          ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
+          : undefined;
       const grasp = !isGripped
         ? shot
         : inHand
@@ -492,10 +500,12 @@ export function actingOf(
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale,
+      at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
       up: rank(i) * 0.1,
       // Nobody fishes in the boat.
-      flip: isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1),
+      flip:
+        isBack !==
+        (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];

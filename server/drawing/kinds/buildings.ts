@@ -223,6 +223,26 @@ export const buildings = {
       return line(`M${x} ${y}V60`, INK, 4);
     }) +
     solid('M-240 56H240V84H-240Z', darker(c, 0.12)),
+  /** One wide arch of stone. */
+  stonebridge: (c = '#A8A09A') =>
+    solid(
+      'M-330 150V-56C-200 -104 -90 -118 0 -118C90 -118 200 -104 330 -56V150H196C190 30 110 -44 0 -44C-110 -44 -190 30 -196 150Z',
+      c,
+    ) +
+    times(13, i => {
+      const turn = ((i - 6) * 13.4 * Math.PI) / 180;
+      const [x, y] = [Math.sin(turn), -Math.cos(turn)];
+      return line(`M${x * 196} ${152 + y * 196}L${x * 232} ${150 + y * 232}`, darker(c, 0.4), 6);
+    }) +
+    line(
+      'M-310 10h50M-300 60h70M-316 110h80M-250 -30h60M250 10h60M236 60h70M240 110h76M190 -30h60M-120 -80h60M60 -80h60',
+      darker(c, 0.3),
+      6,
+    ) +
+    solid(
+      'M-344 -54C-200 -108 -90 -122 0 -122C90 -122 200 -108 344 -54V-86C200 -138 90 -152 0 -152C-90 -152 -200 -138 -344 -86Z',
+      paler(c, 0.3),
+    ),
   igloo: (c = '#E4F2FC') =>
     solid('M-170 150C-170 -90 170 -90 170 150Z', c) +
     line('M-160 90H160M-140 30H140M-90 -20H90M-60 90V30M40 90V30M0 30V-20M-100 150V90M100 30L90 -10', '#A8C8E0', 7) +

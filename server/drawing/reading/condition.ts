@@ -15,7 +15,7 @@ const CONDITIONS: [RegExp, State][] = [
     { isOvergrown: true },
   ],
   [
-    /\b(?:ruined|in ruins|ruins of|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    /\b(?:ruined|in ruins|ruins of|(?:castle|tower|church|temple|house|palace|abbey|monastery) ruins?|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
     { isRuined: true },
   ],
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
@@ -261,6 +261,8 @@ export function conditioned(sketch: Sketch, said: string) {
   if (main && !sketch.people.length)
     sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
   if (!Object.keys(state).length) return;
+  // Blood is on a thing, and on no street.
+  if (!main) delete state.isBloody;
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
   else sketch.state = { ...sketch.state, ...state };
 }

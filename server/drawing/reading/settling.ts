@@ -252,10 +252,11 @@ const FLAT = new Set<string>([
   'die',
   'cards',
   'katana',
+  'cutlass',
   'sword',
   'dagger',
 ]);
-const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
+const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
 /** What places have anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {

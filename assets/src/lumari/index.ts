@@ -4,6 +4,7 @@ import type { Feeling } from '../world/feelings';
 import { own } from '../world/keepsakes/keeping';
 import type { Face } from '../world/people';
 import { measured, person } from '../world/person';
+import { lampFor, planes } from '../world/planes';
 import type { Sign } from './signs';
 import { signs } from './signs';
 
@@ -47,13 +48,20 @@ const face: Face = {
 };
 
 const ink = 'stroke="#0A0613" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"';
-const bow = `<g ${ink}><path d="M-6 4L-40 78L-16 70L4 92ZM6 4L40 78L16 70L-4 92Z" fill="#E0588E"/><path d="M0 0C-30 -32 -66 -26 -60 4C-66 32 -28 32 0 6ZM0 0C30 -32 66 -26 60 4C66 32 28 32 0 6Z" fill="#F2789E"/><circle cy="2" r="15" fill="#F2C85A"/></g>`;
+const bow = `<g><path d="M-6 4L-40 78L-16 70L4 92ZM6 4L40 78L16 70L-4 92Z" fill="#E0588E" ${ink}/><path d="M0 0C-30 -32 -66 -26 -60 4C-66 32 -28 32 0 6ZM0 0C30 -32 66 -26 60 4C66 32 28 32 0 6Z" fill="#F2789E" ${ink}/><circle cy="2" r="15" fill="#F2C85A" ${ink}/></g>`;
 /** The pen of a storyteller, behind her ear. */
-const quill = `<g transform="translate(-26 -14) rotate(-16) scale(0.72)" ${ink}><path d="M-58 -58C-128 -96 -168 -150 -166 -216C-112 -206 -66 -160 -50 -70Z" fill="#FFF6FA"/><path d="M-48 -52C-90 -110 -124 -150 -152 -196M-92 -106L-120 -108M-110 -130L-106 -156" fill="none"/></g>`;
+const quill = `<g transform="translate(-26 -14) rotate(-16) scale(0.72)"><path d="M-58 -58C-128 -96 -168 -150 -166 -216C-112 -206 -66 -160 -50 -70Z" fill="#FFF6FA" ${ink}/><path d="M-48 -52C-90 -110 -124 -150 -152 -196M-92 -106L-120 -108M-110 -130L-106 -156" fill="none" stroke="#B8A8D8" stroke-width="5" stroke-linecap="round"/></g>`;
 const strand = `<path d="M8 -126C-6 -156 10 -176 34 -178C20 -164 18 -148 24 -128Z" fill="#7A52D8" ${ink}/>`;
 
 /** Where the middle of her face is, from her neck. */
 const MIDDLE = -112;
+
+/** Without its outlines, and with one shadow that has an edge: as people are printed in the places of the stories. */
+function printed(drawing: string, isShaded: boolean) {
+  const { flat, dark } = planes(`<g transform="translate(500 600) scale(2)">${drawing}</g>`, lampFor(), 1400);
+  const shadow = `<mask id="lumari" style="mask-type:alpha" maskUnits="userSpaceOnUse" x="-500" y="-400" width="2000" height="2400">${flat}</mask><g mask="url(#lumari)" style="mix-blend-mode:multiply" opacity="0.46">${dark.replaceAll('#000000', '#3A2450')}</g>`;
+  return `<g transform="scale(0.5) translate(-500 -600)">${flat}${isShaded ? shadow : ''}</g>`;
+}
 
 /** Lumari, the storyteller, from the waist up: cut from the same paper as the people of her stories. */
 export function lumari({ feeling, tilt = 0, hands = [], signs: shown = [], held = '' }: Mood): string {
@@ -64,7 +72,10 @@ export function lumari({ feeling, tilt = 0, hands = [], signs: shown = [], held 
   ];
   return group(
     {},
-    `<g transform="rotate(${tilt} 0 260) translate(${-x - 8} ${-y - MIDDLE})"><g transform="translate(${x + 8} ${y + MIDDLE})">${quill}${strand}</g>${person({ ...face, mouth: feeling }, { pose: 'loose', grasps, isPosing: true, pendant: bow })}</g>`,
+    printed(
+      `<g transform="rotate(${tilt} 0 260) translate(${-x - 8} ${-y - MIDDLE})"><g transform="translate(${x + 8} ${y + MIDDLE})">${quill}${strand}</g>${person({ ...face, mouth: feeling }, { pose: 'loose', grasps, isPosing: true, pendant: bow })}</g>`,
+      !held,
+    ),
     ...shown.map(sign => signs[sign]()),
   );
 }

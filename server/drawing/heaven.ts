@@ -59,6 +59,7 @@ export interface Palette extends State {
   land?: Land;
   /** Which town it is, where everybody knows it. */
   town?: TownName;
+  sight?: string;
   /** Where nobody stands before it, in parts of the width. */
   free?: number;
 }

@@ -198,7 +198,7 @@ function figure(face: Face, stance: Person): string {
     seat,
   };
   const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
-  const { torso, trunk, loin, nape, collar } = trunkOf(frame);
+  const { torso, trunk, loin, nape, collar, ring } = trunkOf(frame);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
   const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
   const weave = patternOf(face);
@@ -330,13 +330,7 @@ function figure(face: Face, stance: Person): string {
     plates(1) +
     cape +
     skull +
-    (isGlancing
-      ? solid(
-          `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 20 * k}Q${neck[0]} ${neck[1] + 44 * k} ${neck[0] - throat - 18} ${neck[1] + 20 * k}Z`,
-          trim,
-          4,
-        ) + onHead(fallsOf(seen))
-      : '') +
+    (isGlancing ? ring + onHead(fallsOf(seen)) : '') +
     onBack +
     wings;
   const drawn =

@@ -523,7 +523,8 @@ export function actingOf(
       face,
       i,
       at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
-      up: rank(i) * 0.1,
+      // A child beside its father looks out of the boat as well.
+      up: rank(i) * 0.1 + (vessel && isSmall(face) && !faces.every(isSmall) ? 0.22 : 0),
       // Nobody fishes in the boat.
       flip:
         isBack !==

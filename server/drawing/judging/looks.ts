@@ -32,6 +32,8 @@ const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:buns?|updo)$/, ({ hair }) => [14, 26, 36, 38, 45].includes(hair)],
   [/^tight$/, ({ hair }) => [14, 26, 31, 36, 38, 42, 45].includes(hair)],
   [/^straight$/, ({ hair }) => [10, 16, 21, 23, 32, 40, 41].includes(hair)],
+  [/^(?:polka|dots?|dotted)$/, ({ pattern }) => pattern === 'dots'],
+  [/^(?:crooked|hooked)$/, ({ look }) => look?.nose === 'beak' || look?.nose === 'hooked'],
   [/^topknot$/, ({ hair }) => hair === 36],
   [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
   [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],

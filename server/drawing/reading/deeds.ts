@@ -108,7 +108,7 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
     // Whoever leans on it stands beside it.
     sketch.pose !== 'lean' &&
     ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
-      isOn ||
+      (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
       (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
   )
     sketch.seat = mount.name;

@@ -292,6 +292,8 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   market: ['basket', 'table'],
   street: ['sign'],
   musicroom: ['window'],
+  trainhall: ['clock', 'train', 'bench'],
+  station: ['clock', 'train', 'bench'],
   prison: ['window', 'bed'],
   moonscape: ['earth', 'moon', 'planet'],
 };

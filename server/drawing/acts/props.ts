@@ -1,5 +1,7 @@
 import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
 import { chores } from './chores';
+import { doors } from './doors';
+import { heights } from './heights';
 import { type Prop, tools } from './tools';
 import { windows } from './windows';
 
@@ -37,6 +39,8 @@ const astride = (k: number) => (k < 1 ? ([-30, -226] as const) : ([-52, -452] as
 export const props = {
   ...tools,
   ...chores,
+  ...doors,
+  ...heights,
   ...windows,
   block: { ...chores.block, held: tools.axe.held, other: tools.axe.other },
   glassware: { ...chores.glassware, held: tools.decanter.held },

@@ -519,6 +519,8 @@ const SAYINGS: [RegExp, string][] = [
     '$1 muscular $2 with ',
   ],
   [/\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles\b/gi, '$1 muscular $2'],
+  [/\bpolka[- ]?dot(?:s|ted)?\b/gi, 'dotted'],
+  [/\bwith (?:white |black |red |blue |yellow )?stripes\b/gi, 'with striped'],
   [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
   // "Un vestido de lunares"
   [

@@ -258,6 +258,8 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   fieldglass: /^(?:binoculars|field ?glass(?:es)?)$/,
   block: /^(?:wood|firewood|logs?|axes?|stumps?|trunks?)$/,
   bubbles: /^(?:soap|bubbles?)$/,
+  lookingglass: /^(?:mirrors?|reflections?)$/,
+  drops: /^(?:water|face|hands|river|drops)$/,
   bedabove: /^beds?$/,
   mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
   trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,

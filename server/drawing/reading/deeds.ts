@@ -127,6 +127,13 @@ export function mount(sketch: Sketch, text: string) {
     sketch.pose = 'ride';
     return;
   }
+  // Whoever rows a longship needs no other boat.
+  const ship = sketch.things.find(({ name }) => /^(?:longship|ship|sailboat)$/.test(name));
+  if (ship && /\b(?:row|paddl|sail)ing\b/i.test(text)) {
+    sketch.place ??= 'shipdeck';
+    sketch.things = sketch.things.filter(one => one !== ship);
+    return;
+  }
   const usual = MOUNTS.find(([deed]) => deed.test(text))?.[1];
   if (!usual) return;
   sketch.things.push({ name: usual });

@@ -175,6 +175,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  [/\b(?:dans (?:un|le)|au) (?:petit )?caf[ée](?![\p{L}])/giu, '=in =a =cafe'],
   // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
   [
     /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,

@@ -39,6 +39,7 @@ egypt|ägypten|egipto|égypte|エジプト
 kyoto|kyoto|kioto|kyoto|京都
 surface|oberfläche|superficie|surface|表面
 alone||solo||
+old|||vieil|
 shipdeck|schiffsbug bug_des_schiffs bug_eines_schiffs|proa_del_barco proa_de_un_barco proa|proue_de_son_navire proue_du_navire proue_d'un_navire proue|船首
 market square|marktplatz|plaza_del_mercado plaza_mayor|place_du_marché|市場の広場
 hill|hügel anhöhe|colina cerro|colline|丘

@@ -45,6 +45,16 @@ export const DOINGS: [RegExp, string][] = [
     /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
     'a second ',
   ],
+  // Whoever shows how it is done does it as well.
+  ...['cast', 'shoot', 'fish', 'fight', 'sing', 'juggl', 'ski', 'fly', 'paint', 'play', 'medita', 'box'].map(
+    (verb): [RegExp, string] => [
+      new RegExp(
+        `\\b(?:teach|show|train|instruct)(?:es|s|ing) ((?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}[\\w-]{2,12}) (?:how )?to ${verb}(?:e|te)?\\b`,
+        'gi',
+      ),
+      `and $1 ${verb}${verb === 'medita' ? 't' : ''}ing`,
+    ],
+  ),
   // She is no child.
   [
     /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,

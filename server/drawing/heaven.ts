@@ -59,6 +59,8 @@ export interface Palette extends State {
   land?: Land;
   /** Which town it is, where everybody knows it. */
   town?: TownName;
+  /** Where nobody stands before it, in parts of the width. */
+  free?: number;
 }
 
 export const palettes = {

@@ -352,6 +352,11 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Two houses are no village.
   [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
+  [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],
+  [
+    /\btree with (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?)(?: and (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?))?\b/gi,
+    'treehouse',
+  ],
   // "A race between two horses"
   [
     /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
@@ -499,6 +504,17 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(?:an? |the )?(?:[\w-]+ )?(?:flower|rose|daisy|tulip|lily|blossom|hibiscus|poppy)s? (?:tucked |stuck |worn )?(?:behind|over|in) (?:her|his|their|one|an|the) (?:left |right )?(?:ears?|hair)\b/gi,
     'a hairflower',
+  ],
+  [
+    /\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles(?: and (?=an?\b))/gi,
+    '$1 muscular $2 with ',
+  ],
+  [/\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles\b/gi, '$1 muscular $2'],
+  [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
+  // "Un vestido de lunares"
+  [
+    /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|checkered)\b/gi,
+    '$2 $1',
   ],
   [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two ponytails)\b/gi, 'pigtails'],
   [/\btwo (?=(?:\w+ )?(?:braids|plaits)\b)/gi, ''],

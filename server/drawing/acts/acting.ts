@@ -36,6 +36,8 @@ export interface Doing {
   hasRider?: boolean;
   /** What they sit on together, instead of chairs. */
   settle?: Thing;
+  /** They look at those who do something else, to the left. */
+  isTurned?: boolean;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -170,6 +172,7 @@ const BACK: Partial<Record<ActName, number>> = {
   hangUp: 0.44,
   hang: 0.42,
   lookOut: 0.44,
+  lookOutHome: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
@@ -265,7 +268,7 @@ function pawOf(one: Laid, k: number) {
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(
   all: Face[],
-  { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing,
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string }[] = [],
 ) {
@@ -372,6 +375,7 @@ export function actingOf(
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
+    const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
@@ -492,10 +496,12 @@ export function actingOf(
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale,
+      at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
       up: rank(i) * 0.1,
       // Nobody fishes in the boat.
-      flip: isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1),
+      flip:
+        isBack !==
+        (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];

@@ -279,6 +279,8 @@ export const acts = {
   nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
   lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
   swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },
+  /** An arm round somebody who would drown. */
+  salvage: { pose: 'hug', prop: 'ripples', place: 'sea', isInWater: true, others: 'up' },
   salute: { pose: 'salute', isAlone: true, isUpright: true },
   wave: { pose: 'wave', isAlone: true, feel: 'laugh', isUpright: true },
   behold: { pose: 'ease', turn: 'behind', isSeenThere: true },
@@ -354,6 +356,8 @@ export const acts = {
   climbMast: { pose: 'climb', prop: 'mast', lift: 300, place: 'shipdeck' },
   climbLadder: { pose: 'climb', prop: 'ladder', lift: 300, place: 'meadow' },
   lookOut: { pose: 'ease', prop: 'sill', lift: 130, place: 'castle' },
+  /** Out of the window of a house. */
+  lookOutHome: { pose: 'ease', prop: 'homesill', lift: 130, place: 'wall' },
   hangUp: { pose: 'reach', prop: 'washline', place: 'meadow' },
   iron: { pose: 'prepare', prop: 'ironing', place: 'livingroom' },
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },

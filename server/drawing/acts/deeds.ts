@@ -5,6 +5,7 @@ import type { ActName } from './acts';
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
+  ['salvaging', 'salvage'],
   [
     'looking peering watching gazing spying',
     'spy',
@@ -445,7 +446,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['praying', 'pray'],
   ['releasing freeing', 'release'],
   ['wiping cleaning', 'wipe', /^(?:an? |the |his |her )?(?:\w+ )?(?:tables?|counter|bar|mugs?|tankards?)\b/],
-  ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
+  [
+    'counting',
+    'count',
+    /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels|tips?|cash|savings|wages|bills|loot|earnings)\b/,
+  ],
   ['bowing', 'bow'],
   ['sleeping lying resting', 'entomb', /^in (?:an? |the |his |her )?(?:\w+ )?(?:coffin|casket|sarcophagus)\b/],
   ['meditating', 'meditate'],

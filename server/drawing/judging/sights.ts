@@ -239,6 +239,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
+  homesill: /^(?:windows?|walls?|houses?|shutters?|curtains?|flowers?)$/,
   cord: /^(?:ropes?|vines?|cables?|chains?)$/,
   barbell: /^(?:weights?|dumbbells?|barbells?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,

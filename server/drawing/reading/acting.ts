@@ -1,4 +1,4 @@
-import { type Act, acts } from '../acts/acts';
+import { type Act, type ActName, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
 import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
@@ -18,7 +18,7 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
 /** What was said to be done, and to what. */
 export function act(
   sketch: Sketch,
-  { act: asked, object, said, before }: Done,
+  { act: asked, object, said, before, isShared }: Done,
   readPart: (text: string) => Sketch,
   workplace?: PlaceName,
 ) {
@@ -36,17 +36,17 @@ export function act(
   // A motorbike stands on no table.
   const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
-  const name = throne
-    ? 'petSeated'
-    : bench
-      ? 'feedSeated'
-      : isServed
-        ? 'dine'
-        : isHousing
-          ? 'climbHouse'
-          : isLarge
-            ? 'mendLarge'
-            : asked;
+  // Only whoever is of a tale lives in a tower.
+  const isHome = asked === 'lookOut' && !NOBLE.test(`${before} ${said}`);
+  const instead: readonly [unknown, ActName][] = [
+    [isHome, 'lookOutHome'],
+    [throne, 'petSeated'],
+    [bench, 'feedSeated'],
+    [isServed, 'dine'],
+    [isHousing, 'climbHouse'],
+    [isLarge, 'mendLarge'],
+  ];
+  const name = instead.find(([isMeant]) => isMeant)?.[1] ?? asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
   const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
@@ -116,7 +116,7 @@ export function act(
     sketch.gesture = 'sip';
     return;
   }
-  const isFree = !to && !tool && (!prop || prop === 'sill') && !isInWater;
+  const isFree = !to && !tool && (!prop || /sill$/.test(prop)) && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
   // Whoever climbs has both hands for that.
   const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
@@ -170,7 +170,12 @@ export function act(
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
   // "A mother knitting while her children play": one of them does it.
   // A piano has one stool.
-  const by = sketch.people.length > 1 && name !== 'piano' ? readPart(before).people.length : 1;
+  const by =
+    isShared && sketch.people.length === 2
+      ? 2
+      : sketch.people.length > 1 && name !== 'piano'
+        ? readPart(before).people.length
+        : 1;
   sketch.act = {
     name,
     things: [...things, ...near],
@@ -228,6 +233,8 @@ export function act(
     sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const NOBLE =
+  /\b(?:towers?|castles?|palace|fortress|princess(?:es)?|princes?|queens?|kings?|knights?|rapunzel|wizards?|witch(?:es)?|lady|duchess)\b/i;
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);

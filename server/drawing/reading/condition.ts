@@ -15,7 +15,7 @@ const CONDITIONS: [RegExp, State][] = [
     { isOvergrown: true },
   ],
   [
-    /\b(?:ruined|in ruins|ruins of|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    /\b(?:ruined|in ruins|ruins of|(?:castle|tower|church|temple|house|palace|abbey|monastery) ruins?|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
     { isRuined: true },
   ],
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],

@@ -22,6 +22,8 @@ export interface Thing extends Drawn {
   how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
   /** It drinks where it stands. */
   isThirsty?: boolean;
+  /** It lies round whoever is there. */
+  isAround?: boolean;
   /** It has somebody in its claws. */
   hasPrey?: boolean;
   /** In the claws of whoever flies. */

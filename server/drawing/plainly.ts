@@ -10,7 +10,7 @@ const KINSMEN =
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
-  [/^\s*(?:hi|hey|hello|ok|okay|so|um+)\b[ ,!.]*/i, ''],
+  [/^\s*(?:hi|hey|hello|ok|okay|so|um+(?= *[,.]| (?:an?|the|i|can|could|so|maybe|draw|like)\b))\b[ ,!.]*/i, ''],
   [
     /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
     '',
@@ -20,7 +20,14 @@ const MANNERS: [RegExp, string][] = [
     '',
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
+  [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // Its pages shine, and no letters lie on it.
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} ){0,2}(?:book|tome|grimoire|scroll)) with (?:glowing|shining|luminous) (?:letters|runes|writing|words|symbols|pages|text)\b/gi,
+    'a glowing $2',
+  ],
+  [/\bbeer (?:mug|stein|tankard|glass(?:e(?=s))?|jug)(s?)\b/gi, 'beer$1'],
   [/\bsnoring\b/gi, 'sleeping'],
   // "In a mans face": not everybody types an apostrophe.
   [

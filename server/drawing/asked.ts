@@ -266,7 +266,7 @@ const SIGNS: [RegExp, string][] = [
     'at a wheel on the shipdeck',
   ],
   [
-    /\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|her|them|me)\b/gi,
+    /\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|them|me|her(?= *(?:$|[,.;:!?]| (?:in|on|at|and|with|while|under|by|near|during)\b)))\b/gi,
     'adjacent $1',
   ],
   [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],

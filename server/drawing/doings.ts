@@ -55,6 +55,11 @@ export const DOINGS: [RegExp, string][] = [
       `and $1 ${verb}${verb === 'medita' ? 't' : ''}ing`,
     ],
   ),
+  // "Reading her daughter a story"
+  [
+    /\bread(ing|s) ((?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:son|daughter|child|children|kids?|boy|girl|baby|brother|sister|grand\w{3,8}|friend|mother|father|wife|husband|class)) (?:an?|the|some) ((?:[\w-]{2,12} )?(?:story|book|tale|fairytale|letter|poem))(?: before(?= *$))?/gi,
+    'read$1 a book to $2',
+  ],
   // She is no child.
   [
     /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,

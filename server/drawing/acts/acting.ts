@@ -9,7 +9,7 @@ import { type Lit, place } from '../../../assets/src/world/portrait';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { tallOf, topOf, whereOf } from '../habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, onBack, onThing } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, onThing } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
@@ -166,6 +166,7 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  underBed: 0.78,
   pushUp: 0.56,
   train: 0.4,
   vacuum: 0.44,
@@ -268,7 +269,7 @@ function pawOf(one: Laid, k: number) {
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(
   all: Face[],
-  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle }: Doing,
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string }[] = [],
 ) {
@@ -447,7 +448,10 @@ export function actingOf(
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
-      const shot = name === 'gunfire' && face.isLively && inHand ? fired(inHand) : undefined;
+      const shot =
+        name === 'gunfire' && face.isLively && inHand
+          ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
+          : undefined;
       const grasp = !isGripped
         ? shot
         : inHand

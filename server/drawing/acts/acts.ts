@@ -137,6 +137,7 @@ export const acts = {
   kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
+  underBed: { pose: 'lie', prop: 'bedabove', place: 'bedroom', feel: 'fear' },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },
   /** Half behind the trunk, an eye on whoever is out there. */
@@ -349,7 +350,7 @@ export const acts = {
   bakeIn: {
     pose: 'carry',
     prop: 'hearth',
-    to: { gap: 330, up: 520, high: [0.14, 0.2] },
+    to: { gap: 380, up: 530, high: [0.1, 0.12] },
     usually: 'loaf',
     place: 'hut',
   },

@@ -5,6 +5,16 @@ import type { ActName } from './acts';
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
+  [
+    'climbing sliding abseiling descending escaping',
+    'climbRope',
+    /^(?=(?:up |down |out of |over |from )?(?:an? |the |his |her )?(?:[\w-]+ ){0,3}?(?:on|with|by|using) (?:an? |the )?(?:[\w-]+ )?ropes?\b)/,
+  ],
+  [
+    'hiding crouching lying sleeping',
+    'underBed',
+    /^(?:under|underneath|beneath) (?:an? |the |his |her )?(?:\w+ )?bed\b/,
+  ],
   ['salvaging', 'salvage'],
   [
     'looking peering watching gazing spying',

@@ -47,7 +47,7 @@ const stoodUp = (thing: Thing) => {
 };
 
 /** While they do this, they have in their hands what is theirs. */
-const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold']);
+const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella']);
 
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>

@@ -257,6 +257,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   fieldglass: /^(?:binoculars|field ?glass(?:es)?)$/,
   block: /^(?:wood|firewood|logs?|axes?|stumps?|trunks?)$/,
   bubbles: /^(?:soap|bubbles?)$/,
+  bedabove: /^beds?$/,
   mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
   trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,
   jetty: /^(?:piers?|docks?|jett(?:y|ies)|quays?|edges?|ends?|water|planks?)$/,

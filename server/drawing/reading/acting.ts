@@ -132,7 +132,7 @@ export function act(
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
-  const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const near = isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(isForTable) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
   if (slung) sketch.things = sketch.things.filter(one => one !== slung);
   // What is tasted with a spoon stays where it is.
@@ -161,6 +161,7 @@ export function act(
       one.name !== usually &&
       one.name !== tool &&
       one.name !== 'island' &&
+      !(prop === 'cord' && one.name === 'rope') &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
@@ -180,7 +181,8 @@ export function act(
     name,
     things: [...things, ...near],
     ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
-    ...(vessel && { vessel }),
+    // Nobody rows meanwhile.
+    ...(vessel && { vessel: { ...vessel, less: [...(vessel.less ?? []), 'oars'] } }),
     ...(settle && { settle }),
     ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
     ...(spare && { spare }),

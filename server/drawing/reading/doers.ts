@@ -96,3 +96,17 @@ export function nestled(sketch: Sketch, said: string) {
     sketch.act = { name: isAsleep ? 'nap' : 'warm', things: [], verb: isAsleep ? 'sleeping' : 'sitting' };
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined });
 }
+
+/** Of two under an umbrella one has it in the hand, and the other stands close. */
+export function sheltered(sketch: Sketch) {
+  const { people, things, act, seat, station, together } = sketch;
+  const cover = things.find(one => one.name === 'umbrella' && one.isOver);
+  if (!cover || people.length !== 2 || act || seat || station || together || !people.every(one => one.isLively)) return;
+  const grown = people.findIndex(one => one.build !== 'child');
+  const isMixed = people.some(one => one.build === 'child') && grown >= 0;
+  leadBy(sketch, isMixed ? grown : (cover.of ?? 0));
+  sketch.things = sketch.things.map(one =>
+    one.name === 'umbrella' ? { ...one, isOver: undefined, isHeld: true, of: undefined, size: 1.3 } : one,
+  );
+  Object.assign(sketch, { together: 'umbrella', pose: undefined });
+}

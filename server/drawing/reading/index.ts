@@ -24,7 +24,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { atForge, layDown, leadBy, lightUp, nestled, seized } from './doers';
+import { atForge, layDown, leadBy, lightUp, nestled, seized, sheltered } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -86,6 +86,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const isMeanwhile = /^(?:threaten|drench|slap)$/.test(meeting ?? '') && /\b(?:while|whilst)\b/i.test(english);
   const met = isMeanwhile ? undefined : meeting;
   if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
+  sheltered(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
@@ -443,6 +444,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     lightUp(sketch, text);
     seized(sketch, inEnglish(text));
     nestled(sketch, inEnglish(typed));
+    sheltered(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))

@@ -6,6 +6,7 @@ import type { Camera } from '../moves';
 import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
+import { isHilly } from './grounds';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
@@ -94,7 +95,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const way = isUp ? 'up' : isPan ? 'drift' : camera;
   // Nobody falls: there is nothing to see below them.
   const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
-  const base = isLevel ? 0.8 : BASES[script.ground];
+  const base = isLevel ? 0.8 : isOnHill(script) ? 0.76 : BASES[script.ground];
   const angled = () => angleFor(script, start, width / height, base, seconds, way, isClose);
   let angle = angled();
   // A building that somebody is on the way to is seen as a whole, from afar.
@@ -130,6 +131,8 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   return { script, start, angle, looks, props };
 }
 
+const isOnHill = (script: Script) => isHilly(script) && !script.isIndoors;
+
 interface Tools {
   artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>;
   /** `layOut`, in a thread of its own. */
@@ -140,6 +143,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const { width, height, seed } = wanted;
   const drawn = { told: told.roles.map(role => role.told), setting: told.setting, seed };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
+  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
@@ -160,6 +164,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       isAfloat: /^(?:water|cliff|bridge|deck)$/.test(script.ground),
       things: script.roles.flatMap(({ name, isHidden }) => (OWN.test(name) && !isHidden ? name : [])),
     });
+  // A horse is the same with its rider and without.
+  const riderOf = (told: string) => {
+    const rider = script.roles.findIndex(({ mount }) => mount === told);
+    return rider < 0 ? undefined : rider;
+  };
   const isPassed = (isGoing || script.isOrbited) && !script.isIndoors;
   const [drawing, more, puppets, moon] = await Promise.all([
     plateFor(0),
@@ -171,8 +180,8 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
             artist.puppet({
               told,
               setting: script.setting,
-              unit: Math.min(460, angle.unit * height * 1.1 * (script.roles[id]!.scale ?? 1)),
-              seed: seed + (nth ?? 0) * 17 + id,
+              unit: Math.min(460, angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1)),
+              seed: seed + (nth ?? 0) * 17 + (riderOf(told) ?? id),
               nth,
               looks: looks[id]!,
               props,
@@ -182,12 +191,23 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     ),
     hasMoon ? moonShape() : undefined,
   ]);
+  const standing = start.filter(({ held, seen }, id) => {
+    const { isHidden, isBackdrop } = script.roles[id]!;
+    return held === undefined && seen > 0 && !isHidden && !isBackdrop;
+  });
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
     isHanging: script.isHanging,
     stride: script.stride,
     isAlley,
+    hill: isOnHill(script)
+      ? {
+          from: Math.min(...standing.map(({ x }) => x)) - 0.6,
+          to: Math.max(...standing.map(({ x }) => x)) + 0.6,
+        }
+      : undefined,
+    isDusk: /\b(?:dusk|dawn|sunset|sunrise|evening)\b/.test(script.setting),
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
@@ -196,8 +216,9 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const isIdle = (id: number) =>
     !script.beats.some(({ by, to = [], what }) => [...by, ...to, what].includes(id)) &&
     !script.roles.some(({ on, inside, tether }) => [on, inside, tether].includes(id));
+  // Lands are drawn without a planet where the film has one.
   for (const [id, { name, isAflame, high }] of script.roles.entries())
-    if (drawing.shows.includes(name) && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
+    if (drawing.shows.includes(name) && name !== 'planet' && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
   // Legs are hidden below a long dress, and its hem is near the ground.
   for (const [id, puppet] of puppets.entries())
     for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {

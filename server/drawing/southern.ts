@@ -1,5 +1,8 @@
 /** More of what those who write Italian and Portuguese ask for: English, then each of them, as in `ROMANCE`. */
 export const SOUTHERN = `
+goldpile|mucchio_d'oro montagna_d'oro|pilha_de_ouro monte_de_ouro pilha_de_moedas
+back|schiena|costas
+shell|guscio|casco_da_tartaruga
 chain|catena catene|corrente correntes
 handcuffs|manette|algemas
 sarcophagus|sarcofago|sarcófago

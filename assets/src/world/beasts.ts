@@ -53,7 +53,7 @@ export const beastKinds = {
   owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'hook' },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
   raven: { coat: '#23222C', muzzle: '#23222C', ears: 'none', nose: 'beak' },
-  penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
+  penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak', mask: '#FFFFFF' },
   otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true, tail: 'long' },
   hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'none', nose: 'pointed', spines: '#6A4A3A', tail: 'stub' },
 } satisfies Record<string, Kind>;

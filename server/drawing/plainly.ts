@@ -46,6 +46,12 @@ const MANNERS: [RegExp, string][] = [
     'a glowing $2',
   ],
   [/\bbeer (?:mug|stein|tankard|glass(?:e(?=s))?|jug)(s?)\b/gi, 'beer$1'],
+  [/\bprison(?= on (?:an?|the) (?:[\w-]{2,12} )?island\b)/gi, 'dark castle'],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/\bsnoring\b/gi, 'sleeping'],
   // "In a mans face": not everybody types an apostrophe.
   [

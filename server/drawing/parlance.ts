@@ -183,6 +183,7 @@ burning|brennt brennen glüht|arde ardiendo|brûle|燃える
 falling|stürzt stürzen|||
 driving|steuert steuern|||
 holding||||を振る を振るう を振っている を振り回す を構える
+ground|loch grube|hoyo agujero|trou|穴
 rowing|rudert rudern rudernd|rema remando|rame ramant|を漕ぐ
 spear|speer speere|||
 dagger|dolch dolche|daga|dague|短剣

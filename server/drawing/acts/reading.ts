@@ -24,7 +24,7 @@ const ENDS =
 const LEADS =
   /^(?:out |up |down |back )?(?:with|for|at|after|to|into|on|against|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
 const ADJECTIVE =
-  /\b(?:from|of|at|to|over|beside|near|behind|under|past|around|before|with|and|on|holding|carrying|hugging|petting|watching|rocking|waking) (?:an?|the|his|her|two|three|some) $/;
+  /\b(?:from|of|at|to|over|beside|near|behind|under|past|around|before|with|and|on|holding|carrying|hugging|petting|watching|rocking|waking(?: up)?) (?:an?|the|his|her|two|three|some) $/;
 const WITH = /\b(?:with|while) (?:an?|the|his|her|its) (?:[\w-]{2,12} )?[\w-]{2,12} $/;
 const MANY = /\b(?:three|four|five|group|gang|crew|several)\b/i;
 const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|people|men|women)\b/i;

@@ -83,7 +83,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
   const meeting = isAsleep ? undefined : meetingIn(english);
   // "A man digs while another points a gun at him"
-  const isMeanwhile = /^(?:threaten|drench|slap)$/.test(meeting ?? '') && /\b(?:while|whilst)\b/i.test(english);
+  const isMeanwhile =
+    /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
   const met = isMeanwhile ? undefined : meeting;
   if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
   sheltered(sketch);

@@ -13,7 +13,7 @@ import { voices } from '../world/voices';
 import { inEnglish } from './abroad';
 import { changeOf } from './changes';
 import { asFilmed, isLooping, plainly } from './manner';
-import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import { isClose, isOnFace, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { scenesIn } from './scenes';
 import { sceneFor } from './scenes/making';
@@ -92,6 +92,7 @@ export async function shootFilm(tools: Tools, order: FilmWish) {
         seed: seedOf(take),
         camera: moves.camera,
         isClose: isClose(prompt),
+        isOnFace: isOnFace(prompt),
       },
     ),
   );

@@ -92,7 +92,8 @@ const SECONDS = 5;
 /** Deeds without which the film would be the same: nobody sees them done. */
 export function unplayedIn(script: Script): string[] {
   const start = setOut(script, SECONDS);
-  return script.beats.flatMap(beat => {
+  const seen = new Set<string>();
+  const told = script.beats.flatMap(beat => {
     // Whoever looks on is there.
     if (!beat.told || beat.deed === 'look') return [];
     const without = { ...script, beats: script.beats.filter(one => one !== beat) };
@@ -100,8 +101,11 @@ export function unplayedIn(script: Script): string[] {
       const time = (beat.from + (beat.till - beat.from) * share) * SECONDS;
       return seenOf(script, start, beat, time) !== seenOf(without, start, beat, time);
     });
-    return isSeen ? [] : beat.told;
+    if (isSeen) seen.add(beat.told);
+    return beat.told;
   });
+  // What is done in two steps is shown by one of them.
+  return [...new Set(told)].filter(one => !seen.has(one));
 }
 
 export function unshownIn(scripts: readonly Script[]): string[] {

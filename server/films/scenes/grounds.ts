@@ -95,7 +95,9 @@ export function stageFor(
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
   // What flies into the sky leaves the land below it.
-  const isSky = sketch.place === 'clouds' && lands.includes('sky');
+  const isSky =
+    sketch.place === 'clouds' &&
+    (lands.includes('sky') || doings.some(({ deed, way }) => /^(?:land|fall)$/.test(deed) && way !== 'down'));
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
   const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
@@ -206,6 +208,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
   if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
   if (
+    !roles.some(({ name, high }) => name !== 'person' && isAlive(name) && high > 1) &&
     roles.some(({ isAsleep, noun }) => (isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
   )
     return 'bedroom';

@@ -11,6 +11,7 @@ import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
+import { ontoFace } from './portrait';
 import { propFor, propOf } from './props';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
@@ -54,6 +55,7 @@ interface Wanted {
   seed: number;
   camera: Camera;
   isClose: boolean;
+  isOnFace?: boolean;
 }
 
 /** How far somebody would get in that time who is on the way. */
@@ -117,6 +119,7 @@ export async function sceneFor(
     script.stride = land * Math.max(1, Math.round(own / land));
     angle = angled();
   }
+  if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {

@@ -55,4 +55,4 @@ const USUAL =
 
 /** Smoke comes from these, if nothing else is said. */
 const SMOKING =
-  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|car|factory|teapot|cup)$/;
+  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|spaceship|ufo|airplane|helicopter|truck|bus|car|factory|teapot|cup)$/;

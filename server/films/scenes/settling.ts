@@ -120,6 +120,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // A tree that was bare is in flower then.
     if (deed === 'grow' && doing.pose === 'bloom')
       Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    // Whoever was awake until then opens their eyes, and nothing else.
+    if (deed === 'wake' && doer !== undefined && !roles[doer]!.isAsleep && earlier.some(one => one.to?.includes(doer)))
+      Object.assign(doing, { deed: 'glow', pose: 'eyes' });
     // No motorcycle rides by itself.
     for (const id of /^(?:go|chase|leave|arrive|approach|crash|hop)$/.test(deed) ? by : [])
       if (/^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name))

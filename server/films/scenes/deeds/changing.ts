@@ -63,7 +63,7 @@ function swung(isOpening: boolean): Play {
     }
     if (owner !== undefined) {
       // What is in it is in their hand then.
-      const found = world.roles.findIndex(({ inside }) => inside === goal);
+      const found = world.roles.findIndex(({ inside, name }) => inside === goal && !isAlive(name));
       posed(world, owner, right(world, owner).look.pose === 'kneel' ? 'kneel' : 'offer', 'smile');
       if (isOpening && way > 0.5 && found >= 0)
         right(world, owner).look = { ...right(world, owner).look, holds: world.roles[found]!.name };
@@ -404,6 +404,16 @@ export const changing: Partial<Record<Deed, Play>> = {
     }
     if (beat.what !== undefined) {
       for (const id of beat.by) lit(world, id, beat.what, beat.to?.[0], part);
+      return;
+    }
+    if (beat.pose === 'ray') {
+      for (const id of beat.by)
+        for (const goal of beat.to ?? []) {
+          const [own, other] = [right(world, id), right(world, goal)];
+          const from = { x: own.x, y: own.y + 0.3 * world.roles[id]!.high };
+          const to = { x: other.x + 0.2 * (other.x - from.x), y: other.y - 0.1 };
+          world.effects.push({ kind: 'ray', ...from, to, size: 1, part: within(part, 0.05, 0.3) });
+        }
       return;
     }
     const shine = world.isLoop

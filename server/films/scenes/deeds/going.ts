@@ -166,6 +166,14 @@ export const going: Partial<Record<Deed, Play>> = {
       beat.isFast ?? false,
       isMoving,
     );
+    // Without a step, a little above the ground.
+    for (const id of beat.pose === 'float' ? beat.by : [])
+      Object.assign(right(world, id), {
+        isSeated: true,
+        pace: 0,
+        y: 0.22 + 0.04 * Math.sin(world.time * 2),
+        look: { ...right(world, id).look, pose: 'stand' },
+      });
     for (const id of isCrawling ? beat.by : [])
       if (isPerson(world.roles[id]!)) {
         posed(world, id, 'dive', undefined, 0.8);

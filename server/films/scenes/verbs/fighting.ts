@@ -116,7 +116,9 @@ export const fighting: readonly Row[] = [
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
             ? rest(told)
-            : undefined,
+            : told.verb === 'sneeze'
+              ? { deed: 'howl' }
+              : undefined,
   ],
   [
     'scare frighten startle surprise',

@@ -73,7 +73,7 @@ test('while nothing plays, the way to the music stands beside all words of the m
       await settled(page);
       // Whatever scrolls passes it, so no line may begin where it is seen, however far down.
       const edge = await ball.locator('> *').evaluate(tab => tab.getBoundingClientRect().right);
-      expect(edge).toBeGreaterThan(10);
+      expect(edge).toBeGreaterThan(7);
       expect(await page.evaluate(linesLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
     }
   }

@@ -64,8 +64,16 @@ const together = Object.fromEntries(
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
 );
+/** They mean something else in other languages: a bank is no bench, and a vine no wine. */
+const SHARED = new Set(
+  (
+    'arc arms bank banks baton bonnet brass brief cache cape case chaise collar console corridor costume costumes dent dispute fallen fort forts four fruit fruits fume gang gangs grab halt handy helm hero heroes lace laces laid lower main manner met muscle muscles pain pane piggy pin pins plume press queue ' +
+    'raisins retire robe robes roller route routes salon sang sauce sob stab stern strand suit suits surprise surprised tag tags tenant tenants toaster torches tore tour traces vague verse verses vine vines wander wanders'
+  ).split(' '),
+);
 export const isEnglish = (word: string) =>
   ENGLISH.has(word) ||
+  SHARED.has(word) ||
   isPassingWord(word) ||
   [things, words.people, words.places, words.colours, words.hours, words.weathers].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
@@ -140,6 +148,13 @@ const SAYINGS: [RegExp, string][] = [
     '=at =the =end =of =a',
   ],
   [/\b(?:mitten (?=[ai]|über))/gi, ''],
+  [
+    /(?<!\p{L})(?:peinándose|se peina|kämmt sich|se (?:coiffe|peigne|coiffant|peignant))(?: (?:el pelo|los cabellos|les cheveux|die haare|das haar))?(?!\p{L})/giu,
+    '=combing =her =hair',
+  ],
+  // "Peinándose": whoever does it to themselves does it.
+  [/(?<=\p{L}{2})ándose(?![\p{L}])/giu, 'ando'],
+  [/(?<=\p{L}{2})iéndose(?![\p{L}])/giu, 'iendo'],
   [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
   [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
@@ -150,12 +165,17 @@ const SAYINGS: [RegExp, string][] = [
     /(?<=\b(?:mago|hombre|mujer|rey|reina|monje|bruja|señora?|profesora?|guerrer[oa]|marinero|pescador|caballero|elf[oa]|enano|pirata|rey) )ancian([oa])\b/gi,
     'viej$1',
   ],
+  [
+    /\b(?:im hintergrund|al fondo|en el fondo|en arrière-plan|à l['’]arrière-plan)(?![\p{L}])/giu,
+    '=in =the =background',
+  ],
   [/\b(bailar\p{L}{1,4}|bailaora?) de (?:flamenco|tango|salsa)/giu, '$1 bailando'],
   [/\b(bail\p{L}+) (?:el |de )?(?:flamenco|tango|salsa)/giu, '$1'],
   [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  [/\b(?:dans (?:un|le)|au) (?:petit )?caf[ée](?![\p{L}])/giu, '=in =a =cafe'],
   // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
   [
     /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
@@ -166,6 +186,11 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
     '=running =after',
+  ],
+  // "Un poulpe géant" is no giant.
+  [
+    /(?<=\p{L}{3,} )(?<!\b(?:une?|les?|des?|deux|el|los|dos|del|unos|gran|petit) )(?:géante?s?|gigantes?)(?![\p{L}])/giu,
+    'énorme',
   ],
   // "Une dame à lunettes" has them on.
   [
@@ -236,7 +261,7 @@ function fromEurope(text: string, language: Tongue) {
   });
   if (language !== 'de')
     return ordered(
-      told
+      counted(told)
         .replace(/\blook\b/g, 'looking')
         // "Donne une rose à", "pelean por"
         .replace(
@@ -246,6 +271,11 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
+        .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
+        // "Habillé en détective", "vestido de pirata"
+        .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
+          words.people.has(who) ? 'dressed as a ' : whole,
+        )
         // "En un puente"
         .replace(
           /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,
@@ -254,8 +284,18 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
-  return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
+  return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
+
+/** "Two viking" are several of them. */
+const counted = (told: string) =>
+  told.replace(
+    /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
+    (whole, before: string, noun: string) =>
+      words.people.has(noun) && !/(?:s|men|people|children|man)$/.test(noun) && !words.people.has(`${noun}s`)
+        ? `${before}${noun}s`
+        : whole,
+  );
 
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
@@ -270,7 +310,7 @@ const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, wor
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
   words.oldWords.has(word) ||
-  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
+  /^(?:young|dark|abandoned|egyptian|roman|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
     word,
   );
 const isNamed = (word: string) =>

@@ -5,6 +5,7 @@ import type { ThingName } from './things';
 /** What people are known by who have nothing else in their hands. */
 const ATTRIBUTES: [RegExp, ThingName][] = [
   [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
+  [/\b(?:pirates?|buccaneers?|corsairs?|janissar(?:y|ies)|sultans?)\b/, 'cutlass'],
   [
     /\b(?:knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|assassin)\b/,
     'sword',
@@ -20,6 +21,10 @@ const ATTRIBUTES: [RegExp, ThingName][] = [
   [/\bgardener\b/, 'wateringcan'],
 ];
 
+/** They fight each other with guns. */
+const SHOOTING =
+  /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|gangsters?|mobsters?|gunfight\w*|shoot-?out)\b/;
+
 /** Whoever does nothing in particular has the tool of their trade, so that one sees who they are. */
 export function equipped(sketch: Sketch, text: string): Sketch {
   const { people, things, pose, act, seat, station, together, isNear, crowd } = sketch;
@@ -31,7 +36,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
     other &&
     !things.some(one => !one.on && (tallOf(one.name) < 0.3 || handheld.has(one.name)))
   ) {
-    const weapon = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
+    const weapon = SHOOTING.test(text) ? 'gun' : ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
     const armed = [one, other].filter(({ dress }) => dress === one.dress);
     return weapon
       ? { ...sketch, things: [...things, ...armed.map((_, of) => ({ name: weapon, isHeld: true, of }))] }

@@ -3,6 +3,7 @@ import { fbm, type Light, light, smoothstep } from '../../assets/src/world/light
 import { dot } from '../../assets/src/world/scenery';
 import { heaven, isBright, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
+import { sightOf } from './towns';
 import { block, board, cone, facade, flat } from './walls';
 
 const WALLS = ['#D8A070', '#E4C898', '#B87A68', '#C8B8A8', '#A8B4A4', '#D88A6A', '#E8D8B8', '#9AA8B8'];
@@ -28,8 +29,10 @@ export const avenue = {
           )
         );
       }) +
-      block(500, end, 34, 250 * u, mix('#D8CCC0', p.sky.at(-1)!, 0.35)) +
-      cone(500, end - 246 * u, 48, 90 * u, mix('#5E6E86', p.sky.at(-1)!, 0.35));
+      (p.town
+        ? sightOf(p.town, 500, end, 0.94 * u)
+        : block(500, end, 34, 250 * u, mix('#D8CCC0', p.sky.at(-1)!, 0.35)) +
+          cone(500, end - 246 * u, 48, 90 * u, mix('#5E6E86', p.sky.at(-1)!, 0.35)));
     board(c, far, p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.72);
     // The road, and a pavement on both sides.
     const [road, stone] = [

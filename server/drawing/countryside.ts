@@ -27,5 +27,20 @@ trench|schützengraben|trinchera|tranchée|塹壕
 pier|steg bootssteg anlegesteg|muelle embarcadero|ponton jetée|桟橋
 torii|torii|torii|torii|鳥居
 rocky|felsig felsige felsigen felsiger|rocoso rocosa|rocheux rocheuse|岩だらけの 岩の
+tokyo|tokio|tokio|tokyo|東京
+paris|paris|parís|paris|パリ
+london|london|londres|londres|ロンドン
+newyork|new_york|nueva_york|new_york|ニューヨーク
+venice|venedig|venecia|venise|ヴェネツィア ベネチア
+rome|rom|roma|rome|ローマ
+moscow|moskau|moscú|moscou|モスクワ
+athens|athen|atenas|athènes|アテネ
+egypt|ägypten|egipto|égypte|エジプト
+kyoto|kyoto|kioto|kyoto|京都
+surface|oberfläche|superficie|surface|表面
+alone||solo||
+old|||vieil|
+shipdeck|schiffsbug bug_des_schiffs bug_eines_schiffs|proa_del_barco proa_de_un_barco proa|proue_de_son_navire proue_du_navire proue_d'un_navire proue|船首
+market square|marktplatz|plaza_del_mercado plaza_mayor|place_du_marché|市場の広場
 hill|hügel anhöhe|colina cerro|colline|丘
 `;

@@ -1,5 +1,26 @@
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  [
+    /\b(eagle|hawk|falcon|osprey|vulture)(s?) (?:carrying|lifting|holding) (?=an? (?:[\w-]{2,12} )?(?:fish|snake|rabbit|mouse|rat|salmon|lamb)\b)/gi,
+    '$1$2 catching ',
+  ],
+  [/\b(swan|duck|frog) (lake|pond)\b/gi, 'three $1s on a $2'],
+  [
+    /\b(sea turtle|turtle|shark|jellyfish|seahorse|stingray|goldfish|clownfish)(s?) (?:swimming )?in the (?:(?:deep|dark|blue|open|clear) )?(?:ocean|sea|water)\b/gi,
+    '$1$2 under water',
+  ],
+  [
+    /\b(an?|the|two) ((?:old|stone|marble|bronze|golden|broken|mossy) ){0,2}(owl|lion|dragon|cat|dog|horse|eagle|wolf|bear|elephant|fox|raven|snake|tiger|unicorn|frog|turtle|deer) (?:statue|sculpture|figurine)\b/gi,
+    '$1 $2statue of a $3',
+  ],
+  [
+    /\b(?:robot(?:ic)?|clockwork|cyborg|android) (?=(?:dog|cat|horse|bird|owl|wolf|fox|dragon|spider|fish|shark|bear|lion|tiger|elephant|raven|snake|rabbit|unicorn|dinosaur|scorpion|mouse|rat|eagle|butterfly)s?\b)/gi,
+    'mechanical ',
+  ],
+  [
+    /\b(phoenix|dragon|eagle|griffin|bird|bat|raven|owl|pegasus)(e?s?) (?:is |are )?(?:rising|soaring|ascending|emerging) (?:up )?(?:from|out of|above|over) (?!(?:the |its |his |her )?(?:ashes|flames|fire|egg)\b)/gi,
+    '$1$2 flying over ',
+  ],
   // "A giant with a club" is somebody, "a giant octopus" is none.
   [
     /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,

@@ -45,6 +45,21 @@ export const DOINGS: [RegExp, string][] = [
     /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
     'a second ',
   ],
+  // Whoever shows how it is done does it as well.
+  ...['cast', 'shoot', 'fish', 'fight', 'sing', 'juggl', 'ski', 'fly', 'paint', 'play', 'medita', 'box'].map(
+    (verb): [RegExp, string] => [
+      new RegExp(
+        `\\b(?:teach|show|train|instruct)(?:es|s|ing) ((?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}[\\w-]{2,12}) (?:how )?to ${verb}(?:e|te)?\\b`,
+        'gi',
+      ),
+      `and $1 ${verb}${verb === 'medita' ? 't' : ''}ing`,
+    ],
+  ),
+  // "Reading her daughter a story"
+  [
+    /\bread(ing|s) ((?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:son|daughter|child|children|kids?|boy|girl|baby|brother|sister|grand\w{3,8}|friend|mother|father|wife|husband|class)) (?:an?|the|some) ((?:[\w-]{2,12} )?(?:story|book|tale|fairytale|letter|poem))(?: before(?= *$))?/gi,
+    'read$1 a book to $2',
+  ],
   // She is no child.
   [
     /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,

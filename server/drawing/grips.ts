@@ -57,6 +57,7 @@ export type WayName = keyof typeof ways;
 const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   fist: {
     sword: [560, 0.5, 0.88, 12],
+    cutlass: [540, 0.36, 0.88, 12],
     katana: [600, 0.5, 0.88, 12],
     dagger: [300, 0.5, 0.88, 12],
     knife: [250, 0.5, 0.86, 12],

@@ -39,6 +39,12 @@ const heights = listed<number>([
   [0.5, 'altar safe cradle dollhouse engine weathervane'],
   [0.62, 'doghouse pram speaker sundial'],
   [0.36, 'goldpot'],
+  [1.22, 'opencoffin'],
+  [1, 'armourstand'],
+  [0.6, 'chest lockedchest'],
+  [0.9, 'pirateflag'],
+  [0.62, 'rockinghorse weddingcake'],
+  [1.9, 'stonebridge'],
   [1, 'magicmirror'],
   [0.95, 'haystack runestone sarcophagus stainedglass'],
   [1.4, 'guillotine totem gallows'],
@@ -84,15 +90,15 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'brickwall graffitiwall spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
+    'sphinx columngate colosseum ziggurat skyisland burrow dome store dinosaur modernhouse greenhouse viaduct house cottage cabin barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
-    'tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'stonespire liberty onionchurch pagoda twintowers marbletomb needletower tornado stonehenge cargoship clocktower cathedral mosque factory wizardtower isle orbitalstation treehouse rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -121,7 +127,7 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
-  [['desert'], 'camel pyramid saguaro snake'],
+  [['desert'], 'camel pyramid sphinx saguaro snake'],
   [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
@@ -221,6 +227,7 @@ const tops: Partial<Record<ThingName, number>> = {
   spiderweb: 120,
   island: 108,
   bridge: 58,
+  stonebridge: -88,
   throne: 24,
   bonethrone: 30,
   rockingchair: 6,
@@ -410,7 +417,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
+  'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana cutlass pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
@@ -426,6 +433,7 @@ export const broad = new Set<ThingName>(
 export const borne = new Set<ThingName>([
   'sword',
   'katana',
+  'cutlass',
   'pickaxe',
   'warclub',
   'dagger',

@@ -4,6 +4,7 @@ import { type air, clouds, dot, orb, sky, stars } from '../../assets/src/world/s
 import type { Land } from './land/parts';
 import type { Outlook } from './outlook';
 import type { State } from './states';
+import type { TownName } from './towns';
 
 /** What has become of a place belongs to it. */
 export interface Palette extends State {
@@ -56,6 +57,10 @@ export interface Palette extends State {
   outlook?: Outlook;
   /** The parts that the wish has put the land together from. */
   land?: Land;
+  /** Which town it is, where everybody knows it. */
+  town?: TownName;
+  /** Where nobody stands before it, in parts of the width. */
+  free?: number;
 }
 
 export const palettes = {

@@ -71,16 +71,20 @@ export function stronghold(
   x: number,
   foot: number,
   u: number,
-  { hasRock = true, tone = '#C4B8AC' } = {},
+  { hasRock = true, tone = p.isGrim ? '#5E566E' : '#C4B8AC' } = {},
 ) {
   const late = !isBright(p);
-  const pane = late ? '#FFD070' : '#4A4454';
+  const pane = late ? (p.isGrim ? '#FF8A4A' : '#FFD070') : '#4A4454';
+  /** Where nobody is welcome, the roofs are black, and as steep as thorns. */
+  const steep = p.isGrim ? 3 : 1.9;
   const stone = mix(tone, p.sky.at(-1)!, 0.08);
-  const roofs = [
-    ['#4A5A8E', '#3E4E7E'],
-    ['#A8483E', '#96403A'],
-    ['#3E6E6E', '#34605E'],
-  ][seed % 3]!;
+  const roofs = p.isGrim
+    ? ['#2C2638', '#362E46']
+    : [
+        ['#4A5A8E', '#3E4E7E'],
+        ['#A8483E', '#96403A'],
+        ['#3E6E6E', '#34605E'],
+      ][seed % 3]!;
   const tower = (at: number, low: number, wide: number, high: number, i: number) => {
     const [a, b] = [x + at * u, foot - low * u];
     const tone = mix(stone, p.sky.at(-1)!, low / 500);
@@ -94,9 +98,11 @@ export function stronghold(
         ),
       ) +
       block(a, top + 6 * u, wide * 1.24 * u, 26 * u, tone) +
-      cone(a, top - 18 * u, wide * 1.42 * u, wide * 1.9 * u, roofs[i % 2]!) +
-      `<path d="M${a} ${top - (18 + wide * 1.86) * u}v${-34 * u}" stroke="#5A4A44" stroke-width="${4 * u}"/>` +
-      flat(`M${a} ${top - (50 + wide * 1.86) * u}l${36 * u} ${10 * u}l${-36 * u} ${11 * u}Z`, '#E8B84A') +
+      cone(a, top - 18 * u, wide * 1.42 * u, wide * steep * u, roofs[i % 2]!) +
+      `<path d="M${a} ${top - (18 + wide * (steep - 0.04)) * u}v${-34 * u}" stroke="#5A4A44" stroke-width="${4 * u}"/>` +
+      (p.isGrim
+        ? ''
+        : flat(`M${a} ${top - (50 + wide * 1.86) * u}l${36 * u} ${10 * u}l${-36 * u} ${11 * u}Z`, '#E8B84A')) +
       arch(a - wide * 0.1 * u, top + 62 * u, 15 * u, 34 * u, pane) +
       (high > 170 ? arch(a - wide * 0.1 * u, top + 128 * u, 15 * u, 34 * u, pane) : '')
     );

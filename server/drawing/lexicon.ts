@@ -597,6 +597,9 @@ on the moon|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
 face|gesicht|cara rostro|visage|顔
+striped|gestreift gestreifte gestreiftes gestreiften gestreifter|rayas|rayé rayée rayures|縞模様の ストライプの
+checkered|kariert karierte kariertes karierten kariertem|cuadros|carreaux|チェックの
+dotted|gepunktet gepunktete gepunktetes gepunkteten gepunktetem|lunares|pois|水玉の
 expression|gesichtsausdruck|expresión|expression|表情
 guard|wächter nachtwächter wachmann|guardia vigilante|gardien veilleur|警備員
 moustache|schnurrbart|bigote|moustache|口ひげ

@@ -86,6 +86,8 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     wares: sketch.wares,
     land: sketch.land,
     outlook: sketch.outlook,
+    town: sketch.town,
+    free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';
@@ -254,8 +256,9 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     canvas,
     seed,
     ...plan,
+    isComposed: !isCutOut && !isFilmed,
     isCropped: !isCutOut && !isFilmed && !sketch.isWholly,
-    isShadowed: isOurs && !SHADELESS.has(plan.place),
+    isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
   const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;

@@ -110,7 +110,7 @@ a grandmother and a grandfather|großeltern|abuelitos|grands-parents|祖父母
 maid|dienstmädchen magd|sirvienta|servante|メイド
 butler|diener|mayordomo|majordome|執事
 oni||||鬼
-wolfman|werwolf|hombre_lobo|loup-garou|狼男
+werewolf|werwolf|hombre_lobo|loup-garou|狼男
 girl in a red hood|rotkäppchen|caperucita_roja|le_petit_chaperon_rouge|赤ずきん 赤ずきんちゃん
 wizard|magier hexenmeister|brujo|magicien mage|魔術師 魔導士
 knight|ritterin rittern|caballeros||

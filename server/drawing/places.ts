@@ -30,11 +30,13 @@ import { breakers } from './breakers';
 import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
-import { keeps } from './keeps';
+import { keeps, stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
+import { graffiti } from './kinds/murals';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { acrossWater, composed, farmland } from './land';
+import { hamlet } from './land/dwellings';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -42,6 +44,7 @@ import { painted } from './rooms';
 import { sights } from './sights';
 import { skylines } from './skylines';
 import { streets } from './streets';
+import { sightOf, towns } from './towns';
 import { bareTree, blooms, crowned, pines, turf } from './turf';
 import { vistas } from './vistas';
 import { board } from './walls';
@@ -160,6 +163,11 @@ export const places = {
     ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
     pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
+    // What they reign over lies beyond the rail.
+    if (p.land?.built) {
+      board(c, stronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
+      hamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
+    }
     const [top, low] = [H * 0.62, H * 0.8];
     const post = (x: number) =>
       `<path d="M${x - 12} ${top + 30}h24c-6 30 16 50 16 ${(low - top) * 0.36}s-16 40 -16 ${(low - top) * 0.34}h-24c0 -20 -16 -30 -16 ${-(low - top) * 0.34}s10 -30 16 ${-(low - top) * 0.36}Z" fill="#C8BCB4" stroke="${INK}" stroke-width="4"/>`;
@@ -563,6 +571,14 @@ export const places = {
     heaven(view, 0.7);
     const lit = p.hasStars ? 0.5 : 0.2;
     city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
+    if (p.town)
+      board(
+        c,
+        sightOf(p.town, (p.free ?? 0.8) * 1000, h * 790, 1.4 * u),
+        p,
+        { x: 0.6, y: h * 0.4 },
+        p.hasStars ? 0.5 : 0.7,
+      );
     city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
     board(c, roof, p, { x: 0.6, y: h * 0.5 });
@@ -925,6 +941,7 @@ export const places = {
       c.mask((x, y) => (y > low && (x * 4 + (y - low) * (x - 0.5) * -9) % 1 < 0.02 ? 0.6 : 0)),
       light(mix('#5A5A66', p.near, 0.2)),
     );
+    if (p.isSprayed) board(c, moved(graffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
   },
   ...painted,
   ...streets,
@@ -932,6 +949,7 @@ export const places = {
   ...alley,
   ...cities,
   ...skylines,
+  ...towns,
   ...vistas,
   ...fronts,
   ...sights,
@@ -962,6 +980,7 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   const u = c.width > c.height ? 0.62 : 1;
   const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
   places[name](view);
+  if (p.isWatched) watchers(view);
   if (p.hasBeams) beams(view);
   if (p.isFestive) fairylights(view);
   if (p.isFlooded) flood(view, Object.hasOwn(painted, name) ? 0.8 : 0.72);
@@ -978,6 +997,32 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   )
     gloom(view);
 };
+
+/** Pairs of eyes on both sides, where it is darkest. */
+function watchers({ c, h, u, seed }: View) {
+  const tones = ['#FFD23A', '#FF5A3A', '#B8FF5A'];
+  for (let i = 0; i < 9; i++) {
+    const x = i % 2 ? 0.04 + ((i * 0.137) % 0.26) : 0.96 - ((i * 0.149) % 0.26);
+    const y = h * (0.4 + ((i * 0.618 + seed * 0.07) % 1) * 0.24);
+    const size = (0.009 + (i % 3) * 0.003) * u;
+    const tone = light(tones[(i + seed) % 3]!);
+    for (const side of [-1, 1]) {
+      dot(c, x + side * size * 1.7, y, size * 3, tone, 0.35);
+      dot(c, x + side * size * 1.7, y, size, tone, 3);
+    }
+    c.paint(
+      c.shape(
+        [-1, 1]
+          .map(
+            side =>
+              `<ellipse cx="${(x + side * size * 1.7) * 1000}" cy="${y * 1000}" rx="${size * 190}" ry="${size * 760}"/>`,
+          )
+          .join(''),
+      ),
+      [0.01, 0.01, 0.01],
+    );
+  }
+}
 
 /** Small lamps on strings, from wall to wall or from tree to tree. */
 function fairylights({ c, h, p, seed }: View) {

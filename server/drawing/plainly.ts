@@ -1,7 +1,12 @@
 import { filled } from '../language/filled';
 import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
+import { LEGENDS } from './legends';
 import { SLIPS } from './slips';
+
+/** Whoever something can be done to. */
+const KINSMEN =
+  'm[ae]n|wom[ae]n|boy|girl|knight|king|queen|prince|princess|soldier|sailor|pirate|wizard|witch|mother|father|mum|mom|dad|sister|brother|son|daughter|child|friend|wife|husband|grand(?:mother|father|ma|pa|son|daughter|child)|merchant|nobleman|lady|lord|guard|stranger|prisoner|patient|vampire|thief|monk|priest|dwarf|elf|goblin|troll|giant|captain|teacher|doctor|lover|baby';
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
@@ -17,6 +22,22 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bsnoring\b/gi, 'sleeping'],
+  // "In a mans face": not everybody types an apostrophe.
+  [
+    new RegExp(
+      `\\b(an?|the|his|her|my|their) ((?:[\\w-]{2,12} )?(?:${KINSMEN}))s (?=(?:[\\w-]{2,12} )?(?:pockets?|purse|face|neck|hair|hands?|arms?|legs?|grave|ears?|shoulders?|back|head|lap|chest|cheek|eyes|nose|heart|sword|wound|feet|beard|throat|wallet|crown|hat)\\b)`,
+      'gi',
+    ),
+    "$1 $2's ",
+  ],
+  // Both are in the water then.
+  [
+    new RegExp(
+      `\\b(?:pull|sav|rescu|dragg?|carry|haul)(?:e?s|ies|ing) ((?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}(?:${KINSMEN})) (?:out of|from) (?:the (?:[\\w-]{2,12} )?(?:water|sea|waves|river|lake|ocean)|drowning)\\b`,
+      'gi',
+    ),
+    'and $1 salvaging',
+  ],
   [
     /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (an?|the) (lake|water|river|sea|mud|snow|sand)\b/gi,
     'holding $1 in $2 $3',
@@ -109,6 +130,7 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
+  ...LEGENDS,
   ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];

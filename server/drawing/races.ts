@@ -99,6 +99,26 @@ export const races: [string, Kind][] = [
     },
   ],
   [
+    'frankenstein',
+    {
+      she: false,
+      beard: undefined,
+      build: 'strong',
+      size: 1.18,
+      skin: '#9AB488',
+      hair: 49,
+      hairColour: '#1C1A1E',
+      dress: 'jacket',
+      colour: '#3A3440',
+      trim: '#5A5A4A',
+      mouth: 'calm',
+      isDead: true,
+      wear: ['scar'],
+      isScarHigh: true,
+      look: { shape: 'square', nose: 'broad', eyes: 'deep', brows: 'flat', lips: 'thin', ledge: 0.26, neck: 1.5 },
+    },
+  ],
+  [
     'zombie ghoul undead',
     {
       beard: undefined,

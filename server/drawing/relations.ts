@@ -141,6 +141,32 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bstraw hats?\b/gi, 'golden hat'],
   [/\bbandann?as?\b/gi, 'scarf'],
+  [
+    /\b(?:showing|shows|presenting|displaying)(?: off)? (?=(?:an?|his|her|the) (?:[\w-]{2,12} ){0,2}(?:fish|trophy|medal|ring|sword|map|letter|photo|picture|book|egg|crown|key|badge|necklace|potion|mushroom|pumpkin)\b)/gi,
+    'holding ',
+  ],
+  // A lion on a shield is its emblem.
+  [
+    /\b(shield|banner|flag)s? (?:with|showing|bearing) (?:an?|the) (?:(?:golden|black|red|white|silver|painted|emblem of an?|crest of an?|picture of an?) ){0,2}(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull|ship|flame|heart)(?: (?:painted )?on (?:it|them)| emblem| crest)?\b/gi,
+    '$1 $2crested',
+  ],
+  [
+    /\b(?:with )?(?:an?|the) (?:(?:golden|black|red|white|silver) )?(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull) (?:painted |emblazoned )?on (an?|the|his|her|their) ((?:[\w-]{2,12} )?)(shield|banner|flag)s?\b/gi,
+    'with $2 $3$4 $1crested',
+  ],
+  // Nobody who is dead sits there as if nothing were.
+  [
+    /\bdead (king|queen|pirate|knight|captain|soldier|wizard|emperor|pharaoh|prince|princess)(?= (?:still )?(?:sitting |seated |slumped )?(?:on|in|at) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:throne|chair|desk|table|armchair|ship))/gi,
+    'skeleton $1',
+  ],
+  [
+    /\b(?:asleep |sleeping |lying |resting )?(?:in|inside) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:coffin|casket)\b(?<=\b(?:vampires?|count\w*|dracula|m[ae]n|wom[ae]n|girl|lady|queen|king|bride|princess)\b[^.;]{0,60})/gi,
+    'armscrossed in front of an opencoffin, eyesshut',
+  ],
+  [
+    /\b((?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)) (?:is |being |is being )?(?:attacked|grabbed|pulled down|dragged down|crushed|sunk|destroyed) by (?=(?:an?|the) (?:[\w-]{2,12} ){0,2}(?:octopus|kraken|squid|sea monster|sea serpent|leviathan)\b)((?:an?|the) (?:[\w-]{2,12} ){0,2}(?:octopus|kraken|squid|sea monster|sea serpent|leviathan))\b/gi,
+    '$2 coiling $1',
+  ],
   // What is painted on it is no lion.
   [
     /\b(shield|flag|banner|shirt|jacket|hoodie|jumper|sweater|cape|mug|helmet|hat|apron|dress) with (?:an?|the) (?:[\w-]{2,12} ){1,3}?on (?:it|the (?:front|back|chest))\b/gi,
@@ -167,6 +193,10 @@ const SAYINGS: [RegExp, string][] = [
     ', crowded',
   ],
   [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],
+  [
+    /\b(?:wilt(?:ed|ing)|wither(?:ed|ing)|dying|dead|dried(?:[- ]up)?) ((?:red|white|pink|yellow|black|blue|purple) )?(?:roses?|tulips?|flowers?)\b/gi,
+    '$1wiltedrose',
+  ],
   [/\bpretending to be (an?) /gi, 'dressed as $1 '],
   [
     /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,
@@ -265,7 +295,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:floating|flying|hovering) islands?\b/gi, 'skyisland'],
   [
-    /\b(?:victorian|medieval|ancient|old|1[5-8]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b/gi,
+    /\b(?:medieval|1[5-7]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b|\b(?:old|ancient) (?:venice|prague|vienna|edinburgh)\b/gi,
     'lane',
   ],
   [/\b(?:at |around )?(?:1[0-2]|[1-5]) ?a\.?m\b\.?|\b(?:at )?(?:9|10|11) ?p\.?m\b\.?/gi, 'at night'],
@@ -315,6 +345,23 @@ const SAYINGS: [RegExp, string][] = [
     '$2 $3 holding $1',
   ],
   [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
+  // What is named behind "in the background" is there.
+  [
+    /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
+    '$2 $3 in the $1',
+  ],
+  // Two houses are no village.
+  [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
+  [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],
+  [
+    /\btree with (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?)(?: and (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?))?\b/gi,
+    'treehouse',
+  ],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
   [/\baiming at\b/gi, 'aiming a bow at'],
@@ -383,6 +430,10 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
+  ],
+  [
+    /\b(city|town|village|castle|palace|forest|island|house|temple|tower)(s?) (?:built )?on (?:the )?back of\b/gi,
+    '$1$2 on',
   ],
   [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],
   [/\briding on (?=(?:an?|the|his|her) (?:[\w-]+ )?(?!train|bus|ship|boat|wave)\w+)/gi, 'riding '],
@@ -453,6 +504,17 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(?:an? |the )?(?:[\w-]+ )?(?:flower|rose|daisy|tulip|lily|blossom|hibiscus|poppy)s? (?:tucked |stuck |worn )?(?:behind|over|in) (?:her|his|their|one|an|the) (?:left |right )?(?:ears?|hair)\b/gi,
     'a hairflower',
+  ],
+  [
+    /\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles(?: and (?=an?\b))/gi,
+    '$1 muscular $2 with ',
+  ],
+  [/\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles\b/gi, '$1 muscular $2'],
+  [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
+  // "Un vestido de lunares"
+  [
+    /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|checkered)\b/gi,
+    '$2 $1',
   ],
   [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two ponytails)\b/gi, 'pigtails'],
   [/\btwo (?=(?:\w+ )?(?:braids|plaits)\b)/gi, ''],

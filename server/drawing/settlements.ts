@@ -36,7 +36,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:underwater|sunken|drowned|undersea) ${OF}(?:cit(?:y|ies)|towns?|kingdom|palace|ruins)\\b|${TOWN} (?:deep )?(?:under(?: ?water|neath the (?:sea|waves|ocean)| the (?:sea|water|waves|ocean))|(?:on|at) the (?:bottom|floor) of the (?:sea|ocean))\\b|atlantis\\b`,
+      `(?:underwater|sunken|drowned|undersea) ${OF}(?:cit(?:y|ies)|towns?|kingdom|palace|ruins|temples?|church|cathedral)\\b|${TOWN} (?:deep )?(?:under(?: ?water|neath the (?:sea|waves|ocean)| the (?:sea|water|waves|ocean))|(?:on|at) the (?:bottom|floor) of the (?:sea|ocean))\\b|atlantis\\b`,
     ),
     'sunkencity',
   ],
@@ -97,7 +97,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?) (?:of|in) (?:kyoto|old japan|japan|china)\\b`,
+      `(?:japanese|chinese|asian|kyoto|tokyo|edo|oriental) (?:[\\w-]{2,12} )?(?:streets?|alley(?:way)?s?|towns?|lanes?|night markets?)\\b|china ?town\\b|(?:streets?|alleys?|lanes?) (?:of|in) (?:old |ancient |feudal )?(?:kyoto|edo|japan|china|tokyo at night)\\b|(?:old|ancient|feudal) (?:kyoto|edo|japan)\\b`,
     ),
     'lanternstreet',
   ],
@@ -195,6 +195,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\bcontrol rooms? of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:submarine|spaceship|space ?station|ship|train|factory|power plant|lab(?:oratory)?)\b/gi,
     'controlroom',
   ],
+  [/\b(castle|tower|church|temple|house|palace|abbey|monastery) ruins?\b/gi, 'ruined $1'],
   // What has fallen is still what it was.
   [
     /\b(?:the )?(?:ruins?|remains|wreckage|wreck) of (an?|the|an old) ((?:[\w-]{2,12} )?(?:castle|spaceship|ship|church|tower|house|robot|plane|airplane|train|windmill|mansion|cathedral|lighthouse|factory))\b/gi,
@@ -222,7 +223,10 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\b(?:on|from|at) (?:an?|the|her|his|their) (?:[\w-]{2,12} )?(?:balcony|terrace)(?=[^.;]{0,80}\b(?:city|skyline|paris|new york|tokyo|london|rome|town)\b)/gi,
     'on a cityterrace',
   ],
-  [/\bvictorian (?:city|town|london)\b/gi, 'steamcity'],
+  [
+    /(?<=\b(?:steampunk|airships?|zeppelins?|clockwork)\b[^.;]{0,60})\bvictorian (city|town|london)\b/gi,
+    'steamcity of $1',
+  ],
   // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,

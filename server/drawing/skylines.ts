@@ -4,6 +4,7 @@ import { fog, ridge } from '../../assets/src/world/scenery';
 import { glasstower, rows } from './builders';
 import { heaven, isBright, type View } from './heaven';
 import { darker, paler, times } from './kinds/strokes';
+import { sightOf } from './towns';
 import { crowned, turf } from './turf';
 import { arch, block, board, flat } from './walls';
 
@@ -131,6 +132,7 @@ export const skylines = {
         { x: 0.5, y: h * 0.4 },
         0.66,
       );
+      if (p.town && row === 1) board(c, sightOf(p.town, 720, H * 0.84, 1.1 * u), p, { x: 0.6, y: h * 0.4 }, 0.66);
       if (row < 2) fog(c, h * (low - 0.03), h * 0.1, '#E8C49A', { seed: seed + row, strength: 0.45 });
     }
     ridge(c, h * 0.88, mix('#6A4632', p.near, 0.3), { height: 0.01, seed, sharp: 0 });

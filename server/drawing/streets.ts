@@ -2,6 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { lettering } from '../../assets/src/lib/letters';
 import { fbm, light } from '../../assets/src/world/light';
 import { clouds, dot, grove, orb, ridge, sky, stars, water } from '../../assets/src/world/scenery';
+import { stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
 import { each, INK, moved, times } from './kinds/strokes';
 import type { Palette, View } from './places';
@@ -205,8 +206,11 @@ export const streets = {
       seed,
       lit: p.key,
     });
-    water(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
     const H = h * 1000;
+    // Beyond the river, and not behind whoever stands in the middle.
+    if (p.land?.hasKeep)
+      board(c, stronghold(view, 190, H * 0.555, 0.44, { hasRock: false }), p, { x: 0.4, y: h * 0.36 }, 0.66);
+    water(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
     const [far, near] = [H * 0.58, H + 10];
     const planks = times(12, i => {
       const at = (part: number) => far + (near - far) * part ** 1.7;

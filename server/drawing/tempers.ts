@@ -34,7 +34,7 @@ export function tempered<T extends Thing>(things: readonly T[], text: string): T
 }
 
 const OLD =
-  /\b(?:ancient|antique|old|weathered|battered|time-?worn|well-?worn|dusty|centuries-old|age-?old|faded|tarnished|worn-out)\b[ ,-]*((?:[\w-]{2,14} ?){1,3})/g;
+  /\b(?:ancient|antique|old|weathered|battered|time-?worn|well-?worn|dusty|centuries-old|age-?old|faded|tarnished|worn-out|dirty|muddy|filthy|grimy|stained|burnt|charred|scorched|rotten|mou?ldy|greasy)\b[ ,-]*((?:[\w-]{2,14} ?){1,3})/g;
 
 /** What has been used for a long time is stained and scratched; whole houses have their own ways to be old. */
 export function aged<T extends Thing>(things: readonly T[], text: string): T[] {

@@ -305,6 +305,45 @@ const smoke = (x: number, y: number) =>
 
 const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 
+/** A key in its back, and a pane in its side through which one sees its wheels. */
+function wheels(whole: string, { name, gait }: Thing) {
+  const { x, y, width, height } = boxOf({ name, gait });
+  const isSide = width > height * 1.1;
+  const size = Math.min(width, height) / 300;
+  const [px, py] = [x + width * (isSide ? 0.42 : 0.5), y + height * (isSide ? 0.52 : 0.7)];
+  const brass = '#E0A83A';
+  const cog = (cx: number, cy: number, r: number, tone: string) =>
+    Array.from({ length: 8 }, (_, i) =>
+      moved(plain(`M-${r * 0.2} -${r * 0.9}H${r * 0.2}V-${r * 1.25}H-${r * 0.2}Z`, tone), cx, cy, 1, i * 45),
+    ).join('') +
+    ball(cx, cy, r, tone) +
+    ball(cx, cy, r * 0.34, INK, false);
+  const key = moved(
+    line('M0 40V-30', INK, 21) +
+      line('M0 40V-30', brass, 11) +
+      `<path d="M0 -30C-70 -90 -70 10 0 -30C70 -90 70 10 0 -30Z" fill="none" stroke="${INK}" stroke-width="27"/><path d="M0 -30C-70 -90 -70 10 0 -30C70 -90 70 10 0 -30Z" fill="none" stroke="${brass}" stroke-width="15"/>`,
+    isSide ? x + width * 0.34 : x + width * 0.02,
+    isSide ? y + height * 0.28 : y + height * 0.6,
+    size,
+    isSide ? -14 : -70,
+  );
+  const pane =
+    ball(0, 0, 44, brass) + ball(0, 0, 34, '#2A2434') + cog(-10, 6, 14, '#E8C25A') + cog(14, -12, 10, '#C8743A');
+  const rivets = [0, 1, 2, 3, 4, 5].map(i =>
+    ball(Math.cos(i * 1.047) * 39, Math.sin(i * 1.047) * 39, 3.4, '#6A4428', false),
+  );
+  return key + whole + moved(pane + rivets.join(''), px, py, size * 1.1);
+}
+
+/** Something as it is painted on shields: in gold, as large as there is room. */
+function crest(name: ThingName, on: ThingName) {
+  const { x, y, width, height } = boxOf({ name });
+  const room = on === 'flag' ? 120 : on === 'roundshield' ? 176 : 170;
+  const size = room / Math.max(width, height);
+  const [cx, cy] = on === 'flag' ? [14, -96] : on === 'roundshield' ? [0, 0] : [0, -14];
+  return moved(drawingOf({ name, material: 'gold' }), cx - (x + width / 2) * size, cy - (y + height / 2) * size, size);
+}
+
 /** On a cake, in two rows where there are many. */
 function candles(count: number) {
   const all = Math.min(count, 18);
@@ -359,6 +398,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (thing.isFat) whole = `<g transform="scale(1.3 1)">${whole}</g>`;
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
   if (thing.material) whole = cast(whole, thing.material);
+  if (thing.isMechanical) whole = wheels(whole, thing);
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
@@ -375,6 +415,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
+  if (thing.emblem) whole = whole.replace(partNamed('emblem'), crest(thing.emblem, thing.name));
   if (thing.count && thing.name === 'cake') whole = whole.replace(partNamed('candles'), candles(thing.count));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   if (thing.isSpilled) whole = puddle(thing) + whole;
@@ -500,6 +541,8 @@ export interface Thing extends State {
   turn?: number;
   /** What was in it runs out of it. */
   isSpilled?: boolean;
+  /** What is painted on a shield or a flag. */
+  emblem?: ThingName;
   /** How many of its parts it has: the candles on a cake. */
   count?: number;
   /** A skull on black cloth. */
@@ -603,7 +646,7 @@ function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spo
 
 /** Something in the picture, lit as everything there is, and as the years have left it. */
 export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
-  const before = thing.isRuined || thing.isTorn ? canvas.data.slice() : undefined;
+  const before = thing.isRuined || thing.isTorn || thing.isBitten ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
   const mask = thing.isTorn ? torn(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
   const state = {

@@ -1,7 +1,7 @@
 import type { Fabric } from '../../assets/src/world/fabric';
 import type { Dress } from '../../assets/src/world/people';
 import { skullOf } from './dressing';
-import { tallOf } from './habits';
+import { tallOf, whereOf } from './habits';
 import { type Material, madeIn } from './materials';
 import { things as nouns } from './nouns';
 import type { Sketch, Somebody } from './reading';
@@ -29,6 +29,9 @@ const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
 ];
 const GLAD =
   /\b(?:smil\w+|kiss\w*|hugg?\w*|embrac\w+|in love|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
+/** Nothing like that happens on a sunny day. */
+const DIRE =
+  /\b(?:attack(?:s|ing|ed)?|destroy(?:s|ing)|crush(?:es|ing)|drag(?:s|ging)|devour(?:s|ing)|sinking|invad(?:es|ing)|invasion|rampag\w+|terroriz\w+|kraken|doomed|mourn(?:s|ing|ers)|funeral|crying|weeping)\b/;
 /** Those that `anybody` is drawn with. */
 const USUAL = new Set<Somebody['mouth']>(['happy01', 'happy02', 'happy04']);
 
@@ -155,6 +158,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
     };
   };
   const isNoir = /\bnoir\b/.test(text);
+  const isDire = DIRE.test(text) && !GLAD.test(text);
   // Whatever haunts a house comes at night.
   const isHaunted =
     /\b(?:haunted|spooky|creepy|halloween|gothic (?:[\w-]{2,12} )?(?:castle|cathedral|church|hall|mansion|manor|tower|city|horror|style|novel|setting|atmosphere|fantasy|interior))\b/.test(
@@ -202,6 +206,8 @@ export function toned(sketch: Sketch, said: string): Sketch {
       place: sketch.place ?? (sketch.people.length ? 'street' : undefined),
     }),
     ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
+    ...(isDire && !sketch.hour && !isHaunted && { hour: 'grey' as const }),
+    ...(isDire && sketch.things.some(({ name }) => whereOf(name) === 'water') && { isRough: true }),
     // Pale colours are those of the morning.
     ...(/\bpastels?\b/.test(text) && !sketch.hour && { hour: 'dawn' as const }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),

@@ -71,7 +71,7 @@ export function turf({ c, h, u, p, seed }: View, from: number, grass: string, { 
 
 /** Flowers in patches, as they grow: dots where they are far, with petals and a stalk where they are near. */
 export function blooms({ c, h, u, p, seed }: View, from: number, tones: readonly string[], count = 150) {
-  if (p.isBare || p.isSnowy) return;
+  if (p.isBare || p.isSnowy || p.isGrim) return;
   const random = dice(seed + 7);
   const stalk = mix('#4A8A3A', p.near, p.hasStars ? 0.6 : 0.25);
   const heads = Array.from({ length: count }, () => {

@@ -5,6 +5,7 @@ import { cloudsea } from './cities';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { keeps } from './keeps';
 import { darker, INK, paler, times } from './kinds/strokes';
+import { sightOf } from './towns';
 import { block, board, cone, flat } from './walls';
 
 /** A rail of stone on round posts, and the floor before it. */
@@ -183,7 +184,16 @@ export const vistas = {
     heaven(view, 0.7);
     city(c, h * 0.68, p.far, { height: 0.4 * u, seed, count: 18, windows: p.glow, lit: 0.3, strength: 0.9 });
     fog(c, h * 0.6, h * 0.12, p.sky.at(-1)!, { strength: 0.4 });
-    city(c, h * 0.8, p.middle, { height: 0.34 * u, seed: seed + 7, count: 13, windows: p.glow, lit: 0.36 });
+    if (p.town)
+      board(
+        c,
+        sightOf(p.town, (p.free ?? 0.8) * 1000, h * 800, 1.4 * u),
+        p,
+        { x: 0.6, y: h * 0.4 },
+        p.hasStars ? 0.5 : 0.7,
+      );
+    const height = (p.town ? 0.2 : 0.34) * u;
+    city(c, h * 0.8, p.middle, { height, seed: seed + 7, count: 13, windows: p.glow, lit: 0.36 });
     balustrade(view);
     if (!isBright(p)) for (const x of [0.07, 0.93]) lamp(c, x, h * 0.64, '#FFC878', 0.008, 0.7);
   },

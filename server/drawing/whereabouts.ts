@@ -26,6 +26,10 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:(?:standing |sitting )?(?:on|at) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)? )?(?:overlooking|(?:looking|gazing|staring) (?:out |down )?(?:over|at|on|upon)) (?:an?|the|his|her|their) (?:(?:medieval|old|small|walled|sleeping|distant|green|wide|whole|vast|fantasy) ){0,2}(?:town|village|valley|kingdom|land|realm|medieval city)\b/gi,
     'standing on an overlook',
   ],
+  [
+    /\b(?:standing |sitting )?(?:on|from) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)?,? (?:watching|looking (?:down )?(?:at|on|over)|staring at|gazing at|overlooking) (an?|the|his|her|their) ((?:burning|blazing) )?(?:[\w-]{2,12} )?(?:castle|city|town|village|fortress|kingdom)(?: (?:far away|in the distance|below))?\b/gi,
+    'standing on $1 $2overlook',
+  ],
   // The steps of a house are before its door.
   [
     /\b(?:on|at) (?:the )?(?:front )?(?:steps|porch|veranda|doorstep) of (an?|the|his|her|their) ((?:[\w-]{2,12} ){0,2}(?:house|cottage|cabin|hut|home|farmhouse))\b/gi,
@@ -91,6 +95,10 @@ export const WHERE: [RegExp, string][] = [
   [
     /\b(fly|soar|hover|glid|circl|float)(ing|s|es) (?:high )?(?:above|over) (?:the )?(?:roofs|roof ?tops)\b/gi,
     '$1$2 above the city',
+  ],
+  [
+    /\b(?:up )?(?:on(?: the)? top of|atop|on the edge of|on) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:skyscraper|high-?rise|(?:office|apartment|tall|high) building)\b/gi,
+    'on a rooftop',
   ],
   // Whoever is on a roof stands among others.
   [

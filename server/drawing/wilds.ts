@@ -1,7 +1,9 @@
 import { mix } from '../../assets/src/lib/colour';
-import { ridge } from '../../assets/src/world/scenery';
-import { heaven, type View } from './heaven';
-import { darker, times } from './kinds/strokes';
+import { lettering } from '../../assets/src/lib/letters';
+import { light } from '../../assets/src/world/light';
+import { dot, ridge } from '../../assets/src/world/scenery';
+import { heaven, isBright, type View } from './heaven';
+import { darker, paler, times } from './kinds/strokes';
 import { turf } from './turf';
 import { board, edged, flat } from './walls';
 
@@ -15,45 +17,76 @@ const rock = (tone: string, layers: number, from: number, to: number, edge: (y: 
   });
 
 export const wilds = {
-  /** Wooden houses with false fronts on both sides of a dusty street. */
+  /** Wooden houses with false fronts along a dusty street, the saloon before all others. */
   frontier(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
     const H = h * 1000;
     const sand = mix('#E0B070', p.middle, p.hasStars ? 0.5 : 0.1);
+    const late = !isBright(p);
+    const glass = late ? '#FFD27A' : '#7A9AA8';
     ridge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
-    const house = (x: number, wide: number, high: number, tone: string) => {
-      const foot = H * 0.7;
-      const pane = (at: number) => edged(`M${x + at} ${foot - 50}v-52h34v52Z`, p.hasStars ? '#FFD27A' : '#7A9AA8', 3);
+    /** `s` is how large it is; what is written on it stands above its porch. */
+    const house = (x: number, foot: number, s: number, tone: string, name = '') => {
+      const [wide, high] = [230 * s, 300 * s];
+      const pane = (at: number, up: number) =>
+        edged(`M${x + at * s} ${foot - up * s}v${-56 * s}h${36 * s}v${56 * s}Z`, glass, 3) +
+        `<path d="M${x + (at + 18) * s} ${foot - up * s}v${-56 * s}" stroke="${darker(tone, 0.4)}" stroke-width="${4 * s}"/>`;
+      const { drawing, width } = lettering(name || 'HOTEL', '#5A2E1E', { weight: 7 });
+      const letters = (wide * 0.76) / Math.max(width, 150);
       return (
         edged(`M${x} ${foot}V${foot - high}h${wide}V${foot}Z`, tone, 4) +
         times(
-          6,
+          14,
           i =>
-            `<path d="M${x + 4} ${foot - (high / 7) * (i + 1)}h${wide - 8}" stroke="${darker(tone, 0.25)}" stroke-width="3"/>`,
+            `<path d="M${x + 4} ${foot - (high / 15) * (i + 1)}h${wide - 8}" stroke="${darker(tone, 0.2)}" stroke-width="${2.4 * s}"/>`,
         ) +
-        edged(`M${x - 8} ${foot - high}h${wide + 16}v-16h${-wide - 16}Z`, darker(tone, 0.3), 3) +
-        edged(`M${x + 16} ${foot - high + 18}h${wide - 32}v38h${32 - wide}Z`, '#F0DDB4', 3) +
-        edged(`M${x - 12} ${foot - 124}h${wide + 24}l14 18h${-wide - 52}Z`, darker(tone, 0.2), 3) +
-        edged(`M${x + wide / 2 - 22} ${foot}v-76h44v76Z`, darker(tone, 0.45), 3) +
-        pane(14) +
-        pane(wide - 48) +
-        [x - 6, x + wide - 2].map(at => edged(`M${at} ${foot}v-106h8v106Z`, darker(tone, 0.35), 2)).join('')
+        edged(`M${x - 10 * s} ${foot - high}h${wide + 20 * s}v${-20 * s}h${-wide - 20 * s}Z`, darker(tone, 0.3), 3) +
+        (name
+          ? edged(`M${x + 14 * s} ${foot - high + 16 * s}h${wide - 28 * s}v${62 * s}h${28 * s - wide}Z`, '#F4E2BC', 3) +
+            `<g transform="translate(${x + wide / 2 - (width * letters) / 2} ${foot - high + 47 * s - 17 * letters}) scale(${letters})">${drawing}</g>`
+          : pane(97, 210)) +
+        pane(26, 152) +
+        pane(168, 152) +
+        edged(
+          `M${x - 14 * s} ${foot - 142 * s}h${wide + 28 * s}l${16 * s} ${22 * s}h${-wide - 60 * s}Z`,
+          darker(tone, 0.2),
+          3,
+        ) +
+        edged(`M${x + 82 * s} ${foot}v${-92 * s}h${66 * s}v${92 * s}Z`, darker(tone, 0.6), 3) +
+        // Doors that swing, for whoever is thrown out.
+        [84, 117]
+          .map(at =>
+            edged(
+              `M${x + at * s} ${foot - 20 * s}v${-50 * s}q${15 * s} ${-12 * s} ${29 * s} 0v${50 * s}Z`,
+              paler(tone, 0.3),
+              3,
+            ),
+          )
+          .join('') +
+        pane(22, 26) +
+        pane(172, 26) +
+        [-8, 70, 150, 228]
+          .map(at => edged(`M${x + at * s} ${foot}v${-124 * s}h${9 * s}v${124 * s}Z`, darker(tone, 0.35), 2))
+          .join('') +
+        edged(`M${x - 16 * s} ${foot + 12 * s}v${-14 * s}h${wide + 32 * s}v${14 * s}Z`, paler(tone, 0.1), 3)
       );
     };
     const row =
-      house(-40, 210, 250, '#B07848') +
-      house(186, 190, 216, '#9A6A50') +
-      house(612, 190, 222, '#A8805A') +
-      house(820, 220, 256, '#B8603E');
+      house(384, H * 0.665, 0.44, '#A8805A') +
+      house(500, H * 0.665, 0.4, '#9A6A50') +
+      house(290, H * 0.68, 0.62, '#B8603E') +
+      house(736, H * 0.735, 1.3, '#A87048', 'BANK') +
+      house(-22, H * 0.745, 1.56, '#B07848', 'SALOON');
     const ground =
-      flat(`M-10 ${H * 0.69}H1010V${H + 10}H-10Z`, sand) +
+      flat(`M-10 ${H * 0.655}H1010V${H + 10}H-10Z`, sand) +
       times(
         9,
         i =>
-          `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.76 + ((i * 7) % 10) * 0.024)}h${50 + (i % 4) * 30}" stroke="${darker(sand, 0.16)}" stroke-width="5"/>`,
+          `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.78 + ((i * 7) % 10) * 0.022)}h${50 + (i % 4) * 30}" stroke="${darker(sand, 0.16)}" stroke-width="5"/>`,
       );
-    board(c, ground + row, p, { x: 0.5, y: h * 0.35 }, p.hasStars ? 0.42 : 0.7);
+    board(c, ground + row, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.42 : 0.7);
+    if (late) for (const x of [0.06, 0.3, 0.9]) dot(c, x, h * 0.68, 0.12, light('#FFB050'), 0.3);
   },
   /** Red walls on both sides, in layers, and a dry bed between them. */
   canyon(view: View) {

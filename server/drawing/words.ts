@@ -159,6 +159,8 @@ export const wears = meaning<Wear>({
   catears: 'catears',
   bunnyears: 'bunnyears',
   headband: 'headband',
+  tricorn: 'tricorn tricorne bicorne',
+  furhat: 'ushanka furhat papakha',
   star: 'starbadge',
   cross: 'rosary crucifix',
   stethoscope: 'stethoscope',
@@ -195,7 +197,7 @@ export const wears = meaning<Wear>({
   collar: 'highcollar',
   eyepatch: 'eyepatch eyepatches',
   scar: 'scar scarred',
-  bandage: 'bandage bandaged bandages',
+  bandage: 'bandage bandaged bandages wounded injured',
   wings: 'wing wings winged',
   veil: 'veil veiled',
   tattoo: 'tattoo tattoos tattooed',
@@ -379,9 +381,10 @@ const someone: [string, Kind][] = [
       hair: 25,
       beard: 2,
       hairColour: '#1C1418',
-      dress: 'robe',
+      dress: 'bare',
       colour: '#7A4AD0',
       trim: '#F2C23A',
+      wisp: '#8AC4EC',
       earrings: 2,
     },
   ],
@@ -440,7 +443,7 @@ const someone: [string, Kind][] = [
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client suspect victim witness recruit rookie cadet inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen karateka',
+    'comrade ally enemy foe opponent rival crewmate student teacher barista carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman janitor cleaner drummer rapper magician juggler nanny wrestler coach neighbour neighbor cousin model tourist customer patient client suspect victim witness recruit rookie cadet inmate convict headmaster headmistress principal playwright author composer astronomer mason grocer midwife hostess bouncer pickpocket cobbler jeweler jeweller immigrant referee vet trapper farmhand bridesmaid triplets preteen',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
@@ -511,7 +514,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
+  city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
   street: 'street sidewalk crosswalk',
   alley: 'alley alleyway backstreet backalley',
   farmyard: 'farmyard barnyard',
@@ -531,7 +534,7 @@ export const places = meaning<PlaceName>({
   beach: 'beach lagoon',
   waterfall: 'waterfall',
   lake: 'canal lake river pond stream',
-  desert: 'desert dune dunes sand sahara oasis wasteland',
+  desert: 'egypt giza cairo desert dune dunes sand sahara oasis wasteland',
   canyon: 'canyon gorge ravine canyonbed',
   trench: 'trench trenches',
   savanna: 'savanna savannah safari africa serengeti',
@@ -737,7 +740,7 @@ export const deeds = meaning<PoseName>({
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
+  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

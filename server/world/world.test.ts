@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { luminance } from '@/components/kit/look/legible';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { places as drawn } from '../../assets/src/world/places';
 import { openStore } from '../collections';
@@ -22,6 +23,13 @@ test('every picture, film and sound that a record names is there', () => {
   expect(named.size).toBeGreaterThan(300);
   const played = new Set(Object.keys(scores).map(songPath));
   expect([...named].filter(path => !played.has(path) && !existsSync(join(__dirname, 'media', path)))).toEqual([]);
+});
+
+test('every card ends in a colour of its cover, on which small white words can be read', () => {
+  const tones = [...store.storylines.all(), ...store.characters.all()].map(({ cover }) => cover?.tone ?? 'none');
+  const isDark = (tone: string) => /^#[0-9a-f]{6}$/.test(tone) && 1.05 / (luminance(tone) + 0.05) > 12;
+  expect(tones.filter(tone => !isDark(tone))).toEqual([]);
+  expect(new Set(tones).size).toBeGreaterThan(40);
 });
 
 test('there is a story of every category, and all are complete', () => {

@@ -9,7 +9,7 @@ export const SPLIT_BREAKPOINT = 480;
 export const CONSTRAINED_WIDTH = 600;
 export const DESKTOP_CONTENT_MAX_WIDTH = 1400;
 /** The column of a story. Longer lines are hard to read. */
-export const READING_WIDTH = 640;
+export const READING_WIDTH = 606;
 export const SIDEBAR_WIDTH = 240;
 export const SIDEBAR_COLLAPSED_WIDTH = 68;
 /** Without the safe area above it. */

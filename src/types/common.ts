@@ -33,6 +33,8 @@ export interface MediaRef {
   width?: number;
   height?: number;
   hidden?: boolean;
+  /** The dark colour into which the picture fades below words, as "#0b2a33". */
+  tone?: string;
 }
 
 /** What everybody may see of a user. */

@@ -16,6 +16,8 @@ export interface MusicTrack {
   explicit?: boolean;
   nsfw?: boolean;
   imageUrl?: string | null;
+  /** The same picture for where it is shown large, if there is one. */
+  largeImageUrl?: string;
   visibility?: 'private' | 'unlisted' | 'public';
   _userId?: string | PublicUser;
   user?: PublicUser;

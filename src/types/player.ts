@@ -8,6 +8,8 @@ export interface LeanTrack {
   artistId?: string | null;
   url: string | null;
   imageUrl?: string | null;
+  /** The same picture for where it is shown large, if there is one. */
+  largeImageUrl?: string;
   /** Seconds. */
   duration?: number;
   lyrics?: string | null;

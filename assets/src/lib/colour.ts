@@ -55,6 +55,21 @@ export function mix(from: string, to: string, amount: number): string {
   return fromLab(a.map((value, i) => value + (b[i]! - value) * amount) as Lab);
 }
 
+/** The hue that is seen most among these colours, as dark as white words need their ground to be. */
+export function duskOf(colours: readonly string[]): string {
+  const hues = colours.map(toLab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));
+  // Greys have no say beside a colour.
+  const total = hues.reduce((sum, { strength }) => sum + strength, 0) || 1;
+  const middle = (at: 'a' | 'b') => hues.reduce((sum, hue) => sum + hue.strength * hue[at], 0) / total;
+  const [a, b] = [middle('a'), middle('b')];
+  const share = Math.min(1, MOST_DUSK / (Math.hypot(a, b) || 1));
+  return fromLab([DUSK, a * share, b * share]);
+}
+
+const DUSK = 0.2;
+/** Deeper colours can't be this dark. */
+const MOST_DUSK = 0.055;
+
 /** The colour as it looks away from the light. */
 export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', amount);
 

@@ -30,9 +30,11 @@ import { readerFaces } from './readers';
 import { sleeves } from './sleeves';
 import { speak } from './speech';
 import { figure, player } from './standing';
+import { writeTones } from './tones';
 
 /** npm runs its commands in the folder of the package. */
-const media = join(process.cwd(), 'server', 'world', 'media');
+const world = join(process.cwd(), 'server', 'world');
+const media = join(world, 'media');
 
 /** Stories whose covers move. */
 const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
@@ -62,6 +64,14 @@ async function coverOf(name: string, width: number, grain?: number) {
   const print = prints[name];
   if (!print) return compose(covers[name]!, width, (width * 5) / 3).develop({ grain });
   return sharp(await (await render(print(), width)).png().toBuffer());
+}
+
+/** The square of a song: a picture of its own, or the upper part of its story's cover. */
+async function sleeveOf(name: string, side: number) {
+  const sleeve = sleeves[name];
+  if (sleeve) return compose(sleeve, side, side).develop();
+  const top = Math.round(side / (prints[name] ? 6 : 30));
+  return (await coverOf(name, side)).extract({ left: 0, top, width: side, height: side });
 }
 
 /** As good as it can be within what somebody on a train may load for each place. */
@@ -150,19 +160,20 @@ const jobs: Job[] = [
   ]),
   ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
-  ...[...new Set(tracks.map(({ cover }) => cover))].map(name => ({
-    file: `music/${name}.webp`,
-    make: async () => {
-      const sleeve = sleeves[name];
-      const picture = sleeve
-        ? await compose(sleeve, 480, 480).develop()
-        : (await coverOf(name, 480)).extract({ left: 0, top: prints[name] ? 80 : 16, width: 480, height: 480 });
-      return picture
-        .resize(360)
-        .webp({ ...webp, quality: 80 })
-        .toBuffer();
+  ...[...new Set(tracks.map(({ cover }) => cover))].flatMap((name): Job[] => [
+    {
+      file: `music/${name}.webp`,
+      make: async () =>
+        (await sleeveOf(name, 480))
+          .resize(360)
+          .webp({ ...webp, quality: 80 })
+          .toBuffer(),
     },
-  })),
+    {
+      file: `music/${name}-large.webp`,
+      make: async () => (await sleeveOf(name, 720)).webp({ ...webp, quality: 76 }).toBuffer(),
+    },
+  ]),
   ...voices.map(({ key, says, speaker }) => ({ file: `voices/${key}.mp3`, make: async () => speak(says, speaker) })),
   ...stories.flatMap(({ slug, cast }) =>
     cast.flatMap(({ key, voice, page }) => {
@@ -233,4 +244,5 @@ export async function drawWorld(only: string[] = []) {
       if (code) throw new Error(`Drawing the world ended with ${code}.`);
     }),
   );
+  await writeTones(world);
 }

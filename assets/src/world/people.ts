@@ -144,6 +144,8 @@ export interface Face {
   isSpectral?: boolean;
   /** The colour of a fish's tail, instead of legs. */
   fin?: string;
+  /** Smoke in this colour, instead of legs, which rises from a lamp. */
+  wisp?: string;
   lipstick?: string;
   /** A red nose, and white around eyes and mouth. */
   isClown?: boolean;
@@ -523,7 +525,9 @@ const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'wings', 
 
 /** What is worn on a head sits as low as the head does. */
 const sunk = (face: Face, name: Wear, drawing = '') =>
-  drawing && !ON_SHOULDERS.includes(name) ? `<g transform="translate(0 ${sinking(face)})">${drawing}</g>` : drawing;
+  drawing && !ON_SHOULDERS.includes(name)
+    ? `<g transform="translate(0 ${face.beast === 'frog' ? 84 : sinking(face)})">${drawing}</g>`
+    : drawing;
 
 /** How far the shoulders reach and fall, and how the head sits on them. */
 const busts: Record<Build, { wide: number; fall: number; head?: string }> = {

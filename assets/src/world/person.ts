@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { bones, fishTail, sheet } from './apparitions';
+import { bones, fishTail, sheet, wisp } from './apparitions';
 import { beastTail } from './beasts';
 import { body, builds, isShort, type Point, type Pose, type PoseName, posed, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
@@ -11,28 +11,14 @@ import { gazing } from './gaze';
 import { type Grasp, grasping, handsFor, longest, type Touch } from './grasp';
 import { hand } from './hands';
 import { isLongOn } from './headdresses';
-import {
-  along,
-  angle,
-  band,
-  bent,
-  cloth,
-  flat,
-  foot,
-  grown,
-  INK,
-  shortSleeve,
-  solid,
-  stroke,
-  tinted,
-  tube,
-} from './limbs';
+import { along, angle, band, bent, cloth, flat, foot, grown, INK, shortSleeve, solid, stroke, tinted } from './limbs';
 import { onSleeve, patternOf, woven } from './pattern';
 import { type Build, bedAt, type Dress, duckAt, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { limbPlates, steelOf } from './plate';
 import { hookAt, peg } from './prostheses';
 import { fromBehind } from './turns';
 import { neckOf as neckOn } from './visage';
+import { clipped } from './visage/lines';
 import { wingsOf } from './wings';
 
 export interface Person extends Stance {
@@ -85,8 +71,11 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out:
 const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
-const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName =>
-  isLively && build !== 'child' && !hasHook ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
+const CHILDREN: readonly PoseName[] = ['ease', 'loose', 'clasp'];
+const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName => {
+  const ways = build === 'child' ? CHILDREN : EASE;
+  return isLively && !hasHook ? ways[(eyes + brows + hair) % ways.length]! : 'ease';
+};
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
@@ -414,14 +403,9 @@ function figure(face: Face, stance: Person): string {
     // It lies on the thighs of whoever sits, and ends before the knees.
     if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
       return grown(
-        ends.map(({ knee }, i) => {
-          const to = Math.min(0.96, hem * 2);
-          return tube(
-            [...hips[i]!, 56 * girth],
-            [...along(hips[i]!, knee, to * 0.5), 54 * girth],
-            [...along(hips[i]!, knee, to), 46 * girth],
-          );
-        }),
+        ends.map(({ knee }, i) =>
+          shortSleeve(hips[i]!, along(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
+        ),
         colour,
       );
     if (!isHanging && hem <= 0.5) return cloth(skirtPoints(hem, pad * 0.9), colour);
@@ -505,6 +489,7 @@ function figure(face: Face, stance: Person): string {
       `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 10 * k} ${r[1] + 6 * k} ${r[0] - 6 * k} ${r[1] - 6 * k}C${r[0] - 34 * k} ${r[1] - 22 * k} ${neck[0] + throat + 10 * k} ${neck[1] + 4 * k} ${neck[0] + throat + 6} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] + 30 * k} ${neck[0] - throat} ${neck[1] - rise}Z`,
     dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour,
   );
+  const trunk = / d="([^"]+)"/.exec(torso)![1]!;
   // Whoever bends down does so from the hips.
   const loin =
     Math.abs(neck[0] - hip[0]) > 130
@@ -739,16 +724,17 @@ function figure(face: Face, stance: Person): string {
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
-          (face.fin ? '' : leg(0) + leg(1) + inPattern(skirt())) +
+          (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           nape +
           (isHooded ? '' : skull) +
           loin +
           inPattern(torso) +
           (face.isLively && !face.machine && !SMOOTH.has(dress)
-            ? folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k)
+            ? clipped(trunk, folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
             : '') +
           (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
-          garment({ face, neck, hip, low, waist, hips: seat, k }) +
+          garment({ face, neck, hip, low, waist, hips: seat, k, trunk }) +
+          (face.wisp ? wisp(face.wisp, hip, seat, k) : '') +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
           (wear.includes('tattoo') && dress === 'bare'
             ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k)

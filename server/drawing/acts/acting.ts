@@ -9,7 +9,7 @@ import { type Lit, place } from '../../../assets/src/world/portrait';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { tallOf, topOf, whereOf } from '../habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, onBack, onThing } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, onThing } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
@@ -36,6 +36,8 @@ export interface Doing {
   hasRider?: boolean;
   /** What they sit on together, instead of chairs. */
   settle?: Thing;
+  /** They look at those who do something else, to the left. */
+  isTurned?: boolean;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -60,6 +62,8 @@ const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
+/** Whoever leans against these has them on one side. */
+const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);
 const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
 
 /** Where everything is that it is done to, for somebody who looks to the right. */
@@ -98,6 +102,11 @@ function layOut(
     }
     // Whoever climbs is on its ladder.
     if (name === 'climbHouse') return { ...laid, high: high[1], x: -0.185 * ((high[1] * box.width) / box.height) };
+    // They have the end of the wall at their back, and it goes on beyond the picture.
+    if (name === 'lean' && WALLS.has(thing.name)) {
+      const high = 1.95 * k;
+      return { ...laid, high, x: -0.118 * k - (high * box.width) / box.height / 2 };
+    }
     if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
     // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
@@ -157,12 +166,14 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  underBed: 0.78,
   pushUp: 0.56,
   train: 0.4,
   vacuum: 0.44,
   hangUp: 0.44,
   hang: 0.42,
   lookOut: 0.44,
+  lookOutHome: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
@@ -258,7 +269,7 @@ function pawOf(one: Laid, k: number) {
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(
   all: Face[],
-  { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing,
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string }[] = [],
 ) {
@@ -329,7 +340,7 @@ export function actingOf(
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
     lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
-    ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
+    ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
   );
   // Three or more stand around it, some a step further off.
   const isAround =
@@ -359,12 +370,13 @@ export function actingOf(
   const high = Math.max(
     ...faces.map(height),
     ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
-    ...laid.map(one => one.up + one.high),
+    ...laid.map(one => (WALLS.has(one.thing.name) ? 0 : one.up + one.high)),
     prop.high?.(k) ?? 0,
   );
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
+    const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
@@ -436,7 +448,10 @@ export function actingOf(
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
-      const shot = name === 'gunfire' && face.isLively && inHand ? fired(inHand) : undefined;
+      const shot =
+        name === 'gunfire' && face.isLively && inHand
+          ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
+          : undefined;
       const grasp = !isGripped
         ? shot
         : inHand
@@ -485,10 +500,12 @@ export function actingOf(
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale,
+      at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
       up: rank(i) * 0.1,
       // Nobody fishes in the boat.
-      flip: isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1),
+      flip:
+        isBack !==
+        (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];

@@ -319,6 +319,21 @@ export const chores = {
         k,
       ),
   },
+  /** Seen from the floor: there is room below it. */
+  bedabove: {
+    before: () =>
+      solid('M-760 0V-620C-760 -660 -700 -660 -700 -620V0Z', '#8A5A34') +
+      solid('M640 0V-500C640 -530 700 -530 700 -500V0Z', '#8A5A34') +
+      box(-716, -420, 1380, 60, '#A8703E') +
+      solid('M-700 -420V-500C-500 -540 400 -540 646 -480V-420Z', '#F4F0E8') +
+      solid(
+        'M-360 -410V-520C-200 -560 420 -560 650 -490V-330C560 -300 480 -350 380 -320C240 -290 100 -350 -40 -320C-160 -300 -280 -340 -360 -310Z',
+        '#5A7AC8',
+      ) +
+      solid('M-690 -500C-690 -580 -430 -590 -410 -510C-420 -480 -680 -470 -690 -500Z', '#FFFFFF'),
+    reach: 720,
+    high: () => 0.68,
+  },
   /** A large map on its stand. */
   mapboard: {
     hands: [undefined, [356, -740]],
@@ -467,8 +482,9 @@ export const chores = {
   sill: {
     behind: k =>
       moved(
-        box(-440, -1500, 880, 1510, '#B8B0A8', 4) +
-          times(16, i => box(-424 + (i % 4) * 216, -1480 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
+        // The tower goes on above the picture, and below it.
+        box(-440, -2400, 880, 3300, '#B8B0A8', 4) +
+          times(32, i => box(-424 + (i % 4) * 216, -2380 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
           solid('M-250 -560V-1140C-250 -1420 250 -1420 250 -1140V-560Z', '#2A2438'),
         0,
         0,
@@ -476,8 +492,8 @@ export const chores = {
       ),
     before: k =>
       moved(
-        box(-440, -560, 880, 570, '#B8B0A8', 4) +
-          times(8, i =>
+        box(-440, -560, 880, 1460, '#B8B0A8', 4) +
+          times(20, i =>
             box(-424 + (i % 4) * 216 + (i > 3 ? 20 : 0), -470 + Math.floor(i / 4) * 230, 180, 70, '#A8A098', 8),
           ) +
           box(-300, -600, 600, 52, '#E8E2D8'),

@@ -6,6 +6,17 @@ import type { ActName } from './acts';
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   [
+    'climbing sliding abseiling descending escaping',
+    'climbRope',
+    /^(?=(?:up |down |out of |over |from )?(?:an? |the |his |her )?(?:[\w-]+ ){0,3}?(?:on|with|by|using) (?:an? |the )?(?:[\w-]+ )?ropes?\b)/,
+  ],
+  [
+    'hiding crouching lying sleeping',
+    'underBed',
+    /^(?:under|underneath|beneath) (?:an? |the |his |her )?(?:\w+ )?bed\b/,
+  ],
+  ['salvaging', 'salvage'],
+  [
     'looking peering watching gazing spying',
     'spy',
     /^(?:out |up )?(?:through|with|into) (?:an? |the |his |her )?(?:\w+ )?(?:telescope|spy ?glass)\b/,
@@ -445,7 +456,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['praying', 'pray'],
   ['releasing freeing', 'release'],
   ['wiping cleaning', 'wipe', /^(?:an? |the |his |her )?(?:\w+ )?(?:tables?|counter|bar|mugs?|tankards?)\b/],
-  ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
+  [
+    'counting',
+    'count',
+    /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels|tips?|cash|savings|wages|bills|loot|earnings)\b/,
+  ],
   ['bowing', 'bow'],
   ['sleeping lying resting', 'entomb', /^in (?:an? |the |his |her )?(?:\w+ )?(?:coffin|casket|sarcophagus)\b/],
   ['meditating', 'meditate'],

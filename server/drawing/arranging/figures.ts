@@ -82,14 +82,14 @@ export function unitOfPerson(
                       : 0.18
                     : 0),
     ),
-    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
+    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying && !face.wisp,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
       ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
-        ? [stoolFor(canvas, x, foot, scale, { lit, place })]
+        ? [stoolFor(canvas, x, foot, scale, { lit, place: face.fin ? 'coast' : place })]
         : []),
       standWhole(
         canvas,

@@ -1,12 +1,13 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import { nearer } from '../looking/nearer';
 import { settled } from '../looking/settled';
 import type { Palette } from '../places';
 import type { Sketch } from '../reading';
 import { shade } from '../things';
 import { inPortrait } from './portrait';
 import { groundOf, inRows } from './rows';
-import { throwShadow } from './shadow';
+import { throwShadow, touchGround } from './shadow';
 import type { Placed, Scene, Sheet } from './unit';
 
 export { inRows } from './rows';
@@ -15,7 +16,10 @@ export type { Placed, Scene, Sheet, View } from './unit';
 /** The same, as it is seen best. */
 export function inSight(sketch: Sketch, scene: Scene): Placed[] {
   const placed = inRows(sketch, scene);
-  return scene.isCropped ? settled(placed, scene, groundOf(scene)) : placed;
+  if (!scene.isComposed) return placed;
+  const ground = groundOf(scene);
+  const near = nearer(placed, sketch, scene, ground);
+  return settled(near.placed, scene, ground, near.outlines);
 }
 
 /** Draws whoever and whatever stands before the place, or their portrait where nobody is placed; the answer is where they are. */
@@ -41,6 +45,8 @@ export function drawn(
   // Films have their own shadows: whoever moves takes theirs along.
   if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
+  if (!sheet && !isFree && !isAfloat && !isFar && unit.where !== 'sky')
+    touchGround(canvas, masks, foot, unit.high * scale);
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
   return masks;
 }

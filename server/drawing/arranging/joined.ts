@@ -32,6 +32,8 @@ const STONY = new Set<string>([
   'snowfield',
 ]);
 
+const ABOARD = new Set<string>(['harbour', 'shipdeck', 'rooftop', 'street', 'metropolis', 'alley', 'bridgedeck']);
+
 /** Nobody sits on air. */
 export function stoolFor(
   canvas: Canvas,
@@ -41,7 +43,9 @@ export function stoolFor(
   { lit, place }: Pick<Scene, 'lit' | 'place'>,
   high = 0.23,
 ) {
-  const stump = { name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : 'stump' } as const;
+  const stump = {
+    name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : ABOARD.has(place) ? 'barrel' : 'stump',
+  } as const;
   const box = boxOf(stump);
   const size = (high * scale * 1000) / box.height;
   return lay(canvas, stump, standing(stump, x * 1000, foot * 1000, size), lit);

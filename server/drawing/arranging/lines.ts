@@ -25,7 +25,12 @@ const WIDE = new Set<PlaceName>([
 ]);
 
 /** Where the middle belongs to what one looks at: who is there stands beside it. */
-const ASIDE: Partial<Record<PlaceName, number>> = { overlook: 0.28, waterfall: 0.25, throneroom: 0.26 };
+const ASIDE: Partial<Record<PlaceName, number>> = {
+  overlook: 0.28,
+  waterfall: 0.25,
+  throneroom: 0.26,
+  metropolis: 0.34,
+};
 
 /** Where such places end, and how tall somebody is there, in parts of the height. */
 const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
@@ -48,6 +53,8 @@ const ROOFED = new Set<PlaceName>([
   'fallencity',
   'desertcity',
   'castle',
+  'overlook',
+  'metropolis',
   'neonstreet',
   'lane',
   'street',
@@ -125,7 +132,7 @@ const RANKS = [
 ] as const;
 const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] => {
   const tallest = Math.max(...units.map(({ high }) => high));
-  const size = Math.min(...units.map(({ wide, high }) => Math.min(0.8 / wide, (0.46 * h) / high, largest)));
+  const size = Math.min(...units.map(({ wide, high }) => Math.min(0.66 / wide, (0.46 * h) / high, largest)));
   return units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;
@@ -269,7 +276,7 @@ export function inLines(
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
   // Whoever stands between two elephants is what one looks at: these go on beyond the picture.
   const [left, , right] = units;
-  const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.8 && right!.wide > 0.8;
+  const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.5 && right!.wide > 0.5;
   const beyond = isFlanked ? BEYOND * (left!.wide + right!.wide) : 0;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1) - beyond;
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
@@ -303,7 +310,15 @@ export function inLines(
     const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
   }
-  if (ROOFED.has(place) && units.length === 1 && only?.where === 'sky' && !people.length && h > 0.85 && !sketch.sheet) {
+  if (
+    ROOFED.has(place) &&
+    units.length === 1 &&
+    /^(?:sky|space)$/.test(only?.where ?? '') &&
+    only &&
+    !people.length &&
+    h > 0.85 &&
+    !sketch.sheet
+  ) {
     const scale = Math.min(0.66 / only.wide, (0.3 * h) / only.high, largest);
     return [hung(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
   }

@@ -172,6 +172,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
   const [cover] = take(one => Boolean(one.isOver), 1);
   const hurdles = take(one => Boolean(one.isHurdle));
+  const [nest] = take(one => Boolean(one.isAround), 1);
   // A second moon stands over the land as the first does.
   const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
   const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
@@ -267,6 +268,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
     all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
+  // Stairs lead to the next floor, and so out of the picture.
+  for (const one of take(
+    one => one.name === 'spiralstairs' && Object.hasOwn(rooms, place) && !one.on && !isBase(one) && one.name !== seat,
+    1,
+  )) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
+  }
   const ground = groundOf(scene);
   // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
@@ -276,7 +286,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
   // Whoever plays on a stage has the others before it.
-  const isPlayed = place === 'stage' && people.length > 0;
+  const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   // What is built in a land stands where that has its place for it, however near whoever looks at it is.
@@ -290,7 +300,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       0.8,
       take(other => other.on === one.name),
     );
-    const scale = Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : 1);
+    const scale =
+      Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : Math.min(1, one.size ?? 1));
     all.push({
       unit,
       x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),
@@ -304,9 +315,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
-    const scale =
-      part * Math.min((0.74 * h) / unit.high, (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
+    const isAbove = isAloft && people.length > 0;
+    const scale =
+      part *
+      Math.min(
+        ((isAbove ? 0.24 : 0.74) * h) / unit.high,
+        (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide,
+      );
     all.push({
       unit,
       // What is narrow would be hidden behind whoever is there.
@@ -318,7 +334,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           : i % 2
             ? 0.31
             : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
-      foot: isAloft ? h * 0.42 : unit.where === 'water' && MOORINGS[place] ? h * MOORINGS[place] : ground - h * 0.03,
+      foot: isAbove
+        ? h * 0.28
+        : isAloft
+          ? h * 0.42
+          : unit.where === 'water' && MOORINGS[place]
+            ? h * MOORINGS[place]
+            : ground - h * 0.03,
       scale,
       isFar: true,
     });
@@ -331,7 +353,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || sited.length || behind.length || FESTIVE.has(place)
+    isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
       ? take(
           one =>
             !one.on &&
@@ -502,9 +524,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const actors = others.slice(from);
     const by = sketch.act!.by ?? actors.length;
     const rest = actors.slice(by);
-    if (sketch.meanwhile && rest.length) figures.splice(at + by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
+    if (sketch.meanwhile && rest.length)
+      figures.splice(at + by, rest.length, unitOfAct(rest, { ...sketch.meanwhile, isTurned: true }, scene));
     figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
+  if (nest && figures[0]) figures[0] = behindOf(unitOf(nest, scene, power), figures[0], false);
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.

@@ -21,6 +21,8 @@ export interface Scene {
   isClose: boolean;
   /** What people do something with stands beside them, so that it can move. */
   areHandsFree?: boolean;
+  /** A picture to look at: one goes as near to everybody as they fit into it, and they step aside for each other. */
+  isComposed?: boolean;
   /** People can be seen to the knees, so that their faces are. */
   isCropped?: boolean;
   /** Whoever stands there throws a shadow, towards us where the sun is behind them. */

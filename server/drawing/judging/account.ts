@@ -15,7 +15,7 @@ const JOINING = set(`
   the his her its their your our some any this that these those and but nor with without near under underneath beneath beside besides next while during
   through from across behind inside outside before after against around about along above over below into onto upon for are was were been being who whom whose which
   she they you him them one two three four five six seven eight nine ten down out off away not towards toward between among amid past like than then there here
-  where when what how why too very just even still again also both each every other others another same own all many several few lot lots much more most until because
+  surrounded where when what how why too very just even still again also both each every other others another same own all many several few lot lots much more most until because
   everywhere somewhere anywhere has have had having does did doing get gets getting can could will would should may might must let lets please want wants need needs
 `);
 /** Nobody who looks at a picture could say whether it has that, or every picture of the thing does. */
@@ -33,7 +33,7 @@ const FAINT = set(`
   endless infinite towering
   wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
   innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
-  muddy dusty empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
+  barred muddy dusty empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
   maybe perhaps see sees saw always never sometimes loving beloved dear stylish fashionable casual formal modest luxurious expensive cheap everyday ordinary normal usual police glass
   torchlight drawn raised made barefoot covered sails fairy tale fairytale thatched log double decker oil military gypsy vintage retro steampunk victorian medieval rustic
   ancient antique oriental tropical open closed colourful colorful ground floor seen year years bit body head face hand hands arm arms leg legs eye eyes neck shoulder

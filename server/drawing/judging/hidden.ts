@@ -34,7 +34,7 @@ export function hidden({ parts, text }: Taken, { sketch, place }: Witness): stri
   if (sketch.people.length && !isWhole(sketch, 'illustration')) return [];
   const frame = { ...SIZE, composition: 'illustration' as const, seed: SEED };
   const canvas = new Glance(SIZE.height / SIZE.width);
-  const scene: Scene = { canvas, ...planOf(sketch, frame), seed: SEED, isCropped: !sketch.isWholly };
+  const scene: Scene = { canvas, ...planOf(sketch, frame), seed: SEED, isComposed: true, isCropped: !sketch.isWholly };
   const placed = inSight(sketch, scene);
   if (placed.length < 2) return [];
   const seen = seenOf(

@@ -59,15 +59,33 @@ const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
 /** Whoever gets a bandage is wounded. */
 export const isMended = (word: string, { sketch }: Witness) =>
-  /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) && MENDED.has(sketch.together ?? '');
+  /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
+  (MENDED.has(sketch.together ?? '') || sketch.people.some(({ wear }) => wear?.includes('bandage')));
 
 /** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
 /** These have their rules for whatever they are said of. */
-const STATES: [RegExp, 'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy'][] = [
+const STATES: [
+  RegExp,
+  (
+    | 'isCracked'
+    | 'isTorn'
+    | 'isRuined'
+    | 'isFlooded'
+    | 'isHaunted'
+    | 'isRusty'
+    | 'isMessy'
+    | 'isBloody'
+    | 'isMechanical'
+    | 'isBitten'
+  ),
+][] = [
   [/^(?:rusty|rusted)$/, 'isRusty'],
   [/^(?:messy|cluttered)$/, 'isMessy'],
+  [/^(?:bloody|bloodied|bloodstained)$/, 'isBloody'],
+  [/^(?:mechanical|clockwork)$/, 'isMechanical'],
+  [/^(?:half-eaten|bitten)$/, 'isBitten'],
   [/^broken$/, 'isCracked'],
   [/^broken$/, 'isRuined'],
   [/^haunted$/, 'isHaunted'],

@@ -10,6 +10,7 @@ const ALIKE = [
   'village fishingvillage burningvillage city',
   'eruption mountains inferno',
   'canaltown city lake street',
+  'metropolis city street desert',
   'trainhall station',
   'underfoot beach desert snowfield',
   'skyislands clouds',
@@ -74,7 +75,20 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  chest: 'treasure',
+  lockedchest: 'treasure',
+  wiltedrose: 'rose',
+  sarcophagus: 'mummy',
+  envelope: 'letter',
+  candlestub: 'candle',
+  pirateflag: 'flag',
+  cutlass: 'sword',
+  katana: 'sword',
+  stonebridge: 'bridge',
   balloons: 'balloon',
+  mallard: 'duck',
+  goldpot: 'goldpile',
+  tome: 'logbook',
   ropebridge: 'bridge',
   viaduct: 'bridge',
   tomcat: 'cat',
@@ -184,6 +198,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
     /^(?:streets?|lanterns?|houses?|shops?|alleys?|lights?|trees?|blossoms?|pagodas?|temples?|towns?|cit(?:y|ies)|villages?)$/,
   dwarfgate:
     /^(?:gates?|doors?|entrances?|mountains?|cit(?:y|ies)|halls?|kingdoms?|statues?|torch(?:es)?|lights?|rocks?|stones?|runes?|stairs?|steps|mines?)$/,
+  metropolis:
+    /^(?:cit(?:y|ies)|towns?|streets?|rivers?|bridges?|houses?|buildings?|skyscrapers?|skyline|lamps?|lanterns?|lights?|windows?|trees?|towers?|roofs?|pyramids?|deserts?|sand|dunes?|quays?|embankment|landmarks?|mountains?)$/,
   steamcity:
     /^(?:cit(?:y|ies)|gears?|towers?|pipes?|steam|smoke|chimneys?|buildings?|factor(?:y|ies)|cogs?|clockwork|brass|windows?|lights?)$/,
   innfront:
@@ -223,6 +239,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
+  homesill: /^(?:windows?|walls?|houses?|shutters?|curtains?|flowers?)$/,
   cord: /^(?:ropes?|vines?|cables?|chains?)$/,
   barbell: /^(?:weights?|dumbbells?|barbells?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
@@ -240,6 +257,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   fieldglass: /^(?:binoculars|field ?glass(?:es)?)$/,
   block: /^(?:wood|firewood|logs?|axes?|stumps?|trunks?)$/,
   bubbles: /^(?:soap|bubbles?)$/,
+  bedabove: /^beds?$/,
   mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
   trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,
   jetty: /^(?:piers?|docks?|jett(?:y|ies)|quays?|edges?|ends?|water|planks?)$/,
@@ -265,6 +283,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   clock: /^(?:hands|dial|numbers|numerals)$/,
   pocketwatch: /^(?:hands|dial|numbers|numerals|chains?|lids?)$/,
   sword: /^(?:hilts?|blades?|pommels?|handles?|grips?)$/,
+  cutlass: /^(?:hilts?|blades?|handles?|grips?)$/,
   katana: /^(?:hilts?|blades?|handles?|grips?)$/,
   axe: /^(?:handles?|blades?)$/,
   treasure: /^(?:locks?|lids?)$/,

@@ -10,8 +10,10 @@ import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
+import { KNOWN } from '../reading/towns';
 import { mannerOf } from '../retouch';
 import { together as deeds, type Together } from '../together';
+import { isTown } from '../towns';
 import { isPassingWord } from '../unknown';
 import {
   colours,
@@ -98,6 +100,7 @@ export class Witness {
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
         ...(this.sketch.land ? shownOf(this.sketch.land) : []),
+        ...Object.entries(KNOWN).flatMap(([name, town]) => (town === this.sketch.town ? name : [])),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
@@ -131,6 +134,7 @@ export class Witness {
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
     if (wanted < 2 || BODY.test(head) || YOUNG.test(head) || SIGHTS[this.place]?.test(head)) return false;
     const { people, things, act, crowd, swarm, field } = this.sketch;
+    if (/^candles?$/.test(head) && things.some(({ count }) => count === wanted)) return false;
     const name = drawnAs(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
     const all = [
@@ -190,6 +194,7 @@ export class Witness {
     )
       return true;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (this.sketch.town && isTown(this.sketch.town, text)) return true;
     if (
       /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead)$/.test(
         head,
@@ -217,10 +222,15 @@ export class Witness {
     if (isLess && PARTS.test(head)) return !things.length;
     if (isLess && BODY.test(head)) return /^(?:hair|beard|mou?stache|mane)$/.test(head) && this.changes(part);
     if (isLess) return !own.things.some(({ name }) => this.names.has(nameOf(name)) && !things.some(one => one.less));
+    if (/^werewol(?:f|ves)$/.test(head) && this.names.has('wolf')) return true;
+    if (/^armou?r$/.test(head) && people.some(({ dress, wear }) => dress === 'armour' || wear?.includes('lamellar')))
+      return true;
     if (/^snakes?$/.test(head) && people.some(one => one.wear?.includes('snakes'))) return true;
     if (/^(?:smoke|mist|fog|clouds?)$/.test(head) && this.names.has('crystalball')) return true;
     if (head === 'face' && this.names.has('magicmirror')) return true;
     if (/^candles?$/.test(head) && things.some(({ count }) => count)) return true;
+    if (/^(?:asleep|sleep)$/.test(head) && people.some(({ mouth }) => mouth === 'asleep')) return true;
+    if (things.some(({ emblem }) => emblem && emblem === drawnAs(head))) return true;
     // "A totem pole" is one word here.
     if (own.things.length && isCompound(text) && own.things.every(({ name }) => this.hasThing(name))) return true;
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
@@ -265,7 +275,7 @@ export class Witness {
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
-      return things.some(({ isSmoky }) => isSmoky);
+      return things.some(({ isSmoky, isMechanical }) => isSmoky || isMechanical);
     // "At the foot of a volcano"
     const landmark = /^(?:foot|base|edge|top|end|bottom|side|middle|shores?|banks?)$/.test(head)
       ? text.toLowerCase().split(' ').at(-1)!
@@ -322,6 +332,7 @@ export class Witness {
   }
 
   private showsDeed(part: Part): boolean | undefined {
+    if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && this.sketch.state?.hasBeams) return true;
     const { head, from } = part;
     const at = this.parts.indexOf(part);
     const next = this.parts[at + 1];
@@ -346,7 +357,11 @@ export class Witness {
       return undefined;
     if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
     // Whoever is on a bridge crosses it.
-    if (/^(?:cross|travers)/.test(head) && this.sketch.land?.ground === 'bridge') return true;
+    if (
+      /^(?:cross|travers|pass)/.test(head) &&
+      (this.sketch.land?.ground === 'bridge' || things.some(({ on }) => on && nameOf(on) === 'bridge'))
+    )
+      return true;
     // A path leads there, and a stair.
     if (
       /^lead(?:s|ing)?$/.test(head) &&

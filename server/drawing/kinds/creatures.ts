@@ -113,37 +113,62 @@ export const creatures = {
     joined([tube([40, 0, 22], [0, 0, 20], [-40, 4, 11], [-170, 20, 8]), oval(64, 0, 26, 24)], c) +
     ball(74, -14, 14, '#D8342E') +
     ball(74, 14, 14, '#D8342E'),
-  spider: (c = '#3A3040') =>
-    hide({
-      limbs: each(8, i => {
-        const [side, k] = [i % 2 ? 1 : -1, Math.floor(i / 2)];
-        return {
-          joints: [
-            [side * 20, k * 14 - 16, 10],
-            [side * (92 + (k % 3) * 8), -104 + k * 46, 8],
-            [side * (150 - Math.abs(k - 1.5) * 12), -10 + k * 44, 2],
-          ] as Joint[],
-        };
-      }),
-      fill: darker(c, 0.1),
-      soft: 4,
-    }) +
-    hide({
-      limbs: [{ joints: [[0, 46, 66]] }, { joints: [[0, -34, 40]], near: 10 }],
-      fill: c,
-      marks: plain('M0 14L20 44L0 74L-20 44Z', '#D8342E'),
-    }) +
-    part(
-      'eyes',
-      [-15, 15]
-        .map(
-          x =>
-            `${ball(x, -46, 11, '#FFFFFF', false)}<ellipse data-iris="1" cx="${x + 2}" cy="-45" rx="7" ry="7" fill="${INK}"/>${ball(x + 2, -45, 4, INK, false)}`,
-        )
-        .join(''),
-    ) +
-    ball(-30, -28, 5, '#FFFFFF', false) +
-    ball(30, -28, 5, '#FFFFFF', false),
+  /** It stands on eight arched legs and looks at one with eight eyes. */
+  spider: (c = '#3A3040') => {
+    const legs = (isFar: boolean) =>
+      hide({
+        limbs: each(4, i => {
+          const [side, k] = [i % 2 ? 1 : -1, Math.floor(i / 2) + (isFar ? 0 : 2)];
+          const out = [70, 128, 176, 132][k]!;
+          return {
+            joints: [
+              [side * 22, 26 + k * 4, 12],
+              [side * out * 0.62, [-112, -98, -64, -10][k]!, 11],
+              [side * out * 0.98, [-40, -14, 20, 56][k]!, 8],
+              [side * (out + [14, 20, 16, 8][k]!), [96, 118, 140, 152][k]!, 2.5],
+            ] as Joint[],
+          };
+        }),
+        fill: isFar ? darker(c, 0.3) : c,
+        soft: 4,
+        isFar,
+      });
+    const eyes = [
+      [-17, 34, 12],
+      [17, 34, 12],
+      [-40, 24, 7],
+      [40, 24, 7],
+      [-26, 10, 6],
+      [26, 10, 6],
+      [-8, 12, 5],
+      [8, 12, 5],
+    ] as const;
+    return (
+      legs(true) +
+      hide({
+        limbs: [{ joints: [[0, -46, 76]] }],
+        fill: c,
+        marks:
+          plain('M-30 -86L0 -52L30 -86L20 -18L0 -40L-20 -18Z', '#D8342E') +
+          line('M-66 -60q10 -8 20 0M46 -60q10 -8 20 0M-60 -20q10 -8 20 0M40 -20q10 -8 20 0', paler(c, 0.2), 5),
+      }) +
+      legs(false) +
+      hide({ limbs: [{ joints: [[0, 36, 46]], near: 20 }], fill: c }) +
+      solid(
+        'M-20 66C-34 76 -34 104 -18 118C-12 104 -8 84 -6 72ZM20 66C34 76 34 104 18 118C12 104 8 84 6 72Z',
+        '#E8DCC8',
+      ) +
+      part(
+        'eyes',
+        eyes
+          .map(
+            ([x, y, r]) =>
+              `${ball(x, y, r, '#F4E04A', false)}<ellipse data-iris="1" cx="${x}" cy="${y}" rx="${r * 0.8}" ry="${r * 0.8}" fill="#E8402E"/>${ball(x, y, r * 0.42, INK, false)}${ball(x + r * 0.3, y - r * 0.34, r * 0.24, '#FFFFFF', false)}`,
+          )
+          .join(''),
+      )
+    );
+  },
   ant: (c = '#6A2E22') =>
     line('M-30 20L-70 90M0 20L0 96M30 20L70 90M-20 10L-60 -60M10 10L30 -70M100 -30L130 -80M110 -24L156 -60', INK, 10) +
     joined([oval(-90, 6, 66, 46), oval(0, 10, 36, 28), oval(84, -6, 42, 36), tube([-60, 8, 10], [60, 6, 10])], c) +

@@ -15,6 +15,26 @@ const jewel = (x: number, y: number, size: number, tone: string) =>
 
 /** What is found in vaults, on altars and on the shelves of wizards. */
 export const hoard = {
+  /** Its head hangs, and some of its petals lie below. */
+  wiltedrose: (c = '#D8344E') => {
+    const dry = darker(c, 0.32);
+    return (
+      line('M-30 214C-44 90 -52 -60 0 -120C34 -156 92 -140 100 -84', '#6E7A3A', 14) +
+      solid('M-40 70C-70 70 -116 100 -120 168C-86 160 -50 128 -40 70Z', '#8A8A44') +
+      solid('M-44 -10C-16 0 10 40 4 92C-24 80 -46 40 -44 -10Z', '#7A7A3C') +
+      solid('M62 -92C72 -112 128 -112 138 -90L126 -66H74Z', '#6E7A3A') +
+      solid('M70 -82C34 -40 40 20 72 46C84 30 90 40 100 54C112 40 120 34 132 44C162 10 162 -44 132 -82Z', dry) +
+      solid('M84 -78C66 -30 74 10 98 36C124 8 134 -34 118 -78Z', paler(dry, 0.16)) +
+      line(
+        'M60 -30C70 -10 70 10 72 30M140 -34C134 -10 134 14 130 30M100 -70C96 -40 98 -10 98 20',
+        darker(dry, 0.5),
+        6,
+      ) +
+      solid('M64 196C84 176 120 180 130 200C110 214 84 214 64 196Z', dry) +
+      solid('M-130 206C-118 186 -86 186 -74 204C-92 218 -116 218 -130 206Z', paler(dry, 0.1)) +
+      solid('M10 210C24 196 46 198 54 210C42 220 22 220 10 210Z', darker(dry, 0.2))
+    );
+  },
   /** Open, its lid behind what it is full of. */
   treasure: (c = '#8A5430') => {
     const rows = each(7, row => {
@@ -194,4 +214,109 @@ export const hoard = {
     moved(box(-26, -26, 52, 52, '#E4F4FF', 8), 34, 30, 1, 18) +
     line('M-60 -70L-54 40', '#FFFFFF', 10) +
     line('M-66 112C-40 122 40 122 66 112', '#FFFFFFAA', 7),
+  /** Washed ashore, with a letter in it. */
+  bottlemail: (c = '#A8D8C8') =>
+    moved(
+      solid(
+        'M-46 -190H46V-96C94 -70 106 -40 106 0V140C106 160 90 168 70 168H-70C-90 168 -106 160 -106 140V0C-106 -40 -94 -70 -46 -96Z',
+        c,
+      ) +
+        moved(
+          solid('M-44 -96H44V96H-44Z', '#F4E4BC') +
+            disc(0, -96, 44, 12, '#E0C890') +
+            line('M-44 0H44', '#C8242E', 13) +
+            ball(0, 0, 15, '#C8242E'),
+          0,
+          36,
+          0.96,
+          -8,
+        ) +
+        plain('M-92 0C-92 -36 -76 -56 -50 -72V150H-76C-88 150 -92 140 -92 130Z', '#FFFFFF55') +
+        line('M-82 0V110', '#FFFFFF', 9) +
+        solid('M-34 -232C-12 -240 12 -240 34 -232L30 -176H-30Z', '#B07A48'),
+      0,
+      0,
+      0.84,
+      62,
+    ),
+  /** Upright, its lid beside it, lined with red silk. */
+  opencoffin: (c = '#4A2A24') =>
+    moved(
+      solid('M-66 -190H66L112 -80L76 190H-76L-112 -80Z', darker(c, 0.25)) + line('M0 -120V60M-40 -70H40', GOLD, 13),
+      118,
+      -4,
+      0.96,
+      9,
+    ) +
+    solid('M-84 -200H84L140 -84L96 190H-96L-140 -84Z', c) +
+    solid('M-68 -180H68L116 -80L80 172H-80L-116 -80Z', '#A81F34') +
+    line('M0 -176V168M-44 -176L-70 -80L-52 168M44 -176L70 -80L52 168M-112 -80H112M-92 50H92', '#7A1224', 6),
+  /** Closed: nobody knows what is in it. */
+  chest: (c = '#8A5430') =>
+    solid('M-170 -6C-176 -130 176 -130 170 -6Z', paler(c, 0.1)) +
+    line('M-164 -46C-100 -74 100 -74 164 -46M-150 -78C-90 -100 90 -100 150 -78', darker(c, 0.35), 6) +
+    solid('M-172 -6H172L162 148H-162Z', c) +
+    line('M-168 44H168M-164 96H164', darker(c, 0.4), 6) +
+    [-112, 112]
+      .map(
+        x =>
+          solid(
+            `M${x - 15} -88C${x - 4} -96 ${x + 4} -96 ${x + 15} -88L${x * 0.96 + 14} 148H${x * 0.96 - 14}Z`,
+            '#7A8292',
+          ) + [-50, 30, 80, 128].map(y => ball(x * 0.985, y, 5, '#3A4050', false)).join(''),
+      )
+      .join('') +
+    solid('M-178 -18H178V8H-178Z', '#7A8292') +
+    box(-32, -32, 64, 74, '#E0A83A', 9) +
+    ball(0, 0, 10, INK, false) +
+    plain('M-5 2H5L9 28H-9Z', INK),
+  /** With a seal of red wax. */
+  envelope: (c = '#F4E6C8') =>
+    moved(
+      solid('M-170 -110H170V110H-170Z', c) +
+        solid('M-170 -110L0 30L170 -110Z', paler(c, 0.3)) +
+        line('M-166 106L-40 -4M166 106L40 -4', darker(c, 0.25), 6) +
+        each(9, i => ball(Math.cos(i * 0.7) * 30, 22 + Math.sin(i * 0.7) * 30, 11, '#B8182E', false)).join('') +
+        ball(0, 22, 34, '#C8202E') +
+        `<circle cx="0" cy="22" r="22" fill="none" stroke="#8A1020" stroke-width="5"/>` +
+        plain('M0 6L5 18L18 18L8 26L12 38L0 31L-12 38L-8 26L-18 18L-5 18Z', '#8A1020'),
+      0,
+      0,
+      1,
+      -6,
+    ),
+  /** Burnt down, in a pool of its wax. */
+  candlestub: (c = '#F8ECD0') =>
+    disc(0, 130, 150, 26, '#B8863E') +
+    solid(
+      'M-116 120C-110 92 -70 96 -60 70C-56 40 -60 20 -44 8C-20 -6 30 -4 48 10C60 24 52 60 66 82C80 96 112 96 118 122C70 142 -70 142 -116 120Z',
+      c,
+    ) +
+    disc(2, 12, 42, 11, paler(c, 0.5)) +
+    line('M2 10V-22', INK, 8) +
+    part(
+      'flame',
+      solid('M2 -130C42 -76 46 -46 24 -20C10 -8 -8 -8 -20 -20C-42 -46 -26 -80 2 -130Z', '#FFC04A') +
+        plain('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),
+    ) +
+    line('M-36 30C-34 60 -44 80 -56 96M44 40C46 70 60 90 76 100', '#FFFFFF', 8),
+  /** Nobody is to open it. */
+  lockedchest: (c = '#8A5430'): string =>
+    hoard.chest(c) +
+    [
+      [-160, -70, 130, 130],
+      [160, -70, -130, 130],
+    ]
+      .map(([ax, ay, bx, by]) =>
+        each(13, i => {
+          const [x, y] = [ax! + ((bx! - ax!) * i) / 12, ay! + ((by! - ay!) * i) / 12];
+          const turn = (Math.atan2(by! - ay!, bx! - ax!) * 180) / Math.PI;
+          return `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="${INK}" stroke-width="13"/><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="#B8C0CE" stroke-width="6"/></g>`;
+        }).join(''),
+      )
+      .join('') +
+    `<path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="${INK}" stroke-width="26"/><path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="#C8CCDA" stroke-width="14"/>` +
+    box(-54, 16, 108, 86, '#5A6274', 12) +
+    ball(0, 50, 12, INK, false) +
+    plain('M-6 52H6L10 82H-10Z', INK),
 };

@@ -640,15 +640,14 @@ export const belongings = {
       '#C8CCD8',
     ) +
     solid('M0 -130C40 -104 80 -100 104 -100C106 10 80 90 0 130C-80 90 -106 10 -104 -100C-80 -100 -40 -104 0 -130Z', c) +
-    solid('M0 -70L20 -20H70L30 12L46 64L0 34L-46 64L-30 12L-70 -20H-20Z', '#F2C86A'),
+    part('emblem', solid('M0 -70L20 -20H70L30 12L46 64L0 34L-46 64L-30 12L-70 -20H-20Z', '#F2C86A')),
   /** Of planks, with a boss and a rim of iron. */
   roundshield: (c = '#B0703A') =>
     ball(0, 0, 158, '#A8B0BE') +
     ball(0, 0, 132, c) +
     line('M-66 -108V108M-22 -124V124M22 -124V124M66 -108V108', darker(c, 0.35), 6) +
     times(8, i => ball(Math.cos((i * Math.PI) / 4) * 145, Math.sin((i * Math.PI) / 4) * 145, 7, '#5A6274', false)) +
-    ball(0, 0, 42, '#C8CCD8') +
-    ball(-10, -12, 13, '#F4F6FA', false),
+    part('emblem', ball(0, 0, 42, '#C8CCD8') + ball(-10, -12, 13, '#F4F6FA', false)),
   bowandarrow: (c = '#8A5430') =>
     pipe('M-40 -170C80 -120 80 120 -40 170', c, 14) +
     line('M-40 -170L-80 0L-40 170', '#FFF6E4', 5) +
@@ -668,7 +667,9 @@ export const belongings = {
     `<circle cx="0" cy="0" r="104" fill="none" stroke="${INK}" stroke-width="40"/><circle cx="0" cy="0" r="104" fill="none" stroke="${c}" stroke-width="26"/>` +
     ball(0, 0, 30, '#E8B84A'),
   flag: (c = '#E0402E') =>
-    pipe('M-120 160V-180', '#C8CCDA', 9) + solid('M-112 -170C-50 -200 20 -130 140 -170V-10C20 30 -50 -40 -112 -10Z', c),
+    pipe('M-120 160V-180', '#C8CCDA', 9) +
+    solid('M-112 -170C-50 -200 20 -130 140 -170V-10C20 30 -50 -40 -112 -10Z', c) +
+    part('emblem', ''),
   crystalball: (c = '#A88AF0') =>
     solid('M-96 150L-70 90H70L96 150Z', '#8A5A34') +
     ball(0, -10, 120, c) +

@@ -13,6 +13,7 @@ import { belongings, devices, furniture, instruments } from './household';
 import { landmarks } from './landmarks';
 import { manors } from './manors';
 import { morsels } from './morsels';
+import { murals } from './murals';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
@@ -20,6 +21,7 @@ import { sitters } from './sitters';
 import { swimmers } from './swimmers';
 import { tools } from './tools';
 import { boats, flyers, wheels } from './vehicles';
+import { wonders } from './wonders';
 
 export const plants = { ...flowers, ...trees };
 export const kinds = {
@@ -30,6 +32,7 @@ export const kinds = {
   ...birds,
   ...sitters,
   ...morsels,
+  ...murals,
   ...creatures,
   ...swimmers,
   ...wheels,
@@ -44,6 +47,7 @@ export const kinds = {
   ...belongings,
   ...buildings,
   ...landmarks,
+  ...wonders,
   ...manors,
   ...cases,
   ...finds,

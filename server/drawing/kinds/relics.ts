@@ -35,6 +35,14 @@ export const relics = {
     solid('M-42 92C-42 76 42 76 42 92C42 110 -42 110 -42 92Z', '#C89A3E') +
     solid('M-13 106H13L9 222H-9Z', '#2A2436') +
     times(5, i => plain(`M0 ${114 + i * 21}l9 9l-9 9l-9 -9Z`, '#E8DCC4')),
+  /** Broad and bent, with a basket of brass around the hand. */
+  cutlass: (c = '#DCE4F0') =>
+    solid('M-20 88C-26 -30 -10 -150 66 -262C70 -170 58 -40 24 88Z', c) +
+    plain('M-8 84C-12 -30 4 -140 58 -232C50 -140 24 -20 8 84Z', '#FFFFFF88') +
+    solid('M-13 100H15V196H-13Z', '#4A2A22') +
+    line('M-10 118H12M-10 136H12M-10 154H12M-10 172H12', '#C89A3E', 6) +
+    pipe('M34 96C84 104 80 196 10 204', '#E0A83A', 13) +
+    solid('M-48 84C-20 96 24 96 50 80L54 104C26 116 -20 116 -50 106Z', '#E0A83A'),
   comb: (c = '#E8B84A') =>
     solid('M-110 -70C-60 -100 60 -100 110 -70V-10H-110Z', c) +
     times(10, i => solid(`M${-106 + i * 22} -12h12v96l-6 10l-6 -10Z`, c)) +

@@ -22,8 +22,8 @@ export function spreadWing(colour: string, tip = darker(colour, 0.3)) {
         return {
           joints: [
             [x, y, wide],
-            [x + Math.cos(way) * far * 0.62, y + Math.sin(way) * far * 0.62, wide],
-            [x + Math.cos(way - 0.14) * far, y + Math.sin(way - 0.14) * far, wide * 0.3],
+            [x + Math.cos(way) * far * 0.6, y + Math.sin(way) * far * 0.6, wide],
+            [x + Math.cos(way - 0.12) * far, y + Math.sin(way - 0.12) * far, wide * 0.62],
           ],
           near: i * 2,
         };
@@ -32,8 +32,8 @@ export function spreadWing(colour: string, tip = darker(colour, 0.3)) {
       soft: 5,
     });
   return (
-    row(10, 92, 186, 17, tip) +
-    row(8, 62, 104, 18, darker(colour, 0.08)) +
+    row(11, 84, 176, 19, tip) +
+    row(9, 58, 104, 19, darker(colour, 0.08)) +
     hide({
       limbs: [
         {

@@ -128,6 +128,11 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     if (found) leads.set(part, leadOf(text.slice(Math.max(0, found.index - 70), found.index)));
   }
   const has = (part: Part) => leads.has(part);
+  // A house on a mountain top is seen from below, with the mountain.
+  if (has('summit') && SITED.test(text) && !hasSomebody) {
+    leads.delete('summit');
+    leads.set('mountains', 'on');
+  }
   if (has('summit')) leads.delete('mountains');
   if (has('gorge')) leads.delete('valley');
   // A field of corn is no meadow.
@@ -145,7 +150,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     isAtEnd ||
     isAdrift ||
     isBuiltBy ||
-    (site !== undefined && (hasSomebody || /^mountain/.test(site))) ||
+    site !== undefined ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||
     /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');

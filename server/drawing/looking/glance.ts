@@ -3,7 +3,7 @@ import { Canvas, type Mask, pixelsOf } from '../../../assets/src/world/light';
 /** So many pixels are enough to see what stands before what. */
 const ACROSS = 160;
 /** How much of what is seen is the picture; the rest lies beyond its edges. */
-const FRAMED = 0.5;
+export const FRAMED = 0.5;
 /** So many of them are in the picture. */
 export const FRAME = ACROSS * FRAMED;
 

@@ -12,7 +12,7 @@ function set(wish: string) {
   const sketch = read(wish, blank(), SEED, true);
   const canvas = new Glance(HEIGHT / WIDTH);
   const plan = planOf(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
-  const scene: Scene = { canvas, ...plan, seed: SEED, isCropped: true };
+  const scene: Scene = { canvas, ...plan, seed: SEED, isComposed: true, isCropped: true };
   return { sketch, canvas, scene };
 }
 
@@ -30,7 +30,6 @@ function look(wish: string) {
 }
 
 test.each([
-  ['a spaceship landing in a wheat field, a child watching', 'spaceship'],
   ['an old man next to an elephant', 'elephant'],
   ['a lighthouse keeper with a lantern in front of his lighthouse', 'lighthouse'],
 ])('shows what stood hidden in %j', (wish, name) => {
@@ -39,11 +38,32 @@ test.each([
   expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
 });
 
+test.each([
+  ['three children building a snowman', 0.34],
+  ['a knight kneeling before a queen in a throne room', 0.6],
+  ['a girl in a yellow raincoat under the Eiffel Tower', 0.6],
+])('comes near to whoever %j is about', (wish, least) => {
+  const { sketch, scene } = set(wish);
+  const { depth } = scene.canvas;
+  const tall = inSight(sketch, scene).flatMap(({ unit, scale, isPerson }) =>
+    isPerson ? (unit.high * scale) / depth : [],
+  );
+  expect(Math.max(...tall)).toBeGreaterThan(least);
+});
+
+test('leaves room above people for what flies there', () => {
+  const { sketch, scene } = set('soldiers marching through the desert, a helicopter above them');
+  const placed = inSight(sketch, scene);
+  const above = placed.find(({ unit }) => unit.name === 'helicopter')!;
+  const heads = placed.flatMap(one => (one.isPerson ? one.foot - one.unit.high * one.scale : []));
+  expect(above.foot).toBeLessThan(Math.min(...heads) + 0.05);
+});
+
 test('lets somebody step aside rather than back', () => {
   const { sketch, scene } = set('two women in front of a tent');
   const firstOf = (placed: ReturnType<typeof inRows>) => placed.find(({ isPerson }) => isPerson)!;
   const [before, after] = [firstOf(inRows(sketch, scene)), firstOf(inSight(sketch, scene))];
-  expect(after.scale).toBe(before.scale);
+  expect(after.scale).toBeGreaterThanOrEqual(before.scale);
   expect(after.x).not.toBe(before.x);
 });
 

@@ -47,11 +47,17 @@ const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
  * The same picture where what was hidden behind somebody, or cut off, can be seen: those in front step back or aside, what
  * is behind them goes where there is room.
  */
-export function settled(placed: Placed[], scene: Scene, ground: number): Placed[] {
+export function settled(
+  placed: Placed[],
+  scene: Scene,
+  ground: number,
+  known: readonly (Outline | undefined)[] = [],
+): Placed[] {
   const { depth } = scene.canvas;
-  const far = placed.flatMap((one, i) => (isFar(one) ? [i] : []));
+  // Of a crowd, some are always behind somebody.
+  const far = placed.flatMap((one, i) => (isFar(one) && one.unit.name !== 'person' ? [i] : []));
   if (placed.length < 2 || placed.length > 7 || !far.length) return placed;
-  const outlines = placed.map(one => Outline.of(one, scene));
+  const outlines = placed.map((one, i) => known[i] ?? Outline.of(one, scene));
   const before = seenOf(placed, outlines, depth);
   const isLost = far.some(i => before[i]!.share < enoughOf(placed[i]!) * 0.92);
   if (!isLost) return placed;

@@ -1,6 +1,6 @@
 import type { Placed, Scene } from '../arranging/unit';
 import { skullOf } from '../dressing';
-import { FRAME, Glance } from './glance';
+import { FRAME, FRAMED, Glance } from './glance';
 
 /** Somebody or something in a picture, by how much of the frame it takes and how much of it is to be seen there. */
 export interface Seen {
@@ -8,6 +8,14 @@ export interface Seen {
   share: number;
   /** How much of the picture it fills. */
   room: number;
+}
+
+/** In widths of the picture. */
+export interface Bounds {
+  left: number;
+  right: number;
+  top: number;
+  low: number;
 }
 
 /** Whoever has a head is known by it. */
@@ -37,14 +45,32 @@ export class Outline {
     const neck = Math.round(first + (last - first) * HEAD);
     if (one.isPerson || one.unit.isTaken) {
       for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
-    } else if (one.isFar && skullOf(one.unit.name)?.isSide) {
-      // Large animals behind somebody look to the left, at them.
+    } else if (skullOf(one.unit.name)?.isSide) {
+      // Large animals behind somebody look to the left, at them; the others to the right.
       const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
-      const left = Math.min(...columns);
-      const head = left + (Math.max(...columns) - left) * MUZZLE;
-      for (let i = 0; i < own.length; i++) if (own[i] && i % glance.width < head) own[i] = 4 * WEIGHT;
+      const [left, right] = [Math.min(...columns), Math.max(...columns)];
+      const muzzle = (right - left) * MUZZLE;
+      const isHead = (column: number) => (one.isFar ? column < left + muzzle : column > right - muzzle);
+      for (let i = 0; i < own.length; i++) if (own[i] && isHead(i % glance.width)) own[i] = 4 * WEIGHT;
     }
     return new Outline(glance, one, own);
+  }
+
+  /** Where it was in the picture when it was drawn. */
+  get bounds(): Bounds {
+    const { width, depth } = this.glance;
+    let [left, right, top, low] = [width, 0, Number.POSITIVE_INFINITY, 0];
+    for (let i = 0; i < this.own.length; i++) {
+      if (!this.own[i]) continue;
+      const [column, row] = [i % width, Math.floor(i / width)];
+      left = Math.min(left, column);
+      right = Math.max(right, column + 1);
+      top = Math.min(top, row);
+      low = row + 1;
+    }
+    const across = (column: number) => 0.5 + (column / width - 0.5) / FRAMED;
+    const down = (row: number) => depth / 2 + (row / width - depth / 2) / FRAMED;
+    return { left: across(left), right: across(right), top: down(top), low: down(low) };
   }
 
   /** How much all of it weighs where it stands now. */

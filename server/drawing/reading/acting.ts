@@ -1,4 +1,4 @@
-import { type Act, acts } from '../acts/acts';
+import { type Act, type ActName, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
 import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
@@ -18,7 +18,7 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
 /** What was said to be done, and to what. */
 export function act(
   sketch: Sketch,
-  { act: asked, object, said, before }: Done,
+  { act: asked, object, said, before, isShared }: Done,
   readPart: (text: string) => Sketch,
   workplace?: PlaceName,
 ) {
@@ -36,17 +36,17 @@ export function act(
   // A motorbike stands on no table.
   const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
-  const name = throne
-    ? 'petSeated'
-    : bench
-      ? 'feedSeated'
-      : isServed
-        ? 'dine'
-        : isHousing
-          ? 'climbHouse'
-          : isLarge
-            ? 'mendLarge'
-            : asked;
+  // Only whoever is of a tale lives in a tower.
+  const isHome = asked === 'lookOut' && !NOBLE.test(`${before} ${said}`);
+  const instead: readonly [unknown, ActName][] = [
+    [isHome, 'lookOutHome'],
+    [throne, 'petSeated'],
+    [bench, 'feedSeated'],
+    [isServed, 'dine'],
+    [isHousing, 'climbHouse'],
+    [isLarge, 'mendLarge'],
+  ];
+  const name = instead.find(([isMeant]) => isMeant)?.[1] ?? asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
   const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
@@ -116,7 +116,7 @@ export function act(
     sketch.gesture = 'sip';
     return;
   }
-  const isFree = !to && !tool && (!prop || prop === 'sill') && !isInWater;
+  const isFree = !to && !tool && (!prop || /sill$/.test(prop)) && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
   // Whoever climbs has both hands for that.
   const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
@@ -132,7 +132,7 @@ export function act(
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
-  const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const near = isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(isForTable) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
   if (slung) sketch.things = sketch.things.filter(one => one !== slung);
   // What is tasted with a spoon stays where it is.
@@ -161,6 +161,7 @@ export function act(
       one.name !== usually &&
       one.name !== tool &&
       one.name !== 'island' &&
+      !(prop === 'cord' && one.name === 'rope') &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
@@ -170,12 +171,18 @@ export function act(
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
   // "A mother knitting while her children play": one of them does it.
   // A piano has one stool.
-  const by = sketch.people.length > 1 && name !== 'piano' ? readPart(before).people.length : 1;
+  const by =
+    isShared && sketch.people.length === 2
+      ? 2
+      : sketch.people.length > 1 && name !== 'piano'
+        ? readPart(before).people.length
+        : 1;
   sketch.act = {
     name,
     things: [...things, ...near],
     ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
-    ...(vessel && { vessel }),
+    // Nobody rows meanwhile.
+    ...(vessel && { vessel: { ...vessel, less: [...(vessel.less ?? []), 'oars'] } }),
     ...(settle && { settle }),
     ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
     ...(spare && { spare }),
@@ -204,6 +211,12 @@ export function act(
   sketch.things.push(...sketch.act.things.filter(isCover));
   sketch.act.things = sketch.act.things.filter(one => !isCover(one));
   if (sketch.things.some(isCover)) sketch.place ??= 'forest';
+  // Whoever leans on a wall has it at their back, wherever that is.
+  if (name === 'lean' && !sketch.act.things.length) {
+    sketch.act.things = [{ name: /\bgraffiti\b/i.test(said) ? 'graffitiwall' : 'brickwall' }];
+    if (sketch.place === 'wall') sketch.place = undefined;
+    sketch.place ??= 'alley';
+  }
   // Whoever leans against a plane is where it has landed.
   if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
   // Nobody puts up a tent in the living room.
@@ -218,9 +231,12 @@ export function act(
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
-  else if (sketch.place === 'sea' && !isInWater && !isOverWater) sketch.place = 'beach';
+  else if (sketch.place === 'sea' && !isInWater && !isOverWater)
+    sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const NOBLE =
+  /\b(?:towers?|castles?|palace|fortress|princess(?:es)?|princes?|queens?|kings?|knights?|rapunzel|wizards?|witch(?:es)?|lady|duchess)\b/i;
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);

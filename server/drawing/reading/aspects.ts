@@ -1,8 +1,10 @@
+import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
-import { whereOf, winged } from '../habits';
+import { tallOf, whereOf, winged } from '../habits';
+import { trees } from '../kinds/plants';
 import { drawnAs } from './naming';
 import { STATIONS } from './relating';
-import type { Sketch } from './sketch';
+import type { Sketch, Thing } from './sketch';
 
 /** Whoever flies past the moon, or howls before it, is dark against it. */
 const BEFORE =
@@ -16,6 +18,17 @@ const NEXT =
 const AT = /\bat (?:an?|the|his|her) (?:[\w-]{2,12} )?(\w{3,12})\b/g;
 const IN_SKY =
   /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
+const AROUND =
+  /\b[\w-]{3,12} (?:are |is )?(?:all |standing |sitting |running |circling |dancing |flying |lying ){0,2}around (?:him|her|them|it)\b|\bsurrounded by\b|\bbetween (?:two|her|his|the|some)\b/;
+const FLOATING =
+  /\b(?:floating|flying|levitating|swirling|hovering) (?:[\w-]{2,12} )?(books|candles|cards|letters|feathers|lanterns|crystals|gems|keys|stars|notes|skulls)\b/;
+/** Somebody is there of whom one sees nothing else. */
+const EYES =
+  /\b(?:(?:glowing|shining|red|yellow|green|many|strange|evil) ){1,2}eyes (?:[\w-]{2,12} )?(?:behind|in the (?:dark|darkness|shadows?|bushes|forest|trees|background|distance)|between the trees|watching (?:him|her|them|from)|staring (?:at (?:him|her|them)|from))/;
+const ON_FLOOR =
+  /\b(?:sit|kneel|rest)\w* (?:[\w-]{2,12} ){0,2}(?:on|in) (?:the |some )?(?:[\w-]{2,12} )?(?:floor|ground|grass|sand|snow|carpet)\b/;
+const OVER_TOWN =
+  /\b(?:over|above|breathing fire (?:at|on)) (?:an?|the|his|her|their)? ?(?:[\w-]{2,12} ){0,3}?(?:villages?|towns?|cit(?:y|ies)|castle|kingdom|houses|roof ?tops?|roofs|burningvillage|lane|overlook)\b/;
 const BETWEEN = /\b(\w{3,12}) between them\b/;
 const ON_ROOF =
   /\b(\w{3,10}) (?:sitting |sleeping |standing |perched |lying )?on (?:the |its |her |his )?roof(?:top)?\b/;
@@ -36,6 +49,40 @@ export function aspects(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
+  // "Wolves around her": some on each side.
+  if (people.length === 1 && !sketch.between && AROUND.test(said)) {
+    sketch.between = 'person';
+    // They look at whoever is in the middle.
+    const beasts = sketch.things.filter(one => skullOf(one.name)?.isSide && !one.on);
+    const right = new Set(beasts.slice(Math.ceil(beasts.length / 2)));
+    sketch.things = sketch.things.map(one => (right.has(one) ? { ...one, isTurned: true } : one));
+  }
+  // Whoever sits on the floor needs no chair.
+  if (sketch.pose === 'sit' && !seat && people.length && ON_FLOOR.test(said)) sketch.pose = 'rest' as PoseName;
+  if (sketch.place === 'balcony' && /\b(?:kingdom|city|town|village|realm|empire|capital)\b/.test(said))
+    Object.assign(sketch, { land: { ground: 'grass', built: 'village', hasKeep: true }, sights: ['village', 'city'] });
+  // What floats around somebody is in nobody's hand.
+  const floating = drawnAs(FLOATING.exec(said)?.[1] ?? '');
+  if (floating && people.length && sketch.things.some(({ name }) => name === floating)) {
+    sketch.swarm = { name: floating as Thing['name'] };
+    sketch.things = sketch.things.filter(({ name }) => name !== floating);
+  }
+  if (EYES.test(said)) sketch.state = { ...sketch.state, isWatched: true };
+  // Among people a giant is one, and as high as their houses.
+  if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
+    sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));
+  // A house has its own door.
+  const isBuilt = ({ name }: Thing) =>
+    tallOf(name) >= 1.7 && whereOf(name) === 'ground' && !skullOf(name) && !(name in trees);
+  if (sketch.things.some(isBuilt))
+    sketch.things = sketch.things.filter(one => one.name !== 'door' || one.on || one.colour);
+  // Whatever flies over a town has it below: one sees that from above, too.
+  const flyer = sketch.things.find(one => winged.has(one.name) && !one.on && !one.isPerched && tallOf(one.name) > 0.9);
+  if (flyer && OVER_TOWN.test(said)) {
+    sketch.things = sketch.things.map(one => (one === flyer ? { ...one, gait: 'run', isAloft: true } : one));
+    if (sketch.place === 'burningvillage') sketch.state = { ...sketch.state, isBurning: true };
+    if (/^(?:lane|village|burningvillage|castle)$/.test(sketch.place ?? '')) sketch.place = 'overlook';
+  }
   // What stands between two people has one of them on each side.
   const shared = people.length === 2 && !seat && !sketch.together ? BETWEEN.exec(said)?.[1] : undefined;
   const middle = shared && sketch.things.find(({ name, on }) => name === drawnAs(shared) && !on);

@@ -53,13 +53,13 @@ const POURED = new Set<Thing['name']>(
 );
 /** Nothing of this stands by itself. */
 const LONG = new Set<Thing['name']>(
-  'knife dagger sword katana machete axe hammer spear staff flute key baseballbat wrench shovel cane rose tulip scissors oar saw pencil paintbrush spoon'.split(
+  'knife dagger sword katana cutlass machete axe hammer spear staff flute key baseballbat wrench shovel cane rose tulip scissors oar saw pencil paintbrush spoon'.split(
     ' ',
   ) as Thing['name'][],
 );
 
-/** What has happened to things, and which of them has which colour. */
-export function befallen(sketch: Sketch, text: string) {
+/** What has happened to things, and which of them has which colour; `scene` is the same in words that are known. */
+export function befallen(sketch: Sketch, text: string, scene = text) {
   const said = text.toLowerCase();
   const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
   const change = (news: Partial<Thing>) => {
@@ -89,6 +89,24 @@ export function befallen(sketch: Sketch, text: string) {
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));
   }
+  for (const [, on = '', word = ''] of scene.matchAll(/\b(shield|banner|flag) (\w{3,10})crested\b/g)) {
+    const emblem = lookUp(things, word);
+    sketch.things = sketch.things.map(one =>
+      emblem && (one.name === lookUp(things, on) || (on === 'shield' && one.name === 'roundshield'))
+        ? { ...one, emblem }
+        : one,
+    );
+  }
+  for (const [, word = ''] of said.matchAll(/\b(?:mechanical|clockwork) (\w{3,14})\b/g))
+    sketch.things = sketch.things.map(one =>
+      one.name === lookUp(things, word) && skullOf(one.name) ? { ...one, isMechanical: true } : one,
+    );
+  for (const [, word = ''] of said.matchAll(
+    /\b(?:half[- ]eaten|bitten(?:[- ]into)?|nibbled) (?:slice of |piece of )?(\w{3,14})\b/g,
+  ))
+    sketch.things = sketch.things.map(one =>
+      one.name === lookUp(things, word) && !skullOf(one.name) ? { ...one, isBitten: true } : one,
+    );
   // What was spilled lies on its side, and its wine beside it.
   for (const [, word = '', inside = ''] of said.matchAll(
     /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})(?: of (?:\w{3,9} )?(\w{3,9}))?\b/g,

@@ -15,7 +15,7 @@ const CONDITIONS: [RegExp, State][] = [
     { isOvergrown: true },
   ],
   [
-    /\b(?:ruined|in ruins|ruins of|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    /\b(?:ruined|in ruins|ruins of|(?:castle|tower|church|temple|house|palace|abbey|monastery) ruins?|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
     { isRuined: true },
   ],
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
@@ -32,7 +32,7 @@ const CONDITIONS: [RegExp, State][] = [
   [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
   [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
   [
-    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light)\b/,
+    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light|(?:light|sun|sunlight|moonlight) (?:is )?(?:falling|shining|streaming|pouring|coming) (?:in )?(?:through|from))\b/,
     { hasBeams: true },
   ],
   [/\b(?:above|over|among|in) the clouds\b/, { isLofty: true }],
@@ -152,6 +152,9 @@ const isOfSteel = ({ dress, machine }: Somebody) => dress === 'armour' || Boolea
 const WORN_OUT =
   /\b(?:cracked|shattered|splintered|bloody|bloodied|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
 
+const BURNT =
+  /\b(?:burning|blazing|flaming) (?:[\w-]{2,12} )?(?:overlook|castle|palace|fortress|city|town|forest)\b|\b(?:castle|palace|fortress|city|town|forest) (?:is )?(?:burning|ablaze|on fire|in flames)\b/;
+
 /** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
   const own = sketch.place && OWN[sketch.place];
@@ -192,6 +195,7 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.place = 'bridgedeck';
     sketch.things = sketch.things.filter(({ name }) => !/bridge$|^viaduct$/.test(name));
   }
+  if (sketch.place === 'wall' && /\bgraffiti\b/.test(said)) sketch.state = { ...sketch.state, isSprayed: true };
   if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
   // What lies in the sand is looked at from above.
   const [small] = sketch.things;
@@ -240,7 +244,7 @@ export function conditioned(sketch: Sketch, said: string) {
   if (isBroken && things[0])
     Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
   // A wood burns, and a candle in it does not burn it.
-  if (isBurning && !sketch.things.length && !sketch.people.length && sketch.place)
+  if (isBurning && sketch.place && ((!sketch.things.length && !sketch.people.length) || BURNT.test(said)))
     sketch.state = { ...sketch.state, isBurning };
   // A broken mirror is small, a wall with ivy is not.
   const main =
@@ -257,6 +261,8 @@ export function conditioned(sketch: Sketch, said: string) {
   if (main && !sketch.people.length)
     sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
   if (!Object.keys(state).length) return;
+  // Blood is on a thing, and on no street.
+  if (!main) delete state.isBloody;
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
   else sketch.state = { ...sketch.state, ...state };
 }

@@ -243,7 +243,7 @@ export function readPerson(
     // One sees it, unless they wear something else.
     if (/^(?:muscular|muscly|brawny)$/.test(token) && (person.dress === 'jumper' || person.dress === 'hoodie'))
       change({ dress: 'bare' });
-    if (dress === 'bare' && (person as Somebody).isGuessed) {
+    if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as Somebody).isGuessed) {
       const { hair, beard } = anybody(pick, false);
       change({ hair, beard, lashes: undefined, she: false });
     }

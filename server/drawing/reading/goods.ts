@@ -423,7 +423,8 @@ export function dress(token: string, opens: string[], sketch: Sketch, { last }: 
     sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
     return true;
   }
-  if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
+  // "A sword and a helmet": it wears none.
+  if (worn && (skullOf(animal.name) || (tallOf(animal.name) < 0.5 && !opens.includes('and'))))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
   else if (!lookUp(things, token)) sketch.missing.push(token);
   else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });

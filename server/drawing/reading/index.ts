@@ -24,7 +24,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { atForge, layDown, leadBy, lightUp, seized } from './doers';
+import { atForge, layDown, leadBy, lightUp, nestled, seized, sheltered } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -50,6 +50,7 @@ import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
 import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
 import { settleLand } from './terrain';
+import { settleTown } from './towns';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -65,7 +66,7 @@ const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
 /** Somebody is seen small, where the place ends. */
 const FAR =
-  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|pier|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
+  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
@@ -80,8 +81,12 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const english = inEnglish(wish);
   // "A knight sleeping while a thief steals his sword"
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
-  const met = isAsleep ? undefined : meetingIn(english);
+  const meeting = isAsleep ? undefined : meetingIn(english);
+  // "A man digs while another points a gun at him"
+  const isMeanwhile = /^(?:threaten|drench|slap)$/.test(meeting ?? '') && /\b(?:while|whilst)\b/i.test(english);
+  const met = isMeanwhile ? undefined : meeting;
   if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
+  sheltered(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
@@ -385,7 +390,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, said);
+  if (isNew) befallen(sketch, said, scene);
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length
@@ -438,6 +443,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     layDown(sketch, text);
     lightUp(sketch, text);
     seized(sketch, inEnglish(text));
+    nestled(sketch, inEnglish(typed));
+    sheltered(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
@@ -478,6 +485,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
+  settleTown(sketch, typed);
   // What is done on any ground is done where they are at home.
   const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;

@@ -252,10 +252,11 @@ const FLAT = new Set<string>([
   'die',
   'cards',
   'katana',
+  'cutlass',
   'sword',
   'dagger',
 ]);
-const BLADES = new Set<string>(['sword', 'katana', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
+const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
 /** What places have anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
@@ -284,6 +285,8 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   market: ['basket', 'table'],
   street: ['sign'],
   musicroom: ['window'],
+  prison: ['window', 'bed'],
+  moonscape: ['earth', 'moon', 'planet'],
 };
 
 const HOUSES = new Set<PlaceName>(['village', 'city', 'street', 'castle', 'fishingvillage', 'cafefront']);

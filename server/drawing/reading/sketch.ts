@@ -10,6 +10,7 @@ import type { HourName, PlaceName, WeatherName } from '../places';
 import type { State } from '../states';
 import type { Thing as Drawn } from '../things';
 import type { TogetherName } from '../together';
+import type { TownName } from '../towns';
 import type { Sheet } from '../wishes';
 
 export interface Thing extends Drawn {
@@ -21,6 +22,8 @@ export interface Thing extends Drawn {
   how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
   /** It drinks where it stands. */
   isThirsty?: boolean;
+  /** It lies round whoever is there. */
+  isAround?: boolean;
   /** It has somebody in its claws. */
   hasPrey?: boolean;
   /** In the claws of whoever flies. */
@@ -91,6 +94,8 @@ export interface Sketch {
   outlook?: Outlook;
   /** The parts of a land, where several were named together. */
   land?: Land;
+  /** A town that everybody knows by what stands there. */
+  town?: TownName;
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;

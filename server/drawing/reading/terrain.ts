@@ -1,6 +1,6 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
-import { AT_END, landIn } from '../land/parts';
+import { AT_END, type Land, landIn } from '../land/parts';
 import { besideIn, type Outlook, outlookIn } from '../outlook';
 import type { PlaceName } from '../places';
 import { painted as rooms } from '../rooms';
@@ -143,10 +143,23 @@ function settleRide(sketch: Sketch, text: string) {
   sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
 }
 
+/** Whoever stands before a castle sees it where it was built: on its own ground, some way off. */
+function beforeKeep({ people, things }: Sketch): Land | undefined {
+  const isAttacked = things.some(({ name }) => name === 'firebreath');
+  const isThere = things.some(
+    ({ name, on, isDistant, size = 1 }) => name === 'castle' && !on && !isDistant && size >= 1,
+  );
+  return people.length && isThere && !isAttacked ? { ground: 'grass', heights: 'mountains', hasPath: true } : undefined;
+}
+
+const GRIM =
+  /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
+
 /** A land that was put together from its parts takes the place of the one that was named first. */
 export function settleLand(sketch: Sketch, said: string) {
-  const { people, things, sheet, state } = sketch;
+  const { people, things, sheet } = sketch;
   const text = said.toLowerCase();
+  if (GRIM.test(text)) sketch.state = { ...sketch.state, isGrim: true };
   // The garden of a castle has that behind it.
   if (sketch.place === 'garden' && /\b(?:castle|palace|royal)\b/.test(text)) {
     sketch.land = { ground: 'grass', hasKeep: true };
@@ -155,6 +168,7 @@ export function settleLand(sketch: Sketch, said: string) {
   }
   const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && AT_END.test(text);
   if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
+  const { state } = sketch;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
   if (state?.isLofty && !isOnPeak) return;
   // An inn in the wood stands between its trees, and in no street.
@@ -166,9 +180,17 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.things.push({ name: 'cabin', isLit: true });
   }
   settleRide(sketch, text);
+  // Whoever stands on a bridge has the rest of the land behind it.
+  if (sketch.place === 'bridgedeck' && people.length && !/\b(?:gorge|ravine|canyon|chasm|abyss|valley)\b/.test(text)) {
+    if (!things.some(({ name }) => name === 'castle')) return;
+    sketch.things = things.filter(({ name }) => name !== 'castle');
+    sketch.land = { ground: 'grass', hasKeep: true };
+    sketch.sights = ['castle'];
+    return;
+  }
   const hasSomebody =
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
-  const land = landIn(text, hasSomebody);
+  const land = landIn(text, hasSomebody) ?? beforeKeep(sketch);
   if (!land) return;
   // Above the clouds there is only the peak.
   if (state?.isLofty) {
@@ -205,7 +227,6 @@ export function settleLand(sketch: Sketch, said: string) {
     keep &&
     !keep.on &&
     !keep.material &&
-    !keep.isBurning &&
     !keep.isRuined &&
     !keep.isOvergrown &&
     land.ground !== 'summit' &&
@@ -214,6 +235,7 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.things = sketch.things.filter(one => one !== keep);
     land.hasKeep = true;
     if (keep.colour) land.tone = keep.colour;
+    if (keep.isBurning) sketch.state = { ...sketch.state, isBurning: true };
   }
   // Snow on the mountains is none that falls.
   const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');

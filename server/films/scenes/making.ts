@@ -1,9 +1,9 @@
 import type { Artist } from '../../drawing/artist';
-import type { Look } from '../../drawing/puppets';
+import type { Look, Sizes } from '../../drawing/puppets';
 import { read } from '../../drawing/reading';
 import { isAlive } from '../doers';
 import type { Camera } from '../moves';
-import { angleFor } from './angle';
+import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
 import { isHilly } from './grounds';
@@ -48,7 +48,7 @@ const FAR = 0.5;
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
 
-interface Wanted {
+export interface Wanted {
   width: number;
   height: number;
   seconds: number;
@@ -70,18 +70,20 @@ const scaled = ({ wide, high, ...size }: { wide: number; high: number }, scale =
   high: high * scale,
 });
 
-export async function sceneFor(
-  artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>,
-  told: Script,
-  wanted: Wanted,
-): Promise<SceneReel> {
-  const { width, height, seed, camera, isClose } = wanted;
+/** Who stands where, how far off the camera is, and in which ways everybody is seen by it. */
+export interface Layout {
+  script: Script;
+  start: Body[];
+  angle: Angle;
+  /** Of each of them, by their name. */
+  looks: Record<string, Look>[];
+  props: string[];
+}
+
+/** Goes through the whole film, before anything is drawn. */
+export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted): Layout {
+  const { width, height, camera, isClose } = wanted;
   const seconds = wanted.seconds * rateOf(told);
-  const { sizes, isIndoors } = await artist.sizes({
-    told: told.roles.map(role => role.told),
-    setting: told.setting,
-    seed,
-  });
   const script = inRound({
     ...told,
     isIndoors: isIndoors || HALLS.test(read(told.setting).place ?? ''),
@@ -120,7 +122,6 @@ export async function sceneFor(
     angle = angled();
   }
   if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
-  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -131,6 +132,21 @@ export async function sceneFor(
           count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1,
         };
   }
+  return { script, start, angle, looks, props };
+}
+
+interface Tools {
+  artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>;
+  /** `layOut`, in a thread of its own. */
+  lay: (told: Script, sizes: Sizes, wanted: Wanted) => Promise<Layout>;
+}
+
+export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wanted): Promise<SceneReel> {
+  const { width, height, seed } = wanted;
+  const drawn = { told: told.roles.map(role => role.told), setting: told.setting, seed };
+  const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
+  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
+  const isHigh = isHilly(script) && !script.isIndoors;
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);

@@ -6,7 +6,7 @@ import type { Introduction, Role, Story } from '../story';
 import { commentCount } from '../threads';
 import { voices } from '../voices';
 import { hoursAgo, shareOf } from './chance';
-import { drawn, entry } from './media';
+import { drawn, entry, toneOf } from './media';
 import { publicUser, userId } from './people';
 import { tagsOf } from './tags';
 import { voiceRecord } from './voices';
@@ -91,7 +91,13 @@ function characterRecord(story: Story, role: Role): Character {
     media,
     _mediaIds: media.map(({ _id }) => _id),
     _defaultAppearanceMediaId: portrait._id,
-    cover: { _id: portrait._id, url: portrait.url, width: portrait.width, height: portrait.height },
+    cover: {
+      _id: portrait._id,
+      url: portrait.url,
+      width: portrait.width,
+      height: portrait.height,
+      ...toneOf(`${face}.webp`),
+    },
     voices: voicesOf(slug, role),
     ...(role.sheet && { sheets: role.sheet }),
     estimatedPromptTokens: Math.ceil((role.about.length + lines.join('').length) / 4),

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
+import tones from '../tones.json';
 import { userId } from './people';
 
 const folder = join(__dirname, '..', 'media');
@@ -42,6 +43,12 @@ export function entry(
     height,
   };
 }
+
+/** What a card knows of the colours of a cover. */
+export const toneOf = (file: string): { tone?: string } => {
+  const tone = (tones as Record<string, string>)[file];
+  return tone ? { tone } : {};
+};
 
 /** The same pictures as files of the people who made them. */
 export const mediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>

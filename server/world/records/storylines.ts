@@ -13,7 +13,7 @@ import { commentCount } from '../threads';
 import { hoursAgo, shareOf } from './chance';
 import { castOf } from './characters';
 import { giftsReceivedBy } from './gifts';
-import { entry } from './media';
+import { entry, toneOf } from './media';
 import { albumId, playlistRecords } from './music';
 import { publicUser, userId } from './people';
 import { tagsOf } from './tags';
@@ -84,7 +84,12 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
       description: about,
       promptDescription: about,
       descriptionSummary: about,
-      cover: { url: mediaRef(`faces/${slug}/player.webp`), width: 780, height: 1300 },
+      cover: {
+        url: mediaRef(`faces/${slug}/player.webp`),
+        width: 780,
+        height: 1300,
+        ...toneOf(`faces/${slug}/player.webp`),
+      },
       visibility: 'hidden',
       version: 1,
       media: [],
@@ -174,6 +179,7 @@ function storylineRecord(story: Story): Storyline {
       type: 'image',
       width: 1200,
       height: 2000,
+      ...toneOf(`covers/${slug}.webp`),
     },
     ...(videoCover && { videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) } }),
     ...(intro && { introVideoUrl: intro, introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),

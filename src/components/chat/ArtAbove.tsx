@@ -12,13 +12,13 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { type ScrollEvent, useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
-import { palette } from '@/constants/palette';
 import { createObservable, type Observable } from '@/helpers/flow/observable';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { artEdge, type Band, hasReadOn } from './artEdge';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useChatState, useMessagesHidden } from './ChatContext';
+import { usePanelColour } from './colours';
 import { useStepsBack } from './useStepsBack';
 
 type Picture = RefObject<(View & { getBoundingClientRect?: () => Band }) | null>;
@@ -40,7 +40,7 @@ export function ArtAbove({ children }: { children: ReactNode }) {
   const isWhole = useStepsBack();
   const isOpening = useChatState(({ messages }) => (messages?.length ?? 0) < 2);
   const newest = useRef(() => {});
-  const place = useRef({ metAt: 0, hasLeft: false });
+  const place = useRef({ metAt: 0, hasLeft: false, scrolled: 0 });
   const [meeting] = useState<Meeting>(() => ({
     edge: createObservable(0),
     pictures: new Set(),
@@ -50,16 +50,19 @@ export function ArtAbove({ children }: { children: ReactNode }) {
     const { edge, pictures, look } = meeting;
     newest.current = () => {
       const bands = [...pictures].flatMap(({ current }) => current?.getBoundingClientRect?.() ?? []);
-      const { metAt, hasLeft } = place.current;
+      const { metAt, hasLeft, scrolled } = place.current;
       const met = artEdge(bands, { usual: above, least: covered, before: metAt || above, isAtEnd });
       place.current.metAt = met;
-      const next = !above || isWhole ? above : Math.round(hasLeft ? Math.min(met, covered) : met);
+      // The first line of all takes the art along as it goes up.
+      const left = Math.max(covered, above - scrolled);
+      const next = !above || isWhole ? above : Math.round(hasLeft ? Math.min(met, left) : met);
       if (next !== edge.get()) edge.set(next);
     };
     look();
   }, [meeting, above, covered, isAtEnd, isWhole]);
   useScrollSubscription((event: ScrollEvent) => {
     place.current.hasLeft = hasReadOn(event.nativeEvent, isOpening);
+    place.current.scrolled = event.nativeEvent.contentOffset?.y ?? 0;
     meeting.look();
   });
   return <MeetingContext value={meeting}>{children}</MeetingContext>;
@@ -112,14 +115,28 @@ export function BelowArt({ children }: { children: ReactNode }) {
 /** While a reply is told the art stands open below its edge, too, and no line is seen there. */
 const INTO_ART = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 80px)' });
 
-/** What the art throws on the lines that go under it. */
+/** Over the edge where the art ends: it goes over into the ground of the words, and lines that leave go out on their way. */
 export function ArtShade() {
   const edge = useArtEdge();
+  const [colour, clear] = [usePanelColour({ alpha: 1 }), usePanelColour({ alpha: 0 })];
   const motion = useEdgeMotion(edge);
   const isHidden = useMessagesHidden();
   const isTold = useStepsBack();
-  return edge > 0 && !isHidden && !isTold && <TransitionView style={[styles.shade, motion, { top: edge }]} />;
+  if (edge <= 0 || isHidden || isTold) return null;
+  return (
+    <TransitionView
+      style={[
+        styles.shade,
+        motion,
+        { top: edge - ABOVE },
+        gradientStyle('to bottom', clear, `${colour} ${ABOVE}px`, clear),
+      ]}
+    />
+  );
 }
+
+const ABOVE = 56;
+const BELOW = 40;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
@@ -129,8 +146,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: 22,
+    height: ABOVE + BELOW,
     pointerEvents: 'none',
-    ...gradientStyle('to bottom', palette.blackAlpha[80], 'rgba(0,0,0,0)'),
   },
 });

@@ -27,11 +27,9 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
-  // The art above the story ends like a picture; what opens below it goes over into the words.
-  const isOpen = edgeAt > artEnd;
-  const top = isOpen ? Math.max(0, edgeAt - FADE) : artEnd;
+  const top = Math.max(0, Math.max(edgeAt, artEnd) - FADE);
   return (
-    <TransitionView style={[styles.place, motion, { top }, isOpen && top > 0 && SOFT_TOP]}>
+    <TransitionView style={[styles.place, motion, { top }, top > 0 && SOFT_TOP]}>
       <TransitionView style={[styles.art, motion, { top: -top, height }]}>
         <ArtLayers {...art} isSoft />
       </TransitionView>

@@ -25,10 +25,15 @@ interface Framing extends Frame {
   isOpen: boolean;
 }
 
-type Props = Art & { isSoft?: boolean; framing?: Framing };
+interface Props extends Art {
+  isSoft?: boolean;
+  framing?: Framing;
+  /** In a panel of its own, where a figure is seen from hand to hand. */
+  isBeside?: boolean;
+}
 
 /** The art of now over the art from before, which stays until nothing of it can be seen: no change goes through the dark. */
-export function ArtLayers({ isSoft, framing, ...art }: Props) {
+export function ArtLayers({ isSoft, framing, isBeside, ...art }: Props) {
   const loaded = useLoadedArt(art);
   const [shown, setShown] = useState<readonly Art[]>([loaded]);
   const last = shown.at(-1)!;
@@ -41,7 +46,7 @@ export function ArtLayers({ isSoft, framing, ...art }: Props) {
   }, [shown]);
   return shown.map((one, i) => (
     <TransitionView key={nameOf(one)} style={[StyleSheet.absoluteFill, i > 0 && COMING]}>
-      <Scene {...one} isSoft={isSoft} framing={framing} />
+      <Scene {...one} isSoft={isSoft} framing={framing} isBeside={isBeside} />
     </TransitionView>
   ));
 }
@@ -49,7 +54,7 @@ export function ArtLayers({ isSoft, framing, ...art }: Props) {
 const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: FADE_MS });
 
 /** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
-function Scene({ foreground, background, isSoft, framing }: Props) {
+function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const [scene, figure] = [useSight(background), useSight(foreground)];
@@ -65,7 +70,7 @@ function Scene({ foreground, background, isSoft, framing }: Props) {
       )}
       <TransitionView style={framed(figure, figure, framing)}>
         <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
-          <Layer media={foreground} opacity={opacity} isSoft={isSoft} />
+          <Layer media={foreground} opacity={opacity} isSoft={isSoft} isWhole={isBeside && Boolean(figure?.figure)} />
         </TransitionView>
       </TransitionView>
     </View>
@@ -84,19 +89,32 @@ function framed(sight: Sight | null | undefined, figure: Sight | null | undefine
   return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform: [{ translateY: y }, { scale }] }];
 }
 
-function Layer({ media, opacity, isSoft }: { media?: MediaRef; opacity: number; isSoft?: boolean }) {
+interface LayerProps {
+  media?: MediaRef;
+  opacity: number;
+  isSoft?: boolean;
+  /** Stands on the lower edge, with nothing cut off at the sides. */
+  isWhole?: boolean;
+}
+
+function Layer({ media, opacity, isSoft, isWhole }: LayerProps) {
   if (!media?.url) return null;
   if (isSoft) {
     const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
     return <SoftPicture source={still} style={{ opacity }} />;
   }
-  const style = [StyleSheet.absoluteFill, { opacity }];
-  if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
+  const style = [isWhole ? styles.whole : StyleSheet.absoluteFill, { opacity }];
+  const fit = isWhole
+    ? ({ contentFit: 'contain', contentPosition: 'bottom' } as const)
+    : ({ contentFit: 'cover' } as const);
+  if (media.type !== 'video') return <Picture source={media.url} {...fit} style={style} />;
   return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }
 
 const styles = StyleSheet.create({
   scene: StyleSheet.absoluteFill,
   unseen: { opacity: 0 },
+  // Within what is left of the art when it is enlarged to move.
+  whole: { position: 'absolute', top: 0, right: '3%', bottom: 0, left: '3%' },
   camera: { position: 'absolute', transitionProperty: 'transform', transitionDuration: 500 } as ViewStyle,
 });

@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
@@ -12,7 +11,7 @@ import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useMessagesHidden } from './ChatContext';
-import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
+import { useArt } from './useArt';
 import { useStepsBack } from './useStepsBack';
 
 /** The art of the story: a scene and whoever is in it, above the messages and, out of focus, behind them. */
@@ -35,17 +34,6 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
       <CharacterName media={art.foreground} />
     </View>
   );
-}
-
-function useArt(): Art {
-  const foreground = useAppSelector(({ chat }) => artOfReply(chat, 'foreground'));
-  const background = useAppSelector(({ chat }) => artOfReply(chat, 'background'));
-  const isBare = useAppSelector(({ chat }) => isWithoutArt(chat));
-  const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
-  const [shown, setShown] = useState<Art>({});
-  const next = nextArt(shown, { foreground, background, isBare, cover });
-  if (next !== shown) setShown(next);
-  return next;
 }
 
 /** Names the character on show while the messages are out of the way. */

@@ -8,7 +8,10 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
+import { useArtEdge } from './ArtAbove';
+import { HEADER_HEIGHT } from './artPlace';
 import { useChat, useChatState } from './ChatContext';
 import { ChatTitle } from './ChatTitle';
 import { HeaderButton, SHADE_MS } from './HeaderButton';
@@ -24,10 +27,16 @@ export function ChatHeader() {
   // Beside the art there is none to make way for.
   const isDim = useDimmed() && !isSplitCapable;
   const isOnArt = isDim || !isShown;
+  // No words pass under it there.
+  const isBelowArt = useArtEdge() > top + HEADER_HEIGHT;
   // Out of sight, the bar still has the finger that holds the messages away.
   return (
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
-      <TransitionView style={[styles.shade, isOnArt && (isShown ? styles.clear : styles.faint)]} />
+      <TransitionView
+        style={[styles.shade, isBelowArt && styles.thin, isOnArt && (isShown ? styles.clear : styles.faint)]}
+      >
+        {isBelowArt && <View style={styles.end} />}
+      </TransitionView>
       <HeaderButton label="Go back" isOnArt={isOnArt} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />
       </HeaderButton>
@@ -71,6 +80,15 @@ const styles = StyleSheet.create({
     paddingRight: 4,
   },
   shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 1 },
+  thin: { opacity: 0.85 },
+  end: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: 28,
+    ...gradientStyle('to bottom', palette.black, palette.blackAlpha[0]),
+  },
   clear: { opacity: 0 },
   faint: { opacity: 0.1 },
   title: { flex: 1, ...fading('opacity') },

@@ -12,10 +12,12 @@ import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
-import { ArtAbove, BelowArt } from './ArtAbove';
+import { ArtAbove, ArtShade, BelowArt } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
+import { ArtLight } from './ArtLight';
 import { HEADER_HEIGHT } from './artPlace';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
@@ -64,8 +66,10 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
             {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
+            {isSplitCapable && <View style={styles.artSide} />}
           </View>
           <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
+            {isSplitCapable && <ArtLight />}
             <ChatHeader />
             <FloatingScrollNavigator list={list} />
             <SummarizationProgressPill
@@ -79,6 +83,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
                 <BelowArt>
                   <MessageList list={list} edge={edge} />
                 </BelowArt>
+                <ArtShade />
               </View>
             ) : (
               <View style={styles.loading}>
@@ -123,6 +128,16 @@ const styles = StyleSheet.create({
   main: { flex: 1, backgroundColor: palette.black },
   split: { flexDirection: 'row' },
   art: { height: '100%', overflow: 'hidden', backgroundColor: palette.black },
+  // It ends in the shade of the column beside it.
+  artSide: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 40,
+    pointerEvents: 'none',
+    ...gradientStyle('to right', palette.blackAlpha[0], palette.blackAlpha[60]),
+  },
   column: { flex: 1, zIndex: 5 },
   columnBeside: {
     backgroundColor: COLUMN_GROUND,

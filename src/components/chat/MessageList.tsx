@@ -17,7 +17,6 @@ import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
-import { ArtShade } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useChat, useChatState, useMessagesHidden } from './ChatContext';
@@ -85,55 +84,49 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   }
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
-    <>
-      <FlashList
-        ref={inner}
-        data={rows}
-        keyExtractor={keyOf}
-        CellRendererComponent={RowInOrder}
-        renderItem={({ item, index }) => (
-          <>
-            {empty > 0 && index === 0 && (
-              <View style={[styles.room, { height: empty, backgroundColor: panelColour }]} />
-            )}
-            {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
-            <MessageCard message={item} index={rows.length - 1 - index} />
-            {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
-          </>
-        )}
-        extraData={`${found} ${isBelowArt && first} ${empty}`}
-        getItemType={typeOf}
-        initialScrollIndex={start >= 0 ? start : undefined}
-        initialScrollIndexParams={{ viewOffset: -covered }}
-        onStartReached={loadOlderMessages}
-        onEndReached={loadNewerMessages}
-        ListHeaderComponent={ListHead}
-        ListFooterComponent={ListFoot}
-        ListFooterComponentStyle={styles.foot}
-        contentContainerStyle={styles.content}
-        maintainVisibleContentPosition={{
-          startRenderingFromBottom: rows.length > 1,
-          // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
-          // An opening is read from its top, though its pictures make it longer once they are there.
-          autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
-          animateAutoScrollToBottom: true,
-        }}
-        onCommitLayoutEffect={() => {
-          follow();
-          findEdge();
-        }}
-        drawDistance={height}
-        keyboardShouldPersistTaps="handled"
-        scrollsToTop={false}
-        onScroll={onScroll}
-        onScrollBeginDrag={onDrag}
-        viewabilityConfig={HALF_IN_VIEW}
-        onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
-        // Beside the art there is nothing to see between the messages.
-        style={[isSplitCapable && { backgroundColor: panelColour }, isHidden && styles.hidden]}
-      />
-      {!isBelowArt && <ArtShade />}
-    </>
+    <FlashList
+      ref={inner}
+      data={rows}
+      keyExtractor={keyOf}
+      CellRendererComponent={RowInOrder}
+      renderItem={({ item, index }) => (
+        <>
+          {empty > 0 && index === 0 && <View style={[styles.room, { height: empty, backgroundColor: panelColour }]} />}
+          {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
+          <MessageCard message={item} index={rows.length - 1 - index} />
+          {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
+        </>
+      )}
+      extraData={`${found} ${isBelowArt && first} ${empty}`}
+      getItemType={typeOf}
+      initialScrollIndex={start >= 0 ? start : undefined}
+      initialScrollIndexParams={{ viewOffset: -covered }}
+      onStartReached={loadOlderMessages}
+      onEndReached={loadNewerMessages}
+      ListHeaderComponent={ListHead}
+      ListFooterComponent={ListFoot}
+      ListFooterComponentStyle={styles.foot}
+      contentContainerStyle={styles.content}
+      maintainVisibleContentPosition={{
+        startRenderingFromBottom: rows.length > 1,
+        // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
+        // An opening is read from its top, though its pictures make it longer once they are there.
+        autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
+        animateAutoScrollToBottom: true,
+      }}
+      onCommitLayoutEffect={() => {
+        follow();
+        findEdge();
+      }}
+      drawDistance={height}
+      keyboardShouldPersistTaps="handled"
+      scrollsToTop={false}
+      onScroll={onScroll}
+      onScrollBeginDrag={onDrag}
+      viewabilityConfig={HALF_IN_VIEW}
+      onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
+      style={isHidden && styles.hidden}
+    />
   );
 }
 

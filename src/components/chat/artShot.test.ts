@@ -1,3 +1,4 @@
+import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
 import { type Frame, liftOf, type Shot, type Sight, shotOf, wholeOf } from './artShot';
 
 const phone: Frame = { width: 390, height: 844, top: 55, bottom: 221 };
@@ -9,7 +10,7 @@ const scene: Sight = { width: 1152, height: 2048 };
 /** Where a part of the picture's height, and its left edge, come to lie in the window. */
 function seen(sight: Sight, frame: Frame, { scale, y }: Shot) {
   const { top, left, width, height } = wholeOf(sight, frame);
-  const at = (share: number) => top + height / 2 + y + scale * (share - 0.5) * height;
+  const at = (share: number) => top + height / 2 + y + scale * PARALLAX_SCALE * (share - 0.5) * height;
   return { at, left: left + (width - width * scale) / 2 };
 }
 
@@ -22,8 +23,8 @@ it.each([
   const { top, bottom } = sight.figure!;
   const room = frame.bottom - frame.top;
   expect(at(top)).toBeCloseTo(frame.top + 0.07 * room);
-  expect(at(top + 0.46 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
-  expect(at(top + 0.25 * (bottom - top))).toBeLessThan(frame.bottom);
+  expect(at(top + 0.58 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
+  expect(at(top + 0.4 * (bottom - top))).toBeLessThan(frame.bottom);
 });
 
 it.each([phone, tablet])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {

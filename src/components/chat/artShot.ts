@@ -1,3 +1,5 @@
+import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
+
 /** What is known of a picture: its size, and where in it a figure without a ground stands, in parts of its height. */
 export interface Sight {
   width: number;
@@ -32,8 +34,10 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
 
 /** Where in a scene, and in a picture with a ground, somebody's face is usually drawn, in parts of its height. */
 const FACE = 0.33;
-/** So much of a figure is shown: down to the hands that hold something. */
-const BUST = 0.46;
+/** So much of a figure is shown: down to the hands that hold something, and to the waist where there is room. */
+const BUST = 0.5;
+const WAIST = 0.58;
+const ROOMY = 600;
 /** Free above a head, in parts of the frame. */
 const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
@@ -46,10 +50,11 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
   const middle = frame.height / 2;
   const place = (share: number, at: number, scale: number) => ({
     scale,
-    y: at - middle - scale * (share - 0.5) * drawn,
+    y: at - middle - scale * PARALLAX_SCALE * (share - 0.5) * drawn,
   });
   if (!figure) return place(FACE, frame.top + room / 2, frame.width / (width * cover));
-  const body = (figure.bottom - figure.top) * drawn * BUST;
+  const part = frame.width < ROOMY ? BUST : WAIST;
+  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * part;
   return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body));
 }
 
@@ -57,7 +62,10 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
 export function liftOf({ width, height, figure }: Sight, frame: Frame): Shot {
   const { drawn } = drawnIn(frame, width, height);
   const top = figure ? figure.top : FACE - 0.1;
-  return { scale: 1, y: Math.min(SPARE, frame.top + SPARE - (frame.height / 2 + (top - 0.5) * drawn)) };
+  return {
+    scale: 1,
+    y: Math.min(SPARE, frame.top + SPARE - (frame.height / 2 + PARALLAX_SCALE * (top - 0.5) * drawn)),
+  };
 }
 
 /** The art is drawn somewhat larger than the window: so much of it lies above. */

@@ -65,7 +65,8 @@ function Card<Item extends FeedItem>({
   const isCreation = type === 'creation';
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
-  const lines = isNarrow ? Math.min(2, descriptionLines) : descriptionLines;
+  // The cover is to be seen: whoever wants more words opens the page.
+  const lines = Math.min(2, descriptionLines);
   const size = isRoomy ? 14 : 12.5;
   const summary = sentencesWithin(card.summary ?? '', lettersIn(width - 2 * (FRAME + PADDING), size, lines));
   return (
@@ -88,7 +89,7 @@ function Card<Item extends FeedItem>({
           isVisible={isVisible}
           tint={getCategoryTheme(item.category).color}
         />
-        <View style={[styles.shade, item.reason && styles.deepShade]} />
+        <View style={[styles.shade, shadeOf(card.tone)]} />
         <View style={styles.badges}>
           {isCreation ? (
             <StatusBadge item={item} />
@@ -104,7 +105,7 @@ function Card<Item extends FeedItem>({
           )}
           {card.rating && <RatingChip rating={card.rating} />}
         </View>
-        <View style={styles.texts}>
+        <View style={[styles.texts, groundOf(card.tone)]}>
           <Text
             accessibilityRole="header"
             numberOfLines={2}
@@ -168,9 +169,21 @@ function Count({ icon, count, isRoomy }: CountProps) {
 const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
+/** Closes the cover at its lower edge. Above, it leaves the picture as it is. */
+const shadeOf = (tone: string = NIGHT) =>
+  gradientStyle('to bottom', `${tone}00 30%`, `${tone}0D 56%`, `${tone}73 70%`, `${tone} 80%`);
+
+/** Behind the words, from just above their first line, however many there are. */
+const groundOf = (tone: string = NIGHT) =>
+  gradientStyle('to bottom', `${tone}00`, `${tone}B3 ${RISE}px`, `${tone}F2 ${2 * RISE}px`);
+
+/** Of covers whose colours nobody has looked at. */
+const NIGHT = palette.black;
+const RISE = 30;
+
 /** From this width on a card has room for larger letters. */
 const ROOMY = 190;
-/** Below it, words of the usual length have to be smaller, and fewer of them leave the cover in sight. */
+/** Below it, words of the usual length have to be smaller. */
 const NARROW = 165;
 const FRAME = 2;
 const PADDING = 10;
@@ -183,14 +196,9 @@ const styles = StyleSheet.create({
   },
   frame: { padding: FRAME, borderRadius: RADIUS },
   card: { flex: 1, overflow: 'hidden', borderRadius: RADIUS - FRAME, backgroundColor: palette.black },
-  shade: {
-    ...StyleSheet.absoluteFill,
-    ...gradientStyle('to bottom', `${palette.blackAlpha[0]} 30%`, `${palette.black} 80%`),
-  },
-  // Why it was refused stands below the rest, and lifts it.
-  deepShade: gradientStyle('to bottom', `${palette.blackAlpha[0]} 0%`, `${palette.black} 55%`),
+  shade: StyleSheet.absoluteFill,
   badges: { flexDirection: 'row', gap: 6, padding: 8 },
-  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING },
+  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING, paddingTop: RISE },
   title: { ...ON_PICTURE, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
   summary: {
     marginTop: 3,

@@ -24,6 +24,7 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
   const contentType = item.type || (type === 'creation' ? undefined : type);
   const summary = l(item, 'plotSummary') || l(item, 'descriptionSummary');
   const character = item.characters?.[0] ?? item.characterSnapshots?.[0];
+  const picture = item.cover?.url ? item.cover : item.characterSnapshots?.[0]?.cover;
   const grade = getEngagementDepth(item.engagement?.engagementDepth);
   return {
     contentType,
@@ -31,6 +32,7 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
     title: l(item, 'title') || l(item, 'name'),
     summary: replaceUserPlainText(summary, user, character, loadedLanguage(item)),
     cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
+    tone: picture?.tone,
     video: item.videoCoverThumbnail?.url || item.videoCover?.url,
     isNew: item.publishedAt !== undefined && now - Date.parse(item.publishedAt) < NEW_FOR_MS,
     engagementColor: grade.ratio >= HIGH_ENGAGEMENT ? grade.color : undefined,

@@ -10,6 +10,8 @@ import { coverPictures } from './collections';
 interface Props {
   /** One picture, or four that share the place. */
   pictures: readonly (string | null | undefined)[];
+  /** A larger file of the one picture. It comes over that, which is there already. */
+  large?: string;
   /** Where there is none. */
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
   size: number;
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** The square that stands for a song, a collection or, round, for an artist. */
-export function Cover({ pictures, icon = 'music-note', size, isRound, style }: Props) {
+export function Cover({ pictures, large, icon = 'music-note', size, isRound, style }: Props) {
   const shown = pictures.filter(Boolean);
   const side = shown.length > 1 ? size / 2 : size;
   const borderRadius = isRound ? size / 2 : Math.min(14, Math.max(6, size / 9));
@@ -27,6 +29,7 @@ export function Cover({ pictures, icon = 'music-note', size, isRound, style }: P
       {shown.map((url, i) => (
         <Picture key={i} source={url} contentFit="cover" loading="lazy" style={{ width: side, height: side }} />
       ))}
+      {large && <Picture source={large} contentFit="cover" loading="lazy" style={StyleSheet.absoluteFill} />}
       {!shown.length && (
         <MaterialCommunityIcons aria-hidden name={icon} size={size * 0.42} color={palette.whiteAlpha[80]} />
       )}

@@ -84,7 +84,12 @@ function Song({ track }: { track: MusicTrack }) {
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: end }]}>
         <Ambience isDeep source={track.imageUrl} ground={palette.navy[950]} />
         <View style={[styles.hero, !track.imageUrl && styles.unlit, { paddingTop: top + 56 }]}>
-          <Cover pictures={[track.imageUrl]} size={Math.min(windowWidth - 64, WIDEST_COVER)} style={styles.cover} />
+          <Cover
+            pictures={[track.imageUrl]}
+            large={track.largeImageUrl}
+            size={Math.min(windowWidth - 64, WIDEST_COVER)}
+            style={styles.cover}
+          />
           <View style={styles.badges}>
             {track.nsfw && <NsfwBadge />}
             {(track._musicGenModelId || track.musicGenModel) && <AiGeneratedBadge inline />}

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
@@ -15,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The player while a page is open for something else: a tab in the margin, with the song's sign and how much was heard. */
+/** The player while a page is open for something else: a thin line in the margin, which shows how much was heard. */
 export function EdgeStrip({ isOut, onPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -35,7 +34,6 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
       <MarginTab isLeft={isLeft} style={styles.strip}>
-        <Ionicons aria-hidden name="musical-note" size={10} color={palette.blue[75]} />
         <View style={styles.length}>
           <View style={[styles.heard, { height: `${progress * 100}%` }]} />
         </View>
@@ -51,7 +49,8 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: FINGER, height: BALL },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
-  strip: { width: 12, height: '100%', gap: 4, paddingVertical: 7 },
+  // Thinner than the margin of any text.
+  strip: { width: 7, height: '100%', paddingVertical: 7 },
   length: {
     flex: 1,
     width: 2,

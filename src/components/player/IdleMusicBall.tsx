@@ -31,7 +31,7 @@ export function IdleMusicBall() {
       ) : (
         <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
           <MarginTab isLeft={isLeft} style={styles.tab}>
-            <Ionicons aria-hidden name="musical-notes" size={11} color={palette.blue[75]} />
+            <Ionicons aria-hidden name="musical-notes" size={9} color={palette.blue[75]} />
           </MarginTab>
         </Press>
       )}
@@ -40,7 +40,7 @@ export function IdleMusicBall() {
 }
 
 /** A finger is wider than what the pages leave free beside their rows. */
-const [REACH, MARGIN] = [28, 14];
+const [REACH, MARGIN] = [28, 9];
 
 const styles = StyleSheet.create({
   reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },

@@ -217,7 +217,7 @@ function Covers({ size }: { size: number }) {
         width={size}
         onTurn={(_, index) => MusicPlayerService.playAt(index)}
       >
-        {track => <Cover pictures={[track.imageUrl]} size={size} />}
+        {track => <Cover pictures={[track.imageUrl]} large={track.largeImageUrl} size={size} />}
       </MediaPages>
     </View>
   );

@@ -16,7 +16,9 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { shareProfile } from '@/services/detail/sharing';
@@ -111,6 +113,7 @@ export function ProfileHeader({
 
   const name = user || isSettled ? user?.username || t('profile.initialUserName') : '…';
   const avatarSize = isWideLayout ? 128 : 96;
+  const isBroadNight = isWideLayout && !user?.backgroundCover;
   return (
     <View style={[styles.hero, { minHeight: (isWideLayout ? 320 : 280) + top, paddingTop: top + 12 }]}>
       <Picture
@@ -118,9 +121,10 @@ export function ProfileHeader({
         alt={t('profile.backgroundOf', { username: user?.username || 'User' })}
         contentFit="cover"
         // A broad window shows a strip of the upright night: its stars, not the middle of the moon.
-        contentPosition={isWideLayout && !user?.backgroundCover ? 'top' : 'center'}
+        contentPosition={isBroadNight ? 'top' : 'center'}
         style={StyleSheet.absoluteFill}
       />
+      {isBroadNight && IS_WEB && <Picture source={defaultCover} contentFit="cover" style={styles.moon} />}
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       {showBackButton && (
         <View style={styles.bar}>
@@ -231,6 +235,15 @@ export function ProfileHeader({
 
 const styles = StyleSheet.create({
   hero: { justifyContent: 'flex-end', overflow: 'hidden' },
+  // The moon stands at one side, as large as on a phone, and its clouds go over into the stars.
+  moon: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 560,
+    ...webStyle({ maskImage: 'linear-gradient(to right, transparent, black 50%)' }),
+  },
   veil: gradientStyle(
     'to bottom',
     `${palette.blackAlpha[20]} 0%`,

@@ -45,7 +45,7 @@ export function SplitPanel() {
   return (
     <View style={styles.panel}>
       <View role="img" aria-label={picture?.description} aria-hidden={!picture} style={styles.art}>
-        {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} />}
+        {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} isBeside />}
       </View>
       <UnlockedMediaBadge visible={isRevealed} />
       {isBusy && <Veil status={isAwaited ? 'Generating...' : making?.status} />}

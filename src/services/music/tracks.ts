@@ -12,6 +12,7 @@ export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | n
     artistId: owner?._id ?? (typeof track._userId === 'string' ? track._userId : null),
     url: track.media?.url ?? track.url ?? null,
     imageUrl: track.imageUrl ?? null,
+    ...(track.largeImageUrl && { largeImageUrl: track.largeImageUrl }),
     duration: Number(track.media?.duration ?? track.duration ?? 0),
     lyrics: track.lyrics ?? null,
     isInstrumental: track.isInstrumental,

@@ -80,7 +80,7 @@ export function useInvitation() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12, zIndex: 1 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 15, zIndex: 1 },
   box: {
     flex: 1,
     borderRadius: 22,

@@ -117,6 +117,7 @@ function useTutorialScroll() {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: 12 },
+  // The first pill is narrower than its place for a finger.
+  row: { gap: 8, paddingLeft: 11, paddingRight: 15 },
   takeTurn: { backgroundColor: palette.gray[550] },
 });

@@ -38,10 +38,10 @@ export function SlimLine({ composer: { text, cursor }, height }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', paddingHorizontal: 12 },
+  place: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', paddingHorizontal: 15 },
   line: {
     width: '100%',
-    maxWidth: READING_WIDTH - 24,
+    maxWidth: READING_WIDTH - 30,
     height: 44,
     alignSelf: 'center',
     flexDirection: 'row',

@@ -1,9 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { Ambience } from '@/components/kit/look/Ambience';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,
@@ -25,6 +27,10 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();
   const { scroll, steps, columnWidth } = pieces;
+  const { windowHeight } = useLayoutContext();
+  const [leftHeight, setLeftHeight] = useState(0);
+  // The shorter column stays in sight with its end, while the other is read on.
+  const staying = webStyle({ position: 'sticky', top: Math.min(HEADER + GAP, windowHeight - leftHeight - GAP) });
   return (
     <>
       <DesktopHeaderBar />
@@ -52,7 +58,10 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
         <View style={styles.frame}>
           {Boolean(layout.breadcrumb?.length) && <Breadcrumb crumbs={layout.breadcrumb!} />}
           <View style={styles.columns}>
-            <View style={styles.left}>
+            <View
+              onLayout={({ nativeEvent }) => setLeftHeight(nativeEvent.layout.height)}
+              style={[styles.left, staying]}
+            >
               <View style={styles.card}>
                 <View style={styles.hero}>
                   {pieces.media}
@@ -104,6 +113,7 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
 }
 
 const HEADER = 60;
+const GAP = 20;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.navy[900], ...webStyle({ scrollPaddingTop: HEADER, scrollPaddingBottom: 90 }) },
@@ -113,7 +123,7 @@ const styles = StyleSheet.create({
     maxWidth: DETAIL_DESKTOP_MAX_WIDTH,
     alignSelf: 'center',
     paddingHorizontal: DETAIL_DESKTOP_PADDING_H,
-    paddingTop: 20,
+    paddingTop: GAP,
   },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: DETAIL_DESKTOP_COLUMN_GAP },
   left: { flexBasis: DETAIL_DESKTOP_HERO_WIDTH, flexShrink: 1, minWidth: 260, gap: 16 },

@@ -20,23 +20,35 @@ export interface EarnCardProps {
   reward?: number | string;
   disabled?: boolean;
   loading?: boolean;
+  isLarge?: boolean;
   onPress: () => void;
 }
 
 /** One way to earn credit. */
-export function EarnCard({ icon, image, title, subtitle, badge, reward, disabled, loading, onPress }: EarnCardProps) {
+export function EarnCard({
+  icon,
+  image,
+  title,
+  subtitle,
+  badge,
+  reward,
+  disabled,
+  loading,
+  isLarge,
+  onPress,
+}: EarnCardProps) {
   return (
     <Press
       disabled={disabled || loading}
       accessibilityState={{ disabled: disabled || loading, busy: loading }}
       onPress={onPress}
-      style={styles.card}
+      style={[styles.card, isLarge && styles.large]}
     >
-      <View style={[styles.sign, disabled && styles.off]}>
+      <View style={[styles.sign, isLarge && styles.largeSign, disabled && styles.off]}>
         {image ? (
           <Picture source={image} contentFit="contain" style={styles.image} />
         ) : (
-          icon && <GlyphIcon glyph={icon} size={26} color={palette.blue[100]} />
+          icon && <GlyphIcon glyph={icon} size={isLarge ? 34 : 26} color={palette.blue[100]} />
         )}
       </View>
       <View style={styles.words}>
@@ -82,6 +94,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: palette.blueAlpha[15],
   },
+  large: { gap: 20, minHeight: 116, paddingHorizontal: 24 },
+  largeSign: { width: 68, height: 68, borderRadius: 20 },
   image: { width: 44, height: 44 },
   words: { flex: 1, gap: 2 },
   // The words say why nothing can be done now: they stay legible.

@@ -34,7 +34,7 @@ export function EarnHubScreen() {
 function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
-  const { isDesktopLayout } = useLayoutContext();
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const { ads, surveys, assistant, offers, checkin } = useHubStatus();
   const referrers = useBoard('referral', 'monthly', ways.referral);
@@ -122,9 +122,11 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 32 + bottom }]}>
         <CreditNote />
         {user && (
-          <View style={styles.balance}>
-            <Picture source={CREDIT_CURRENCY_ICONS.free} style={styles.coin} />
-            <Words style={styles.amount}>{minimizeBalance(user.availableFreeBalance)}</Words>
+          <View style={[styles.balance, isWideLayout && styles.wideBalance]}>
+            <Picture source={CREDIT_CURRENCY_ICONS.free} style={isWideLayout ? styles.largeCoin : styles.coin} />
+            <Words style={[styles.amount, isWideLayout && styles.largeAmount]}>
+              {minimizeBalance(user.availableFreeBalance)}
+            </Words>
             <Words size="label" style={styles.unit}>
               {t('earnHub.balanceLabel')}
             </Words>
@@ -136,7 +138,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
             return (
               card && (
                 <View key={way} style={[styles.cell, cell]}>
-                  <EarnCard {...card} onPress={asMember(card.onPress)} />
+                  <EarnCard {...card} isLarge={isWideLayout} onPress={asMember(card.onPress)} />
                 </View>
               )
             );
@@ -179,8 +181,13 @@ const styles = StyleSheet.create({
   balance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: 4 },
   coin: { width: 40, height: 40 },
   amount: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 34, lineHeight: 44 },
+  // A page with few ways to earn doesn't end half way down.
+  wideBalance: { gap: 16, paddingVertical: 36 },
+  largeCoin: { width: 88, height: 88 },
+  largeAmount: { fontSize: 64, lineHeight: 80 },
   unit: { color: palette.whiteAlpha[70] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   cell: { width: '100%' },
-  half: { width: '48.5%', flexGrow: 1, maxWidth: (980 - 32 - GAP) / 2 },
+  // A last one that stands alone has the whole row.
+  half: { width: '48.5%', flexGrow: 1 },
 });

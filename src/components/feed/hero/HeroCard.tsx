@@ -75,6 +75,12 @@ export const HeroCard = memo(function HeroCard({
       {isWide && isFree && (
         <View aria-hidden style={styles.light}>
           <SoftPicture source={poster} style={styles.softness} />
+          <Picture
+            source={poster}
+            contentFit="cover"
+            blurRadius={BLUR}
+            style={[styles.behind, { width: frame.width }]}
+          />
         </View>
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
@@ -152,6 +158,7 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
 
 /** Between a film and the words beside it. */
 const GAP = 16;
+const BLUR = 8;
 /** Beside the words below one. */
 const PADDING = 14;
 
@@ -175,6 +182,16 @@ const styles = StyleSheet.create({
     ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%))' }),
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
+  // The film's own half, which it doesn't fill.
+  behind: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    borderRadius: 14,
+    opacity: 0.5,
+    ...webStyle({ opacity: 1, filter: 'brightness(0.6)' }),
+  },
   frame: { overflow: 'hidden', backgroundColor: palette.black },
   roundFrame: { borderRadius: 14 },
   information: { flex: 1, alignSelf: 'stretch' },

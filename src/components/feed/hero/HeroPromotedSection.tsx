@@ -196,8 +196,8 @@ const styles = StyleSheet.create({
   column: { width: ARROW_COLUMN, alignItems: 'center', justifyContent: 'center' },
   // Lower than its arrows: the first shelf comes into sight.
   foot: { alignSelf: 'stretch', height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  // Its arrows stand beside the card.
-  wideFoot: { height: 24 },
+  // Its arrows stand beside the card, and below its film there is room.
+  wideFoot: { height: 20, marginTop: -20, pointerEvents: 'none' },
   dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   off: { opacity: 0.3 },

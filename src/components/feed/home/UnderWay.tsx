@@ -12,11 +12,10 @@ import { globalApi } from '@/helpers/net/api';
 import { l } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
+import { HEADLINE } from '../shelves/CarouselSection';
 
 /** Where the headline leaves room at its sides, nothing has to make way. */
 const BESIDE_FROM = 960;
-/** The headline and what stands below it. */
-const HEADLINE = 460;
 
 /** The way back into the story that somebody played last, on a page of this width. */
 export function UnderWay({ width }: { width: number }) {
@@ -40,12 +39,13 @@ export function UnderWay({ width }: { width: number }) {
   const title = l(story, 'title') ?? '';
   const path = `/chats/${_id}` as const;
   const isBeside = width >= BESIDE_FROM;
+  const headline = width >= HEADLINE.inOneLineFrom ? HEADLINE.oneLine : HEADLINE.width;
   return (
     <CardLink
       href={path}
       accessibilityLabel={`${t('storylines.startModal.continue')}: ${title}`}
       onPress={() => router.push(path)}
-      style={isBeside ? [styles.beside, { width: Math.min(280, (width - HEADLINE) / 2) }] : styles.card}
+      style={isBeside ? [styles.beside, { width: Math.min(280, (width - headline) / 2 - 15) }] : styles.card}
     >
       <View style={styles.row}>
         <Picture
@@ -69,7 +69,7 @@ export function UnderWay({ width }: { width: number }) {
 
 const styles = StyleSheet.create({
   card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginTop: 8, marginBottom: 8, borderRadius: 16 },
-  beside: { position: 'absolute', top: 12, left: 15, zIndex: 1, borderRadius: 16 },
+  beside: { position: 'absolute', top: 4, left: 15, zIndex: 1, borderRadius: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

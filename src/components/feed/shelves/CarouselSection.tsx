@@ -32,6 +32,9 @@ interface Props {
   width: number;
 }
 
+/** What stands at its sides has the rest of the page. */
+export const HEADLINE = { width: 460, inOneLineFrom: 1200, oneLine: 780 };
+
 const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
@@ -73,7 +76,7 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
   if (isMissing && !error) return null;
   return (
     <View ref={section} style={styles.section}>
-      <View style={styles.texts}>
+      <View style={[styles.texts, IS_WEB && width >= HEADLINE.inOneLineFrom && styles.oneLine]}>
         <LinearGradientText
           accessibilityRole="header"
           text={t('home.carousel.title')}
@@ -162,8 +165,18 @@ const styles = StyleSheet.create({
     ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
   },
   texts: { alignItems: 'center', paddingHorizontal: 20 },
+  // The first shelf of stories comes into sight.
+  oneLine: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    gap: 16,
+    maxWidth: HEADLINE.oneLine,
+    paddingHorizontal: 0,
+  },
   title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
+    flexShrink: 1,
     maxWidth: 560,
     color: palette.blueGray[200],
     fontFamily: 'Roboto-Regular',

@@ -1,5 +1,15 @@
 import { type ReactNode, Suspense, useEffect, useId, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { onReturn } from '../keyboard/writingHands';
@@ -178,15 +188,21 @@ export function EditInput({
     >
       {topToolbar?.()}
       {preview && splitPreview ? (
-        <View style={styles.columns}>
+        <Beside>
           <View style={styles.column}>{box}</View>
           <View style={styles.column}>{preview}</View>
-        </View>
+        </Beside>
       ) : (
         preview || box
       )}
     </Field>
   );
+}
+
+/** Two texts need more room than the form has for one: they reach out of it to both sides. */
+function Beside({ children }: { children: ReactNode }) {
+  const width = Math.min(useWindowDimensions().width, DETAIL_DESKTOP_MAX_WIDTH) - 32;
+  return <View style={[styles.columns, { width }]}>{children}</View>;
 }
 
 const LINES = 104;
@@ -216,7 +232,7 @@ const styles = StyleSheet.create({
   count: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
   full: { color: palette.orange[375] },
   unset: { color: palette.whiteAlpha[60], fontSize: 14 },
-  columns: { flexDirection: 'row', alignItems: 'stretch', gap: 12 },
+  columns: { flexDirection: 'row', alignItems: 'stretch', alignSelf: 'center', gap: 12 },
   column: { flex: 1, minWidth: 0 },
   tag: {
     minHeight: 36,

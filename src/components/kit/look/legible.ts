@@ -5,7 +5,7 @@ const channel = (hex: string) => {
   const value = Number.parseInt(hex, 16) / 255;
   return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
 };
-const luminance = (colour: string) =>
+export const luminance = (colour: string) =>
   0.2126 * channel(colour.slice(1, 3)) + 0.7152 * channel(colour.slice(3, 5)) + 0.0722 * channel(colour.slice(5, 7));
 
 /** Bright enough to be read on the night behind everything. */

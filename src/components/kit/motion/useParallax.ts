@@ -1,13 +1,12 @@
 import { SensorType, useAnimatedSensor, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useAppSelector } from '@/redux/store';
+import { PARALLAX_SCALE } from './parallax';
 
 const INTERVAL_MS = 50;
 /** Tilted so far, in radians, the art has moved as far as it goes. */
 const FULL_TILT = 0.5;
 /** How people hold a phone that they read on. */
 const USUAL_PITCH = 0.7;
-/** Larger than its frame, so that no edge comes into view. */
-const SCALE = 1.06;
 
 /** Art in two layers, which shift against each other as the device is tilted. */
 export function useParallax() {
@@ -26,6 +25,6 @@ function shifted({ roll, pitch }: { roll: number; pitch: number }, distance: num
   return [
     { translateX: withTiming(share(roll) * distance, { duration }) },
     { translateY: withTiming(share(pitch - USUAL_PITCH) * distance, { duration }) },
-    { scale: SCALE },
+    { scale: PARALLAX_SCALE },
   ];
 }

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { useAppSelector } from '@/redux/store';
+import { PARALLAX_SCALE } from './parallax';
 
 const INTERVAL_MS = 100;
-/** Larger than its frame, so that no edge comes into view. */
-const SCALE = 1.06;
 const MIDDLE = { x: 0, y: 0 };
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
@@ -38,7 +37,7 @@ function useMouse(isFollowed: boolean) {
 /** The browser smooths the way between two sightings. */
 const shifted = ({ x, y }: typeof MIDDLE, distance: number) =>
   ({
-    transform: [{ translateX: -x * distance }, { translateY: -y * distance }, { scale: SCALE }],
+    transform: [{ translateX: -x * distance }, { translateY: -y * distance }, { scale: PARALLAX_SCALE }],
     transitionProperty: 'transform',
     transitionDuration: '400ms',
     transitionTimingFunction: 'ease-out',

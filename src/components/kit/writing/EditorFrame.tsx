@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
@@ -16,7 +15,7 @@ import { IconButton } from '../IconButton';
 import { Press } from '../Press';
 import { CustomMarkdown } from '../richText/CustomMarkdown';
 import { Words } from '../Words';
-import { type EditorTab, EditorTabs } from './EditorTabs';
+import { EDITOR_TABS_WIDTH, type EditorTab, EditorTabs } from './EditorTabs';
 import { SaveDialog } from './SaveDialog';
 
 interface Props<Key extends string> {
@@ -57,8 +56,7 @@ export function EditorFrame<Key extends string>({
   const { t } = useTranslation();
   const cancel = t(`${texts}.cancel`);
   const { bottom } = useSafeAreaInsets();
-  const { isTabletLayout } = useLayoutContext();
-  const maxWidth = useSplitPreview() ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH;
+  const maxWidth = useSplitPreview() ? EDITOR_TABS_WIDTH + 2 * MARGIN : MAX_WIDTH;
   return (
     <BodyContainer>
       <Stack.Screen
@@ -90,11 +88,7 @@ export function EditorFrame<Key extends string>({
       <ScrollView
         key={tab}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[
-          styles.column,
-          isTabletLayout && styles.tablet,
-          { maxWidth, paddingBottom: 40 + bottom },
-        ]}
+        contentContainerStyle={[styles.column, { maxWidth, paddingBottom: 40 + bottom }]}
       >
         {Boolean(rejection) && (
           <View role="alert" style={styles.rejection}>
@@ -114,14 +108,14 @@ export function EditorFrame<Key extends string>({
   );
 }
 
+const MARGIN = 16;
+
 const styles = StyleSheet.create({
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium' },
   cancelText: { color: palette.red[275] },
   buttons: { flexDirection: 'row', paddingRight: 10 },
-  column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 20 },
-  // Lines that somebody writes are no longer than those that are read.
-  tablet: { paddingHorizontal: 64 },
+  column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: MARGIN, paddingTop: 20 },
   rejection: {
     flexDirection: 'row',
     gap: 12,

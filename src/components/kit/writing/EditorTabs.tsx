@@ -19,6 +19,9 @@ interface Props<Key extends string> {
   onChange: (key: Key) => void;
 }
 
+/** And of all that stands below them: lines that somebody writes are no longer than those that are read. */
+export const EDITOR_TABS_WIDTH = 720;
+
 /** Leads from one part of an editor to the next. */
 export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {
   const { t } = useTranslation();
@@ -55,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 720,
+    maxWidth: EDITOR_TABS_WIDTH,
     borderBottomWidth: 1,
     borderBottomColor: palette.whiteAlpha[12],
   },

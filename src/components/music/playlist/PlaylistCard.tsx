@@ -49,7 +49,7 @@ export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDT
         <View style={styles.warnings}>
           <Warnings nsfw={item.nsfw} explicit={item.explicit} />
         </View>
-        <Text numberOfLines={1} style={[styles.title, { fontSize: sizeToFit(item.title ?? '', width / 7.8, 14) }]}>
+        <Text numberOfLines={1} style={[styles.title, { fontSize: sizeToFit(item.title ?? '', width / 6.3, 14) }]}>
           {item.title}
         </Text>
         <Text numberOfLines={1} style={styles.facts}>
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     letterSpacing: 0.4,
   },
   warnings: { position: 'absolute', top: 8, right: 8, flexDirection: 'row', gap: 4 },
-  title: { marginTop: 8, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
+  title: { marginTop: 8, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 20 },
   facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
   play: { position: 'absolute', right: 4 },
 });

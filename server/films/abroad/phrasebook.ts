@@ -73,6 +73,7 @@ across the rooftops|über die dächer|por los tejados,por las azoteas|sur les to
 crowd|menge,menschenmenge|multitud,muchedumbre|foule|群衆
 in red|ganz in rot|vestida de rojo,vestido de rojo,de rojo|vêtue de rouge,vêtu de rouge|
 in black|ganz in schwarz|vestida de negro,vestido de negro,de negro|vêtue de noir,vêtu de noir|
+on an alien planet|auf einem fremden planeten,auf einem unbekannten planeten|en un planeta extraño,en un planeta desconocido|sur une planète inconnue,sur une planète étrangère|
 face|gesicht|cara,rostro|visage|顔
 alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
@@ -124,7 +125,7 @@ canyon|schlucht|cañón|gorge|谷
 thunder|donner|trueno,truenos|tonnerre|雷
 up|hinauf,herauf,empor,aufwärts,nach oben|hacia arriba|vers le haut|
 down|hinunter,herunter,hinab,herab,abwärts,nach unten|hacia abajo|vers le bas|
-|oben,unten,dort oben,dort unten,heran,herbei|allí arriba,allá arriba|là-haut|
+|oben,unten,dort oben,dort unten,heran,herbei,dazwischen|allí arriba,allá arriba|là-haut|
 stairs|treppe,treppen,wendeltreppe|escalera,escaleras|escalier,escaliers|階段
 torch|fackel,fackeln|antorcha,antorchas|torche,torches|松明
 arrow|pfeil,pfeile|flecha,flechas|flèche,flèches|矢
@@ -434,6 +435,11 @@ pulls|zaubert|||
 balances|balanciert|hace equilibrio|marche en équilibre|
 points his gun|zielt mit seiner pistole,richtet seine pistole|apunta con su pistola,apunta con la pistola|pointe son pistolet,braque son pistolet,pointe son arme|
 gives him|gibt ihm|le da|lui donne|
+scares|erschreckt|asusta a,asusta|effraie,fait peur à|
+light fills the room|das zimmer füllt sich mit licht,licht erfüllt den raum|la habitación se llena de luz|la pièce se remplit de lumière|
+jumps from roof to roof|springt von dach zu dach|salta de tejado en tejado,salta de azotea en azotea|saute d'un toit à l'autre,saute de toit en toit|
+chases him|verfolgt ihn,jagt ihn|lo persigue,le persigue|le poursuit|
+chases her|verfolgt sie,jagt sie|la persigue|la poursuit|
 whispers|flüstert|susurra|chuchote,murmure|ささやく
 carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す

@@ -1,12 +1,11 @@
 import type { Artist } from '../../drawing/artist';
 import type { Look, Sizes } from '../../drawing/puppets';
-import { read } from '../../drawing/reading';
 import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
-import { isHilly } from './grounds';
+import { isHilly, isWalled } from './grounds';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
@@ -38,8 +37,6 @@ const BASES: Record<Ground, number> = {
   gorge: 0.66,
   slope: 0.9,
 };
-/** These end at their walls as rooms do. */
-const HALLS = /^(?:hall|ballroom|stage|chamber|dungeon|tombhall|trainhall|lobby|staircase|cave)$/;
 /** Rooms and stations have these already. */
 const OWN = /^(?:train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
@@ -86,7 +83,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const seconds = wanted.seconds * rateOf(told);
   const script = inRound({
     ...told,
-    isIndoors: isIndoors || HALLS.test(read(told.setting).place ?? ''),
+    isIndoors: isIndoors || isWalled(told.setting),
     roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
   });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));

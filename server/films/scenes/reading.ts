@@ -187,7 +187,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     );
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
-    const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
+    const land = who.find(({ lead, meant }) => /^(?:|as)$/.test(lead) && meant.land)?.meant.land;
     // "A branch breaks and falls": the branch does both.
     const part = who.find(({ meant }) => meant.part)?.meant.part ?? (doers ? undefined : ownPart);
     ownPart = part;
@@ -348,12 +348,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   upTo(text.length + 1, subject);
   // "The running hero"
   for (const [id, { told: who, name }] of roles.entries())
-    if (
-      name === 'person' &&
-      /\b(?:running|fleeing)\b/.test(who) &&
-      doings.length &&
-      !doings.some(({ by }) => by.includes(id))
-    )
+    if (name === 'person' && /\b(?:running|fleeing)\b/.test(who) && !doings.some(({ by }) => by.includes(id)))
       doings.push({ deed: 'go', by: [id], isFast: true, isMeanwhile: true });
   const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInRoom));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))

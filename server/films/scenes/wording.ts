@@ -351,6 +351,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:falls?|drops?|drips?) (?:on|onto) (?:the|her|his) (?:letter|paper|page|book|floor|ground|photo|picture|ring|pillow)\b/gi,
     'cries',
   ],
+  [/\btips? (?:his|her|its) hat\b/gi, 'waves'],
+  [/\b(?:trash|garbage|rubbish) ?(?:can|bin)(s?)\b|\bdustbin(s?)\b/gi, 'trashcan$1$2'],
   // Whoever has tears on their face cries.
   [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) her (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) her eyes\b/gi,

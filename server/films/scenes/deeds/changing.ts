@@ -73,7 +73,7 @@ function swung(isOpening: boolean): Play {
     // Light falls out of a ship that has no door of its own.
     if (/^(?:spaceship|ufo|rocket|train|bus|truck)$/.test(world.roles[goal]!.name)) thing.shine = 0.7 * open;
     // What lies in it is seen then.
-    if (isOpening)
+    if (isOpening && world.roles[goal]!.name !== 'door')
       for (const [id, role] of world.roles.entries())
         if (role.inside === goal && !isAlive(role.name) && right(world, id).held === undefined)
           Object.assign(right(world, id), {
@@ -409,10 +409,9 @@ export const changing: Partial<Record<Deed, Play>> = {
     if (beat.pose === 'ray') {
       for (const id of beat.by)
         for (const goal of beat.to ?? []) {
-          const [own, other] = [right(world, id), right(world, goal)];
+          const own = right(world, id);
           const from = { x: own.x, y: own.y + 0.3 * world.roles[id]!.high };
-          const to = { x: other.x + 0.2 * (other.x - from.x), y: other.y - 0.1 };
-          world.effects.push({ kind: 'ray', ...from, to, size: 1, part: within(part, 0.05, 0.3) });
+          world.effects.push({ kind: 'ray', ...from, whom: goal, size: 1, part: within(part, 0.05, 0.3) });
         }
       return;
     }

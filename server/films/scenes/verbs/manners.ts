@@ -79,6 +79,7 @@ export const manners: readonly Row[] = [
   ['snarl sneer scoff seethe', feel('anger')],
   ['recoil cringe shudder wince flinch quiver hesitate', feel('fear')],
   ['yawn', feel('tired')],
+  ['freeze', feel('surprise')],
   ['cough hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
   ['shrug gesture beckon', pose('offer')],
   ['signal hitchhike', pose('wave')],

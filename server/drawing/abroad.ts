@@ -141,6 +141,9 @@ const SAYINGS: [RegExp, string][] = [
     /\bjungen? (?=(?:frau|mann|dame|hexe|magd|königin|prinzessin|kriegerin|elfe|mutter|tänzerin|zauberin|ritter|könig|prinz|zauberer)\b)/gi,
     'jung ',
   ],
+  [/\b(?:sich )?gegenseitig (?:die |das |ihre )?(?=haare?\b)/gi, '=each =other '],
+  [/\bdespidiéndose de |\bse despide de /giu, '=hugging '],
+  [/\bfait ses adieux à |\bverabschiedet sich von /giu, '=hugging '],
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
   // Where in a place somebody is.
   [
@@ -176,6 +179,8 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
   [/\b(?:dans (?:un|le)|au) (?:petit )?caf[ée](?![\p{L}])/giu, '=in =a =cafe'],
+  [/\btomb(?:e|ant) d(?:e |u |')/giu, '=falling =off '],
+  [/\bse cae de |\bcayéndose de /giu, '=falling =off '],
   // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
   [
     /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
@@ -376,7 +381,10 @@ function fromJapanese(text: string) {
       if (!/^(?:,|and)$/.test(words[0]!)) waiting = [];
     }
   }
-  return [...ordered, ...waiting].join(' ');
+  // "With a dog, running"
+  return [...ordered, ...waiting]
+    .join(' ')
+    .replace(/(\w+) and (running|walking|playing|sitting|sleeping|dancing)$/, '$2 with a $1');
 }
 
 const JOINTS = new Set(

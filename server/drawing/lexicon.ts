@@ -515,7 +515,7 @@ newspaper|zeitung|periódico|journal|新聞
 money|geld münzen münze|dinero monedas|argent_billets pièces|お金 コイン
 cabin|blockhütte hütte|cabaña|cabane|丸太小屋
 skyscraper|hochhaus wolkenkratzer|rascacielos|gratte-ciel|高層ビル ビル
-barn|scheune bauernhof|granero granja|grange ferme|納屋 農場
+barn|stall scheune bauernhof|granero granja|grange ferme|納屋 農場
 gate|tor|puerta_torii|portail|鳥居
 irontower|eiffelturm|torre_eiffel|tour_eiffel|エッフェル塔 東京タワー
 igloo|iglu|iglú|igloo|イグルー
@@ -549,7 +549,7 @@ bathroom|badezimmer bad|baño|salle_de_bain|浴室
 laboratory|labor|laboratorio|laboratoire|研究所 実験室
 prison|gefängnis|prisión cárcel|prison|刑務所 牢屋
 gym|turnhalle|gimnasio|gymnase|体育館
-station|bahnhof|estación|gare|駅
+station|bahnhof bahnsteig|estación andén|gare quai_de_gare|駅
 shop|laden geschäft supermarkt|tienda supermercado|magasin boutique|店 お店
 wall|mauer wand|muro pared|mur|壁
 sleeping|schlafender schlafendes|dormida durmiendo|endormi|寝ている

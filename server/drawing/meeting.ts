@@ -23,6 +23,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
   [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) shoulders\b/, 'shoulder'],
   [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) back\b|\bpiggy ?back/, 'piggyback'],
   [/\bslap(?:s|ping)\b/, 'slap'],
+  [/\bhandkissing\b/, 'kissHand'],
   [
     /\b(?:shoot-?outs?|gun ?fights?|gun ?slingers? (?:duel|fight)\w*)\b|\b(?:cowboys?|sheriffs?|gangsters?|outlaws?|bandits?|gunslingers?)\b[^.;]{0,60}\b(?:duel\w*|fight\w*|face off|facing each other)\b|\bshooting at each other\b/,
     'shootout',
@@ -45,6 +46,10 @@ const MEETINGS: [RegExp, TogetherName][] = [
       `\\b(?:push|shov|throw|toss)(?:es|s|ing) (?:an?|the|his|her|another) (?:[\\w-]{2,12} ){0,2}(?:${WHO}|nobleman|lord)\\b(?!['’]s)(?! (?:an?|the|in an?|on an?|on the swing)\\b)`,
     ),
     'shove',
+  ],
+  [
+    /\b(?:rais|lift|hold)(?:es|s|ing) (?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sword|axe|spear|hammer|club|fists?|arms) over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|wounded|enemy|rival|opponent)\b/,
+    'vanquish',
   ],
   [
     /\b(?:stand|tower|loom|triumph)\w{0,3} over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|slain|wounded|unconscious|vanquished|sleeping) /,
@@ -164,6 +169,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'bear',
   ],
   [/\bshouldering\b/, 'shoulder'],
+  [/\bcatch(?:ing|es) (?:an?|the|his|her) (?:falling|fainting|unconscious|collapsing) /, 'bear'],
   [
     new RegExp(
       `\\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an?|the|his|her) (?:[\\w-]{2,12} ){0,3}(?:${WHO}|comrade)\\b(?!['’]s)`,

@@ -274,6 +274,7 @@ export const places = {
     sky(c, ['#03040E', '#0B0F2C', '#05060F'], h);
     stars(c, { count: 700, to: h * 1.4, seed });
     clouds(c, mix(p.sky[1]!, '#8A4AE0', 0.5), { seed, cover: 0.42, strength: 0.7, flat: 1, scale: 2 });
+    if (p.isOverEarth) return earthrise(view);
     clouds(c, mix(p.key, '#4AC0FF', 0.5), { seed: seed + 5, cover: 0.3, strength: 0.45, flat: 1, scale: 2.6 });
     // Whoever flies on and on passes no planet twice.
     if (p.isMoonless) return;
@@ -552,6 +553,7 @@ export const places = {
       moved(boats.sailboat('#3A7AB8'), 820, h * 570, 0.7 * u),
       moved(boats.rowboat(), 480, h * 690, 0.5 * u),
     ];
+    if (p.town) board(c, sightOf(p.town, (p.free ?? 0.8) * 1000, h * 556, 0.8 * u), p, { x: 0.6, y: h * 0.36 }, 0.66);
     board(c, fleet.join(''), p, { x: 0.5, y: h * 0.3 });
     const planks = Array.from(
       { length: 12 },
@@ -997,6 +999,36 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   )
     gloom(view);
 };
+
+/** Seas, land and clouds under a thin shell of air. */
+function earthrise({ c, h, seed }: View) {
+  const [x, y, r] = [0.46, h * 0.72 + 0.92, 0.92];
+  const far = (a: number, b: number) => Math.hypot(a - x, b - y);
+  c.shine(
+    c.mask((a, b) => Math.exp(-Math.max(0, far(a, b) - r) * 26)),
+    light('#4A9AFF'),
+    0.55,
+  );
+  const [sea, land, sand, cloud] = ['#1E5AA8', '#4E8E4A', '#B8A06A', '#F4F8FF'].map(tone => light(tone)) as [
+    Light,
+    Light,
+    Light,
+    Light,
+  ];
+  c.paint(
+    c.mask((a, b) => smoothstep(r + 0.002, r - 0.002, far(a, b))),
+    (a, b): Light => {
+      const out = far(a, b) / r;
+      const [u, v] = [(a - x) / Math.max(0.3, 1.3 - out), (b - y) / Math.max(0.3, 1.5 - out)];
+      const ground = fbm(u * 2.4 + 3, v * 2.4, seed + 2, 5);
+      const dry = fbm(u * 5, v * 5, seed + 5, 3);
+      const whole = blend(sea, blend(land, sand, smoothstep(0.45, 0.62, dry)), smoothstep(0.5, 0.53, ground));
+      const sky = smoothstep(0.5, 0.68, fbm(u * 3.4 + 9, v * 6.5, seed + 8, 5));
+      const lit = (0.5 + 0.75 * smoothstep(0.6, 1, out)) * (0.75 + 0.4 * (1 - a));
+      return dimmed(blend(whole, cloud, sky * 0.85), lit);
+    },
+  );
+}
 
 /** Pairs of eyes on both sides, where it is darkest. */
 function watchers({ c, h, u, seed }: View) {

@@ -21,6 +21,12 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\bprison(?= on (?:an?|the) (?:[\w-]{2,12} )?island\b)/gi, 'dark castle'],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/\bsnoring\b/gi, 'sleeping'],
   // "In a mans face": not everybody types an apostrophe.
   [

@@ -335,6 +335,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:bath ?|dressing )(?:robe|gown)s?\b/gi, 'bathrobe'],
   [/\bsea (?:shant(?:y|ies)|songs?)\b/gi, 'song'],
   [/\bblood moon\b/gi, 'red moon'],
+  [/\b(?:floating |flying )?city (?:floating |flying |hovering )?(?:on|in|above|over) the clouds\b/gi, 'cloudcity'],
   [
     /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,
     '$1 on a cloud',
@@ -350,6 +351,11 @@ const SAYINGS: [RegExp, string][] = [
     /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
     '$2 $3 in the $1',
   ],
+  // Whoever stands between flowers holds none.
+  [
+    /\b(?:between|among|amid|amongst|surrounded by) (?:the |some )?(?:(?:tall|high|giant|huge|blooming|red|yellow|wild) ){0,2}(sunflowers|tulips|poppies|daisies|roses|mushrooms|pumpkins|lilies)\b/gi,
+    'in a meadow grownwith $1',
+  ],
   // Two houses are no village.
   [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
   [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],
@@ -357,10 +363,9 @@ const SAYINGS: [RegExp, string][] = [
     /\btree with (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?)(?: and (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?))?\b/gi,
     'treehouse',
   ],
-  // "A race between two horses"
   [
-    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
-    '$1 running',
+    /\b(in|on|through|over) (?:an?|the) (?:field|sea|land|plain)s? (?:full )?of (skulls|bones|swords|mushrooms|tombstones|graves)\b/gi,
+    '$1 a meadow grownwith $2',
   ],
   [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
@@ -415,7 +420,11 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:sword|fist|gun|knife) ?fights?\b/gi, 'duel'],
   [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],
   [/\bopening (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:letter|envelope)\b)/gi, 'reading '],
-  [/\b(?:floating |flying |hovering )?(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
+  [
+    /\b(?:floating|flying|hovering|drifting) (?:high )?(?:above|over|around) (?:the |planet )?earth\b/gi,
+    'flying in space',
+  ],
+  [/\b(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
   [
     /\b(?:drawing|draws|unsheathing|pulling out) (his|her|an?|the|their) (?=(?:[\w-]{2,12} )?(?:swords?|rapier|sabre|saber|katana|dagger|knife|blade|pistol|revolver|gun)\b)/gi,
     'holding $1 ',
@@ -475,7 +484,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Whoever is on board stands on the deck.
   [
-    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,24} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
+    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,60} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
     'on the shipdeck',
   ],
   // What is small enough is carried in one's arms.
@@ -510,6 +519,8 @@ const SAYINGS: [RegExp, string][] = [
     '$1 muscular $2 with ',
   ],
   [/\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles\b/gi, '$1 muscular $2'],
+  [/\bpolka[- ]?dot(?:s|ted)?\b/gi, 'dotted'],
+  [/\bwith (?:white |black |red |blue |yellow )?stripes\b/gi, 'with striped'],
   [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
   // "Un vestido de lunares"
   [

@@ -48,6 +48,8 @@ export interface State {
   isBitten?: boolean;
   /** Its castle is black, and nobody is welcome there. */
   isGrim?: boolean;
+  /** The earth lies below. */
+  isOverEarth?: boolean;
   /** Eyes shine out of the dark. */
   isWatched?: boolean;
   /** Somebody has sprayed on its walls. */

@@ -172,8 +172,9 @@ export const wears = meaning<Wear>({
   kilt: 'kilt',
   kerchief: 'neckerchief',
   studs: 'studs studded spikes spiked',
-  hood: 'hood hooded hijab headscarf headwrap',
-  turban: 'turban',
+  hood: 'hood hooded',
+  headscarf: 'hijab headscarf kerchief babushka',
+  turban: 'turban headwrap',
   horns: 'horns horned antlers',
   goggles: 'goggles',
   crown: 'crown crowned',
@@ -205,7 +206,7 @@ export const wears = meaning<Wear>({
 
 /** There is only one head to wear them on. */
 export const hats = new Set<Wear>([
-  ...('hood crown tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
+  ...('hood headscarf crown tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
     ' ',
   ) as Wear[]),
   ...headdressNames.filter(name => headdresses[name].isHat),

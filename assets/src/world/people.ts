@@ -48,6 +48,8 @@ export type Wear =
   | HeaddressName
   | BadgeName
   | 'hood'
+  /** Around head and neck, the face free. */
+  | 'headscarf'
   | 'horns'
   | 'crown'
   | 'cap'

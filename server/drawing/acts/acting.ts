@@ -183,6 +183,8 @@ const BACK: Partial<Record<ActName, number>> = {
   climb: 0.44,
   fall: 0.62,
   drop: 0.62,
+  fallOff: 0.62,
+  milk: 0.44,
   straddle: 0.5,
   clamber: 0.62,
   splash: 0.34,
@@ -226,6 +228,13 @@ function touching(one: Laid, [x, y]: readonly [number, number], isTurned: boolea
   const up = (-y / 1000 - one.up) / one.high;
   const [u, v] = onThing(one.thing.name, [isTurned ? 1 - across : across, 1 - up]);
   return handOn(one, [isTurned ? 1 - u : u, 1 - v]);
+}
+
+/** Somebody in the mirror that stands before them. */
+function reflected(face: Face) {
+  if (!face.isLively) return '';
+  const size = isSmall(face) ? 0.78 : 1;
+  return `<clipPath id="glass"><ellipse cx="${510 * size}" cy="${-680 * size}" rx="${198 * size}" ry="${460 * size}"/></clipPath><g clip-path="url(#glass)"><g transform="translate(${520 * size} ${-20 * size}) scale(-0.94 0.94)">${person(face, { pose: 'ease', isPlated: true })}</g><path d="M${370 * size} ${-900 * size}L${480 * size} ${-1080 * size}M${380 * size} ${-780 * size}L${560 * size} ${-1080 * size}" stroke="#FFFFFF" stroke-opacity="0.5" stroke-width="16"/></g>`;
 }
 
 /** A flag has its pole at its side; a child reaches no higher than a horse's chest. */
@@ -501,7 +510,8 @@ export function actingOf(
       face,
       i,
       at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
-      up: rank(i) * 0.1,
+      // A child beside its father looks out of the boat as well.
+      up: rank(i) * 0.1 + (vessel && isSmall(face) && !faces.every(isSmall) ? 0.22 : 0),
       // Nobody fishes in the boat.
       flip:
         isBack !==
@@ -540,6 +550,7 @@ export function actingOf(
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      ...(name === 'mirror' ? spots.flatMap(({ face, at, flip }) => put(reflected(face), at, flip)) : []),
       // Their near arms are before the table.
       ...(act.bite
         ? spots.flatMap(({ face, at, flip }) =>

@@ -137,6 +137,11 @@ export const acts = {
   kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
+  /** They see themselves in it. */
+  mirror: { pose: 'ease', prop: 'lookingglass', place: 'bedroom' },
+  /** On the way down, with what they sat on. */
+  fallOff: { pose: 'tumble', to: { gap: 340, high: [0.6, 1.2] }, lift: 60, feel: 'fear', place: 'meadow' },
+  washFace: { pose: 'pray', prop: 'drops', place: 'lake', feel: 'asleep' },
   underBed: { pose: 'lie', prop: 'bedabove', place: 'bedroom', feel: 'fear' },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },
@@ -365,6 +370,7 @@ export const acts = {
   /** On the ground around a fire. */
   warm: { pose: 'lotus', to: { gap: 330, high: [0.4, 0.5] }, usually: 'campfire', place: 'forest', feel: 'smile' },
   climbRope: { pose: 'climb', prop: 'cord', lift: 330, place: 'gym' },
+  abseil: { pose: 'climb', prop: 'cord', lift: 330, place: 'wall' },
   hangRope: { pose: 'climb', prop: 'cord', lift: 330, feel: 'thinking' },
   blowKiss: { pose: 'eat', prop: 'hearts', feel: 'wink', isUpright: true },
   polishNails: { pose: 'lap', prop: 'polish', place: 'livingroom', feel: 'smile' },

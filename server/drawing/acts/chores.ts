@@ -319,6 +319,32 @@ export const chores = {
         k,
       ),
   },
+  /** Out of both hands. */
+  drops: {
+    before: k =>
+      times(9, i => {
+        const [x, y] = [150 + ((i * 37) % 90), -560 + i * 52];
+        return moved(
+          `<path d="M0 -16c12 18 14 28 0 34c-14 -6 -12 -16 0 -34Z" fill="#BFE6FF" stroke="#5A8AB0" stroke-width="4"/>`,
+          x * k,
+          y * (k < 1 ? 0.5 : 1),
+          k,
+        );
+      }),
+  },
+  lookingglass: {
+    behind: k =>
+      moved(
+        pipe('M330 0L430 -260M690 0L590 -260', '#A8703E', 22) +
+          `<ellipse cx="510" cy="-680" rx="236" ry="500" fill="#D9B45A" stroke="${INK}" stroke-width="8"/>` +
+          `<ellipse cx="510" cy="-680" rx="200" ry="462" fill="#CFE2F0"/>`,
+        0,
+        0,
+        k < 1 ? 0.78 : 1,
+      ),
+    reach: 760,
+    high: k => (k < 1 ? 0.92 : 1.19),
+  },
   /** Seen from the floor: there is room below it. */
   bedabove: {
     before: () =>

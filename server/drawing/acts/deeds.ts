@@ -6,8 +6,20 @@ import type { ActName } from './acts';
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   [
+    'tying knotting untying',
+    'craft',
+    /^(?:an? |the |his |her |some )?(?:\w+ )?(?:ropes?|knots?|ribbons?|bows?|scarf)\b/,
+  ],
+  [
+    'falling tumbling',
+    'fallOff',
+    /^(?:off|from|down) (?:of )?(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:bikes?|bicycle|horse|pony|chair|ladder|skateboard|scooter|motorcycle|motorbike|camel|donkey|swing|unicorn)\b/,
+  ],
+  ['washing splashing cleaning', 'washFace', /^(?:his |her |their )(?:own )?(?:\w+ )?(?:face|hands|head|eyes)\b/],
+  ['mirrorgazing', 'mirror'],
+  [
     'climbing sliding abseiling descending escaping',
-    'climbRope',
+    'abseil',
     /^(?=(?:up |down |out of |over |from )?(?:an? |the |his |her )?(?:[\w-]+ ){0,3}?(?:on|with|by|using) (?:an? |the )?(?:[\w-]+ )?ropes?\b)/,
   ],
   [

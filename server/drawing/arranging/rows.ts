@@ -463,13 +463,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    console.log(
-      'BACKS',
-      back.name,
-      name,
-      front,
-      units.map(u => u.name),
-    );
     const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
     if (grip) {
       const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};

@@ -35,6 +35,11 @@ export function act(
     sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
   // A motorbike stands on no table.
   const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
+  // By a campfire there is no bed.
+  const isOut =
+    asked === 'sleep' &&
+    (sketch.things.some(one => /^(?:campfire|tent|horse|oak|haystack|camel)$/.test(one.name)) ||
+      /^(?:forest|meadow|beach|desert|snowfield|mountains|street|alley|cave|wheatfield)$/.test(sketch.place ?? ''));
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
   // Only whoever is of a tale lives in a tower.
   const isHome = asked === 'lookOut' && !NOBLE.test(`${before} ${said}`);
@@ -45,6 +50,7 @@ export function act(
     [isServed, 'dine'],
     [isHousing, 'climbHouse'],
     [isLarge, 'mendLarge'],
+    [isOut, 'nap'],
   ];
   const name = instead.find(([isMeant]) => isMeant)?.[1] ?? asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
@@ -121,7 +127,9 @@ export function act(
   // Whoever climbs has both hands for that.
   const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
   const pack = isUp
-    ? sketch.things.find(one => isCarried(one) || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name))
+    ? sketch.things.find(
+        one => (isCarried(one) && one.name !== 'rope') || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name),
+      )
     : undefined;
   if (pack) sketch.things = sketch.things.map(one => (one === pack ? { ...one, isSlung: true } : one));
   if (EMPTY.has(pose)) sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, isBeside: true } : one));

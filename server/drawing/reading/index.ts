@@ -404,8 +404,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       text,
     )
   )
-    sketch.crowd = crowdOf(seed).map(one => ({
+    sketch.crowd = crowdOf(seed, /\btorch(?:es)?\b/i.test(typed) ? { name: 'torch' } : undefined).map(one => ({
       ...one,
+      ...(/\b(?:angry|furious|enraged)\b/i.test(text) && { mouth: 'anger' }),
       ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(typed) && {
         ...ARMED,
         wear: ['helmet' as const],

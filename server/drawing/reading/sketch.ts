@@ -96,6 +96,8 @@ export interface Sketch {
   land?: Land;
   /** A town that everybody knows by what stands there. */
   town?: TownName;
+  /** Which of its sights was named. */
+  sight?: Drawn['name'];
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;

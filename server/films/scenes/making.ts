@@ -94,8 +94,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const way = isUp ? 'up' : isPan ? 'drift' : camera;
   // Nobody falls: there is nothing to see below them.
   const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
-  const isHigh = isHilly(script) && !script.isIndoors;
-  const base = isLevel ? 0.8 : isHigh ? 0.76 : BASES[script.ground];
+  const base = isLevel ? 0.8 : isOnHill(script) ? 0.76 : BASES[script.ground];
   const angled = () => angleFor(script, start, width / height, base, seconds, way, isClose);
   let angle = angled();
   // A building that somebody is on the way to is seen as a whole, from afar.
@@ -132,6 +131,8 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   return { script, start, angle, looks, props };
 }
 
+const isOnHill = (script: Script) => isHilly(script) && !script.isIndoors;
+
 interface Tools {
   artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>;
   /** `layOut`, in a thread of its own. */
@@ -143,7 +144,6 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const drawn = { told: told.roles.map(role => role.told), setting: told.setting, seed };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
-  const isHigh = isHilly(script) && !script.isIndoors;
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
@@ -201,7 +201,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     isHanging: script.isHanging,
     stride: script.stride,
     isAlley,
-    hill: isHigh
+    hill: isOnHill(script)
       ? {
           from: Math.min(...standing.map(({ x }) => x)) - 0.6,
           to: Math.max(...standing.map(({ x }) => x)) + 0.6,

@@ -122,6 +122,9 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
+  // Nobody lights a fire on the floor of their kitchen.
+  if (/^(?:kitchen|restaurant|cafe|office|classroom|library|bedroom|hospital)$/.test(sketch.place ?? ''))
+    sketch.things = sketch.things.filter(({ name, on }) => name !== 'campfire' || on);
   // No house stands in a room.
   if (INDOORS.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on, size = 1 }) => tallOf(name) < 2.3 || on || size < 1);

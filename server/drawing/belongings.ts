@@ -151,6 +151,9 @@ open|offen offenes offener offene geöffnet geöffnetes aufgeschlagen aufgeschla
 closed|geschlossen geschlossenes geschlossene|cerrado cerrada|fermé fermée|閉じた|chiuso chiusa|fechado fechada
 letters|buchstaben schriftzeichen|letras|lettres_brillantes|文字|lettere_luminose|letras
 goldpile|goldhaufen haufen_gold goldberg|montón_de_oro montaña_de_oro pila_de_oro|tas_d'or montagne_d'or|金貨の山|mucchio_di_monete|monte_de_moedas
+glass|gläsern gläserner gläsernen gläsernes|de_cristal de_vidrio|de_verre en_verre|ガラスの|di_vetro|de_vidro
+flytrap|fleischfressende_pflanze|planta_carnívora|plante_carnivore|食虫植物|pianta_carnivora|planta_carnívora
+bullfighter|stierkämpfer torero|torero matador|torero matador|闘牛士|torero|toureiro
 beggar|bettler bettlerin|mendigo mendiga|mendiant mendiante|乞食|mendicante|mendigo mendiga
 widow|witwe|viuda|veuve|未亡人|vedova|viúva
 servant|diener dienerin knecht|sirviente criado criada|serviteur servante|召使い|servo servitore|servo criado

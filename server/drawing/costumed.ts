@@ -39,6 +39,17 @@ const rows: [string, Kind][] = [
     'centurion legionary spartan hoplite',
     { she: false, dress: 'armour', colour: '#B08A48', trim: '#C8302E', cape: '#B8242E', wear: ['galea'] },
   ],
+  [
+    'bullfighter matador torero',
+    {
+      she: false,
+      dress: 'jacket',
+      colour: '#24409A',
+      trim: '#F2C23A',
+      cape: '#D8242E',
+      hairColour: '#1C1418',
+    },
+  ],
   ['gladiator', { she: false, dress: 'bare', colour: '#6A4A30', trim: '#C89A4A', wear: ['galea'] }],
   [
     'senator caesar philosopher',

@@ -123,7 +123,6 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(?:baby|little|young|tiny) (\w{3,12}) (with|and|beside) (?:its|his|her) (?:mother|father|mum|mom|dad)\b/gi,
     'little $1 $2 another $1',
   ],
-  [/\b(?:matador|torero|bullfighter)(s?)\b/gi, 'man in a red cape'],
   [/\b(?:at|in|near|by) an oasis\b/gi, 'in the desert'],
   [
     /\b(an? \w{3,10}) eating (an? \w{3,10}|grass|hay|sugar|carrots) (?:from|out of) (an? \w{3,10})['’]s hands?\b/gi,

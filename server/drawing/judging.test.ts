@@ -26,6 +26,8 @@ test.each([
   ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
+  ['a golden pocket watch half buried in sand', [], undefined],
+  ['um velho sentado num banco alimentando pombos', [], undefined],
   // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
   ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['vaporwave style'], undefined],
   ['a mother carrying her sleeping baby through a wheat field', ['sleeping baby'], undefined],

@@ -20,6 +20,7 @@ export const compounds: [RegExp, string][] = (
     ['(?:drinking|viking|ale|mead) horns?', 'drinkinghorn'],
     ['suits? of armou?r|armou?r stands?', 'armourstand'],
     ['(?:locked|chained|padlocked) chests?', 'lockedchest'],
+    ['(?:carnivorous|man-?eating|meat-?eating|flesh-?eating) (?:plant|flower)s?|venus ?fly-?traps?', 'flytrap'],
     ['(?:coat|hat|clothes)[- ]?(?:racks?|stands?|trees?)', 'coatrack'],
     [
       'mumm(?:y|ies) (?:in|inside|rising from|in front of) (?:an?|the|its|his|her) (?:\\w{2,10} )?sarcophagus',
@@ -1012,6 +1013,9 @@ export const things = meaning<ThingName>({
   candlestub: 'candlestub',
   chest: 'chest',
   lockedchest: 'lockedchest',
+  flytrap: 'flytrap',
+  glasscoffin: 'glasscoffin',
+  marshmallow: 'marshmallow',
   coatrack: 'coatrack hatstand hallstand',
   wiltedrose: 'wiltedrose',
   pirateflag: 'pirateflag',

@@ -22,6 +22,11 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [
+    /\b(?:(?:an?|the) )?(?:[\w-]{2,12} )?(?:princess|snow white|girl|woman|queen|beauty|maiden) (?:(?:is )?(?:sleeping|lying|asleep|dead|resting) )?in (?:an?|the|her) (?:(?:glass|crystal) coffin|coffin (?:(?:made )?of )?(?:glass|crystal))\b/gi,
+    'a glasscoffin',
+  ],
+  [/\b(?:carnivorous|man-?eating|meat-?eating|flesh-?eating) (?:plant|flower)(s?)\b/gi, 'flytrap$1'],
   // Of animals, both are.
   [
     /\b(?:an? |the )(?:[\w-]{2,12} )?(cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:couple|pair) (?:getting married|marrying|at (?:their|the) wedding)\b|\btwo (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven)s? (?:getting married|marrying)\b/gi,

@@ -1,4 +1,5 @@
 import { inEnglish } from './abroad';
+import { BELONGINGS } from './belongings';
 import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
 import { landShows } from './land/parts';
@@ -6,6 +7,7 @@ import { ROWS } from './lexicon';
 import { compounds, things } from './nouns';
 import { STORIES } from './parlance';
 import { isNoun, read, type Sketch } from './reading';
+import { SOUTHERN } from './southern';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
@@ -26,6 +28,9 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   ['a pirate ship on the sea', { people: [], things: [{ name: 'ship' }], place: 'sea' }],
   ['a village in the mountains', { place: 'village' }],
   ['a mountain lake', { place: 'lake' }],
+  ['a penguin couple getting married', { people: [{ beast: 'penguin' }, { beast: 'penguin', she: true }] }],
+  ['a half-eaten apple', { things: [{ name: 'apple', isEaten: true }] }],
+  ['a bouquet of roses on a piano', { things: [{ name: 'bouquet', on: 'piano' }, { name: 'piano' }] }],
   ['a sad man, black and white', { look: 'grey', people: [{ mouth: 'sad09' }] }],
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],
   ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'tabletop' }],
@@ -252,9 +257,10 @@ test('every word that others are translated to is one that is understood', () =>
     words.oldWords.has(word) ||
     landShows({ ground: 'grass' }, word) !== undefined ||
     tables.some(table => table.has(word));
-  const rows = `${ROWS.trim()}\n${MORE.trim()}\n${STORIES.trim()}\n${COUNTRYSIDE.trim()}`
-    .split('\n')
-    .flatMap(row => row.split('|')[0]!.split(' '));
+  const rows =
+    `${ROWS.trim()}\n${MORE.trim()}\n${STORIES.trim()}\n${COUNTRYSIDE.trim()}\n${BELONGINGS.trim()}\n${SOUTHERN.trim()}`
+      .split('\n')
+      .flatMap(row => row.split('|')[0]!.split(' '));
   const joints =
     'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside past between at in of seen northern rocky'.split(
       ' ',

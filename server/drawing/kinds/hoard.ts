@@ -15,6 +15,65 @@ const jewel = (x: number, y: number, size: number, tone: string) =>
 
 /** What is found in vaults, on altars and on the shelves of wizards. */
 export const hoard = {
+  /** A sleeping beauty under glass, on a bier with flowers. */
+  glasscoffin: (c = '#D87AA8') =>
+    solid('M-236 96H236L216 196H-216Z', '#8A8494') +
+    solid('M-250 76H250V104H-250Z', '#B4AEBE') +
+    solid('M-214 76C-216 44 -196 34 -150 34H-96V76Z', '#FFF6F0') +
+    // Her hair, her face, her gown and her folded hands.
+    solid('M-196 44C-210 -20 -130 -54 -92 -16C-70 10 -76 50 -92 66H-170C-190 62 -196 56 -196 44Z', '#2A1A1E') +
+    solid(
+      'M-176 22C-178 -10 -160 -30 -144 -30L-132 -42L-122 -30C-104 -28 -94 -8 -98 16C-102 38 -160 46 -176 22Z',
+      '#F6D6C0',
+    ) +
+    line('M-146 -12q8 8 16 2', INK, 6) +
+    line('M-116 -2q8 4 10 12', '#C8344E', 7) +
+    solid('M-96 20C-50 -24 20 -14 60 8C130 14 190 30 222 76H-104C-110 50 -106 34 -96 20Z', c) +
+    solid('M-66 4C-40 -14 10 -10 34 10C20 26 -20 28 -40 22Z', '#F6D6C0') +
+    line('M40 30C90 34 150 46 196 72M20 44C60 50 110 58 150 74', darker(c, 0.3), 6) +
+    each(9, i => ball(-208 + i * 52, 92 + (i % 2) * 8, 17, ['#F4F0F8', '#E8506A', '#F2C23A'][i % 3]!)).join('') +
+    solid('M-232 76V-70L-196 -112H196L232 -70V76Z', '#CFEAFF44') +
+    line('M-232 -70H232M-196 -112L-180 -70M196 -112L180 -70', '#F2C23A', 8) +
+    plain('M-190 -56H-150L-190 30H-214Z', '#FFFFFF77') +
+    plain('M90 -56H116L70 50H46Z', '#FFFFFF55'),
+  /** A flower that bites: jaws with teeth on a thick stalk. */
+  flytrap: (c = '#4E9A3A') =>
+    line('M-10 214C-70 120 60 60 6 -40', darker(c, 0.4), 46) +
+    line('M-10 214C-70 120 60 60 6 -40', c, 32) +
+    solid('M-14 200C-70 130 -150 130 -186 176C-140 204 -70 216 -14 200Z', c) +
+    solid('M-6 200C40 130 130 126 176 168C136 204 60 216 -6 200Z', paler(c, 0.12)) +
+    solid(
+      'M-20 -28C-120 -20 -170 -90 -150 -190C-110 -150 -60 -120 10 -112C70 -104 130 -112 176 -140C180 -60 90 -14 -20 -28Z',
+      paler(c, 0.1),
+    ) +
+    solid(
+      'M-150 -190C-130 -250 -20 -262 70 -226C140 -198 176 -160 176 -140C130 -152 60 -150 0 -166C-60 -180 -110 -190 -150 -190Z',
+      darker(c, 0.12),
+    ) +
+    plain(
+      'M-150 -184C-110 -150 -60 -124 10 -116C70 -108 130 -116 172 -140C130 -150 60 -150 0 -164C-60 -178 -110 -188 -150 -184Z',
+      '#9A1F3E',
+    ) +
+    each(6, i => solid(`M${-104 + i * 48} ${-184 + i * 7}l34 5l-20 36Z`, '#FFF8E8')).join('') +
+    each(6, i => solid(`M${-112 + i * 50} ${-146 + i * 7}l32 12l-6 -38Z`, '#FFF8E8')).join(''),
+  marshmallow: (c = '#FFF6EE') =>
+    line('M-150 190L96 -150', '#5A3420', 16) +
+    line('M-150 190L96 -150', '#8A5A34', 9) +
+    [
+      [-8, -8],
+      [44, -80],
+      [96, -152],
+    ]
+      .map(([x, y]) =>
+        moved(
+          solid('M-40 -34C-20 -44 20 -44 40 -34V34C20 44 -20 44 -40 34Z', c) +
+            plain('M-36 18C-10 30 16 30 36 18V32C16 40 -16 40 -36 32Z', '#D8A468'),
+          x!,
+          y!,
+          1,
+        ),
+      )
+      .join(''),
   coatrack: (c = '#7A4E30') =>
     line('M0 196V-196', darker(c, 0.4), 26) +
     line('M0 196V-196', c, 15) +

@@ -263,6 +263,12 @@ export function conditioned(sketch: Sketch, said: string) {
   if (main && !sketch.people.length)
     sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
   if (!Object.keys(state).length) return;
+  // No dead trees grow around a cursed ring: it glows.
+  const [cursed] = sketch.things;
+  if (state.isHaunted && !main && !sketch.place && !sketch.people.length && cursed && isBuilt(cursed)) {
+    delete state.isHaunted;
+    sketch.things[0] = { ...cursed, isLit: true, glow: cursed.glow ?? '#A050F0' };
+  }
   // Blood is on a thing, and on no street.
   if (!main) delete state.isBloody;
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));

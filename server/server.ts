@@ -39,6 +39,7 @@ import { createSweep } from './media/sweep';
 import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
 import { settlePayouts } from './payouts/payouts';
+import { createReadingRoom, type ReadingRoom } from './reading/room';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
@@ -88,6 +89,7 @@ declare module './kit/area' {
     artist: Artist;
     inker: Inker;
     camera: Camera;
+    reading: ReadingRoom;
     documents: Documents;
     teller: Teller;
     replies: Replies;
@@ -141,6 +143,7 @@ export async function createServer({
     artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
     camera: createCamera(pace),
+    reading: createReadingRoom(),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
@@ -203,8 +206,8 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, composer, speech, artist, inker, camera } = server;
-    await Promise.all([songs, composer, speech, artist, inker, camera, teller].map(one => one.close?.()));
+    const { songs, composer, speech, artist, inker, camera, reading } = server;
+    await Promise.all([songs, composer, speech, artist, inker, camera, reading, teller].map(one => one.close?.()));
     await server.files.close();
     store.database.close();
   });
@@ -213,6 +216,7 @@ export async function createServer({
   // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
   if (dataDir) {
     teller.wake?.();
+    server.reading.wake();
     warmTokenizer().catch(error => print(`Nothing can be counted in tokens: ${error.message}`));
   }
   if (dataDir && !test) {
@@ -230,8 +234,8 @@ function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
-    // Twenty long stories may arrive at a moment: each is read in its turn.
-    if (body.length > LARGE) await askedBy(request.ip, breathe);
+    // Twenty long stories may arrive at a moment: each is read in its turn, behind what others of their place ask.
+    if (body.length > LARGE) await askedBy('', breathe, `long of ${request.ip}`, request.ip);
     return readJson(withoutAddresses(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {

@@ -5,7 +5,7 @@ import { readingOf, spokenPassages } from '@/helpers/story/readings';
 import type { ChatSettings } from '@/types/chat';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { castOf } from '../chats/cast';
-import { readPassages } from '../chats/moments';
+import { readAll } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeForNew, placeOf } from '../chats/workshop';
@@ -162,7 +162,7 @@ function narrate(
     const sounds: Int16Array[] = [];
     /** For how long each voice has spoken. */
     const heard = new Map<string, number>();
-    for (const told of readPassages(passages, castOf(branch.play))) {
+    for (const told of await readAll(passages, castOf(branch.play))) {
       const sound = await readPassage(call.speech, told, { settings, mode, voice });
       sounds.push(sound);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';

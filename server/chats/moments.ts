@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
+import { bySteps } from '../kit/breath';
 import { badRequest } from '../kit/errors';
 import { type Quotation, quotationsIn } from '../language/quotes';
 import { sentencesIn } from '../language/sentences';
@@ -211,22 +212,25 @@ export function placeOf({ play }: Branch, { mediaSnapshots = [] }: MessageChoice
   return places.find(({ url }) => url === told?.url) ?? places[0];
 }
 
-/** Who speaks in some passages, and who is there: decided here, once, for all that a reply is turned into. */
-export function readPassages(
-  passages: readonly string[],
-  cast: readonly Character[],
-  shown: readonly Character[] = [],
-) {
+interface Read {
+  passage: string;
+  turns: Turn[];
+}
+
+function* reading(passages: readonly string[], cast: readonly Character[], shown: readonly Character[]) {
   const company = createCompany(cast);
   company.remember(shown);
   const spoken: Spoken = new Set();
   let before: Character | undefined;
-  const read = passages.map(text => {
+  for (const text of passages) {
     const passage = text.replace(/\s+/g, ' ');
     const turns = turnsIn(passage, company, spoken, before);
     before = turns.at(-1)?.told.at(-1)?.actor;
-    return { passage, turns };
-  });
+    yield { passage, turns };
+  }
+}
+
+function asMoments(read: readonly Read[], cast: readonly Character[]): Moment[] {
   const same = named(
     read.flatMap(({ turns }) => turns),
     cast,
@@ -249,6 +253,28 @@ export function readPassages(
   );
 }
 
+/** Who speaks in some passages, and who is there: decided here, once, for all that a reply is turned into. */
+export const readPassages = (
+  passages: readonly string[],
+  cast: readonly Character[],
+  shown: readonly Character[] = [],
+) => asMoments([...reading(passages, cast, shown)], cast);
+
+/** The same for however long a text: others have their turn in between. */
+export async function readAll(
+  passages: readonly string[],
+  cast: readonly Character[],
+  shown: readonly Character[] = [],
+) {
+  const read: Read[] = [];
+  for await (const one of bySteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
+  return asMoments(read, cast);
+}
+
+/** A passage that is read in one go: a longer one is cut behind a sentence, or anywhere. */
+const inPortions = (passage: string) =>
+  passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
+
 /** The paragraphs of a reply, without the ways to choose from. */
 export const passagesIn = (content: string) =>
   content
@@ -257,18 +283,29 @@ export const passagesIn = (content: string) =>
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
 
 /** As much as a picture can show anything of. */
-const MOST_LETTERS = 8000;
+const [MOST_LETTERS, MOST_PASSAGES] = [8000, 300];
 
 /** A reply as it is told, without what may be done next. */
 export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MOST_LETTERS);
 
-/** Cuts a reply into passages, each with its place and its people. */
-export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
+function stageOf(branch: Branch, choice: MessageChoice) {
   const { content = '', mediaSnapshots = [] } = choice;
   const passages = passagesIn(content);
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
   const cast = castOf(branch.play);
   const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
-  const around = { place: placeOf(branch, choice), sky: skyIn(tellingOf(choice)) };
-  return readPassages(passages, cast, shown).map(moment => ({ ...moment, ...around }));
+  return { passages, cast, shown, around: { place: placeOf(branch, choice), sky: skyIn(tellingOf(choice)) } };
+}
+
+/** Cuts a reply into passages, each with its place and its people: as much of it as pictures can show. */
+export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
+  const short = { ...choice, content: choice.content?.slice(0, MOST_LETTERS) };
+  const { passages, cast, shown, around } = stageOf(branch, short);
+  return readPassages(passages.slice(0, MOST_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
+}
+
+/** The same for all of it. */
+export async function allMomentsOf(branch: Branch, choice: MessageChoice): Promise<Moment[]> {
+  const { passages, cast, shown, around } = stageOf(branch, choice);
+  return (await readAll(passages, cast, shown)).map(moment => ({ ...moment, ...around }));
 }

@@ -1,6 +1,7 @@
 import type { MessageChoice } from '@/types/message';
 import { planPicture } from './pictures';
 import type { Branch } from './records';
+import { alsoIn } from './shown';
 
 const picture = (url: string) => ({ _id: url, url, type: 'image', compositionType: 'background' });
 const branch = {
@@ -20,9 +21,9 @@ const choice = {
 } as MessageChoice;
 
 test('a reply is drawn with whoever and whatever is there, and not with what may come next', () => {
-  const { order, picture } = planPicture(branch, choice, {});
+  const { order, picture, beside } = planPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
-  expect(order.shows).toBe('Also an old man. Also a red umbrella. rain');
+  expect(beside && alsoIn(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
   // Drawn anew by the same words, it is the same scene.
   expect(planPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
 });

@@ -1,3 +1,4 @@
+import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import type { Call } from '../kit/area';
@@ -6,7 +7,7 @@ import { hasSpeech } from '../language/quotes';
 import { castOf } from './cast';
 import { passagesIn, placeOf, readPassages, tellingOf } from './moments';
 import type { Branch } from './records';
-import { alsoIn, peopleIn } from './shown';
+import { peopleIn } from './shown';
 
 export interface Wish {
   prompt?: string;
@@ -44,10 +45,7 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
   const order = {
     prompt: isScene ? `${told} ${manner}` : prompt,
     // Words that somebody asks for are drawn as they are; of a passage only what is there.
-    ...((isScene || hasSpeech(prompt)) && {
-      isTold: true,
-      shows: [alsoIn(told, people, Boolean(ground)), manner].filter(Boolean).join('. '),
-    }),
+    ...((isScene || hasSpeech(prompt)) && { isTold: true }),
     references: [...(ground ? [ground] : []), ...covers],
     width: WIDTH,
     height: HEIGHT,
@@ -64,16 +62,23 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
     imageGenUsageSnapshot: { prompt },
     referenceImages: covers,
   };
-  return { picture, order };
+  // What else is there is looked for elsewhere: that takes longer than others should wait.
+  const beside = order.isTold && { about: [told, people.map(withoutMedia), Boolean(ground)] as const, manner };
+  return { picture, order, beside };
 }
 
 /** The picture is kept once it is put into the store together with its price. */
 export async function drawPicture(
-  { artist, files }: Pick<Call, 'artist' | 'files'>,
-  { picture, order }: Plan,
+  { artist, files, reading }: Pick<Call, 'artist' | 'files' | 'reading'>,
+  { picture, order, beside }: Plan,
 ): Promise<MediaSnapshot> {
-  return { ...picture, url: await files.save('replies', 'webp', await artist.draw(order)), streaming: false };
+  const also = beside && (await reading.ask('shown', 'alsoIn', ...beside.about));
+  const shows = beside ? [also, beside.manner].filter(Boolean).join('. ') : undefined;
+  const drawn = await artist.draw({ ...order, ...(shows !== undefined && { shows }) });
+  return { ...picture, url: await files.save('replies', 'webp', drawn), streaming: false };
 }
+
+const withoutMedia = ({ media: _, ...person }: Character): Character => person;
 
 /** The record of a picture that was made for a reply, by which it can be found, edited and reported. */
 export const recordOf = (

@@ -10,7 +10,7 @@ import { changeChoice, choiceOf, openChat, requireRoomFor } from './records';
 const FAILED = 'This could not be made. Nothing was taken for it.';
 
 export type Ids = { chatId: string; messageId: string; choiceId: string };
-export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker' | 'request'> & {
+export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker' | 'reading' | 'request'> & {
   user: { _id: string };
 };
 export type Place = ReturnType<typeof placeOf>;

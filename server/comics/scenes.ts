@@ -2,7 +2,6 @@ import type { MediaEntry, MediaRecord } from '@/types/media';
 import { castOf as peopleOf } from '../chats/cast';
 import { momentsOf, placeOf, tellingOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
-import { settingIn } from '../chats/shown';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { skyIn } from '../language/sky';
@@ -45,11 +44,15 @@ export function cutsIn({ branch, choice }: Place, prompt: string, most: number) 
 }
 
 /** A place is drawn for those that have no picture of theirs. */
-export async function placed({ artist, files }: Caller, { choice }: Pick<Place, 'choice'>, cuts: readonly Cut[]) {
+export async function placed(
+  { artist, files, reading }: Caller,
+  { choice }: Pick<Place, 'choice'>,
+  cuts: readonly Cut[],
+) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
   const told = tellingOf(choice);
-  const drawn = await artist.set({ told, setting: settingIn(told), isFrame: true });
+  const drawn = await artist.set({ told, setting: await reading.ask('shown', 'settingIn', told), isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));
 }

@@ -141,6 +141,9 @@ const SAYINGS: [RegExp, string][] = [
     /\bjungen? (?=(?:frau|mann|dame|hexe|magd|königin|prinzessin|kriegerin|elfe|mutter|tänzerin|zauberin|ritter|könig|prinz|zauberer)\b)/gi,
     'jung ',
   ],
+  [/\b(?:sich )?gegenseitig (?:die |das |ihre )?(?=haare?\b)/gi, '=each =other '],
+  [/\bdespidiéndose de |\bse despide de /giu, '=hugging '],
+  [/\bfait ses adieux à |\bverabschiedet sich von /giu, '=hugging '],
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
   // Where in a place somebody is.
   [
@@ -148,6 +151,13 @@ const SAYINGS: [RegExp, string][] = [
     '=at =the =end =of =a',
   ],
   [/\b(?:mitten (?=[ai]|über))/gi, ''],
+  [
+    /(?<!\p{L})(?:peinándose|se peina|kämmt sich|se (?:coiffe|peigne|coiffant|peignant))(?: (?:el pelo|los cabellos|les cheveux|die haare|das haar))?(?!\p{L})/giu,
+    '=combing =her =hair',
+  ],
+  // "Peinándose": whoever does it to themselves does it.
+  [/(?<=\p{L}{2})ándose(?![\p{L}])/giu, 'ando'],
+  [/(?<=\p{L}{2})iéndose(?![\p{L}])/giu, 'iendo'],
   [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
   [
     /\b(?:in der ferne|am horizont|in weiter ferne|a lo lejos|en la distancia|en el horizonte|au loin|à l'horizon)(?![\p{L}])/giu,
@@ -168,6 +178,9 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
   [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
   [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  [/\b(?:dans (?:un|le)|au) (?:petit )?caf[ée](?![\p{L}])/giu, '=in =a =cafe'],
+  [/\btomb(?:e|ant) d(?:e |u |')/giu, '=falling =off '],
+  [/\bse cae de |\bcayéndose de /giu, '=falling =off '],
   // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
   [
     /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
@@ -253,7 +266,7 @@ function fromEurope(text: string, language: Tongue) {
   });
   if (language !== 'de')
     return ordered(
-      told
+      counted(told)
         .replace(/\blook\b/g, 'looking')
         // "Donne une rose à", "pelean por"
         .replace(
@@ -263,6 +276,11 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
+        .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
+        // "Habillé en détective", "vestido de pirata"
+        .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
+          words.people.has(who) ? 'dressed as a ' : whole,
+        )
         // "En un puente"
         .replace(
           /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,
@@ -271,8 +289,18 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
-  return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
+  return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
+
+/** "Two viking" are several of them. */
+const counted = (told: string) =>
+  told.replace(
+    /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
+    (whole, before: string, noun: string) =>
+      words.people.has(noun) && !/(?:s|men|people|children|man)$/.test(noun) && !words.people.has(`${noun}s`)
+        ? `${before}${noun}s`
+        : whole,
+  );
 
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
@@ -287,7 +315,7 @@ const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, wor
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
   words.oldWords.has(word) ||
-  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
+  /^(?:young|dark|abandoned|egyptian|roman|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped|bearded|moustached|freckled|wrinkled|tattooed|tanned|pale|(?:white|gray|black|dark)-haired|bald|ugly|terrible|wooden|torn|braided|winged|hooded|crooked|velvet|leather|silk)$/.test(
     word,
   );
 const isNamed = (word: string) =>
@@ -353,7 +381,10 @@ function fromJapanese(text: string) {
       if (!/^(?:,|and)$/.test(words[0]!)) waiting = [];
     }
   }
-  return [...ordered, ...waiting].join(' ');
+  // "With a dog, running"
+  return [...ordered, ...waiting]
+    .join(' ')
+    .replace(/(\w+) and (running|walking|playing|sitting|sleeping|dancing)$/, '$2 with a $1');
 }
 
 const JOINTS = new Set(

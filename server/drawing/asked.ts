@@ -266,7 +266,7 @@ const SIGNS: [RegExp, string][] = [
     'at a wheel on the shipdeck',
   ],
   [
-    /\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|her|them|me)\b/gi,
+    /\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|them|me|her(?= *(?:$|[,.;:!?]| (?:in|on|at|and|with|while|under|by|near|during)\b)))\b/gi,
     'adjacent $1',
   ],
   [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],
@@ -316,7 +316,11 @@ export function asked(said: string): { wish: string; speech?: string } {
   for (const [words, instead] of FIRST) wish = wish.replace(words, () => instead);
   // What is to be written stays as it is; in German every noun has a capital.
   const isGerman = /\b(?:eine?|einen|einem|einer|der|die|das|mit|auf|im|und|zwei)\b/i.test(wish);
-  if (!/["“„«「『]/.test(wish) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))) wish = inEnglish(wish);
+  if (!/["“„«「『]/.test(wish) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))) {
+    const english = inEnglish(wish);
+    // What has been translated is put plainly now.
+    if (english !== wish) wish = plainly(english);
+  }
   wish = related(wish);
   const [made = ''] = MADE.exec(wish) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');

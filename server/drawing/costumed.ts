@@ -265,6 +265,10 @@ const rows: [string, Kind][] = [
       trim: '#F4F0E8',
     },
   ],
+  [
+    'lighthousekeeper',
+    { dress: 'coat', colour: '#24365A', trim: '#F2C23A', hair: 2, hairColour: '#E8E4DC', beard: 2, wear: ['cap'] },
+  ],
   ['stewardess', { she: true, hair: 38, dress: 'uniform', colour: '#24386E', trim: '#D8342E', wear: ['cap'] }],
   [
     'cossack',
@@ -315,6 +319,7 @@ export const OF_PEOPLES: [RegExp, string][] = [
     /\bflamenco (?:dancer|woman|girl|singer)(s?)\b|\b(?:dancer|woman|girl)(s?) dancing (?:the )?flamenco\b/gi,
     'flamenca$1$2 dancing',
   ],
+  [/\blight ?house ?(?:keeper|guard|warden|man)(s?)\b/gi, 'lighthousekeeper$1'],
   [/\bbelly ?dancer(s?)\b/gi, 'bellydancer$1'],
   [/\bballet ?dancer(s?)\b/gi, 'ballerina$1'],
   [/\b(?:japanese |anime |asian |high ?)?school ?girl(s?)\b/gi, 'schoolgirl$1'],
@@ -354,6 +359,10 @@ export const OF_PEOPLES: [RegExp, string][] = [
   [/(?<!\b(?:in|wearing|with) (?:an? |his |her |the )?(?:[\w-]{2,12} )?)\bsuits? of armou?r\b/gi, 'armourstand'],
   [/\bgothic (?=(?:girl|woman|boy|man|teen(?:ager)?|lady|chick|couple)s?\b)/gi, 'goth '],
   [/\bsnake charmers?\b/gi, 'man in a turban playing the flute beside a snake in a basket'],
+  [
+    /\b(genie|djinn)(s?) (?:is )?(?:coming|rising|emerging|flying|appearing|escaping|floating) (?:up )?(?:out of|from|above|over) (?:an?|the|his|her|its) (?:[\w-]{2,12} ){0,2}(?:lamp|bottle)\b/gi,
+    '$1$2',
+  ],
   // What they wear.
   [/\b(?:horned|viking) helm(?:et)?s?\b|\bhelm(?:et)?s? with horns\b/gi, 'hornedhelmet'],
   [

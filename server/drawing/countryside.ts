@@ -36,9 +36,15 @@ rome|rom|roma|rome|ローマ
 moscow|moskau|moscú|moscou|モスクワ
 athens|athen|atenas|athènes|アテネ
 egypt|ägypten|egipto|égypte|エジプト
+columngate|brandenburger_tor|puerta_de_brandeburgo|porte_de_brandebourg|ブランデンブルク門
+liberty|freiheitsstatue|estatua_de_la_libertad|statue_de_la_liberté|自由の女神
+colosseum|kolosseum|coliseo|colisée|コロッセオ
+sphinx|sphinx|esfinge|sphinx|スフィンクス
 kyoto|kyoto|kioto|kyoto|京都
 surface|oberfläche|superficie|surface|表面
 alone||solo||
+old|||vieil|
+rockingchair|schaukelstuhl|mecedora|chaise_à_bascule fauteuil_à_bascule|ロッキングチェア
 shipdeck|schiffsbug bug_des_schiffs bug_eines_schiffs|proa_del_barco proa_de_un_barco proa|proue_de_son_navire proue_du_navire proue_d'un_navire proue|船首
 market square|marktplatz|plaza_del_mercado plaza_mayor|place_du_marché|市場の広場
 hill|hügel anhöhe|colina cerro|colline|丘

@@ -1,5 +1,9 @@
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  [
+    /\b(eagle|hawk|falcon|osprey|vulture)(s?) (?:carrying|lifting|holding) (?=an? (?:[\w-]{2,12} )?(?:fish|snake|rabbit|mouse|rat|salmon|lamb)\b)/gi,
+    '$1$2 catching ',
+  ],
   [/\b(swan|duck|frog) (lake|pond)\b/gi, 'three $1s on a $2'],
   [
     /\b(sea turtle|turtle|shark|jellyfish|seahorse|stingray|goldfish|clownfish)(s?) (?:swimming )?in the (?:(?:deep|dark|blue|open|clear) )?(?:ocean|sea|water)\b/gi,

@@ -167,7 +167,7 @@ export const DEALINGS: [RegExp, string][] = [
     'casting spells beside $1 $2',
   ],
   [
-    /\b(?:escaping|fleeing|breaking out) (?:from|of|out of) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:dungeon|prison|jail|cell|castle|tower|laboratory|forest|cave|burning village))\b/gi,
+    /\b(?:escaping|fleeing|breaking out) (?:from|of|out of) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:dungeon|prison|jail|cell|castle|tower|laboratory|forest|cave|burning village))\b(?![^.;]{0,20}\bropes?\b)/gi,
     'running in $1 $2',
   ],
   [

@@ -234,7 +234,7 @@ sword|schwert schwerter|espada|épée|剣 刀
 shield|schild_und|escudo|bouclier|盾
 skull|totenkopf schädel|calavera cráneo|crâne|頭蓋骨 ドクロ
 by|am_rand|a_orillas_de al_borde_de|au_bord_de au_bord_du|のほとりの のほとりで
-cafe|kaffeehaus|cafetería|dans_un_café au_café|カフェで カフェ
+cafe|kaffeehaus|cafetería||カフェで カフェ
 guarding|bewacht bewachend bewachen|vigila vigilando protege|garde gardant surveille|を守る を守っている
 looking|blickend guckend|mirando_por|regardant_par|外を見ている を眺めている
 kite|lenkdrachen flugdrachen papierdrachen|cometa_de_papel una_cometa|cerf-volant cerfs-volants|凧

@@ -45,6 +45,40 @@ export const DOINGS: [RegExp, string][] = [
     /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
     'a second ',
   ],
+  // Whoever shows how it is done does it as well.
+  ...['cast', 'shoot', 'fish', 'fight', 'sing', 'juggl', 'ski', 'fly', 'paint', 'play', 'medita', 'box'].map(
+    (verb): [RegExp, string] => [
+      new RegExp(
+        `\\b(?:teach|show|train|instruct)(?:es|s|ing) ((?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}[\\w-]{2,12}) (?:how )?to ${verb}(?:e|te)?\\b`,
+        'gi',
+      ),
+      `and $1 ${verb}${verb === 'medita' ? 't' : ''}ing`,
+    ],
+  ),
+  // "Reading her daughter a story"
+  [
+    /\bread(ing|s) ((?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:son|daughter|child|children|kids?|boy|girl|baby|brother|sister|grand\w{3,8}|friend|mother|father|wife|husband|class)) (?:an?|the|some) ((?:[\w-]{2,12} )?(?:story|book|tale|fairytale|letter|poem))(?: before(?= *$))?/gi,
+    'read$1 a book to $2',
+  ],
+  // What is taken in secret is in their hands.
+  [
+    /\b(?:sneaking|snatching|swiping|nicking|nabbing|pinching) (?!(?:up|into|out|in|around|past|through|away|behind|by|along|across|over|on|towards?|from|to)\b)(?=\w)/gi,
+    'holding ',
+  ],
+  [/\bkiss(?:ing|es) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s hands?\b/gi, 'handkissing $1'],
+  [
+    /\b(?:sliding|shoving|throwing|bringing) (an? (?:[\w-]{2,12} )?(?:beer|drink|glass|mug|whisky|whiskey)) to (?=(?:an?|the|his|her) )/gi,
+    'giving $1 to ',
+  ],
+  [
+    /\b(spiders?) (?:wrapping|catching|trapping|binding) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its|his|her|an?|the) (?:[\w-]{2,12} )?webs?\b/gi,
+    '$1 attacking $2 in a cave',
+  ],
+  // Whoever a mob is after runs before it.
+  [
+    /\b(?:an? |the )?(?:(?:angry|furious|wild|large|huge) )?(?:crowd|mob|villagers|townspeople|peasants) (?:is |are )?(?:chasing|hunting|following|pursuing) ((?:an?|the|his|her) (?:[\w-]{2,12} (?!with\b))?[\w-]{2,12})(?: with (?:torches|pitchforks|torches and pitchforks|pitchforks and torches))?/gi,
+    '$1 running, an angry mob crowded',
+  ],
   // She is no child.
   [
     /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
@@ -64,7 +98,7 @@ export const DOINGS: [RegExp, string][] = [
   ],
   [
     /\b(?:looking|gazing|staring|smiling|admiring) (?:at )?(?:himself|herself|her reflection|his reflection)? ?(?:in|into) (?:an?|the|his|her) ((?:[\w-]{2,12} )?)mirror\b/gi,
-    'standing next to a $1mirror',
+    'mirrorgazing',
   ],
   // The stone of a ring lies in it.
   [

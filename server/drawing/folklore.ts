@@ -1,5 +1,42 @@
 /** Whoever tales are full of, how they look and what they wear: English, then German, Spanish, French and Japanese, as in `ROWS`. */
 export const FOLKLORE = `
+axe|streitaxt kriegsaxt doppelaxt|hacha_de_guerra hacha_de_batalla|hache_de_guerre hache_de_combat|戦斧
+hammer|kriegshammer streithammer|martillo_de_guerra|marteau_de_guerre|
+wilted|verwelkt verwelkte verwelkter verwelktes verwelkten|marchita marchito marchitas|fané fanée flétri flétrie|枯れた しおれた
+half-eaten|angebissen angebissener angebissenes angebissene angebissenen|mordida mordido|entamé entamée croqué croquée|食べかけの
+egyptian|ägyptisch ägyptische ägyptischer ägyptischen|egipcia egipcio|égyptienne égyptien|エジプトの
+roman|römisch römische römischer römischen|romana romano|romaine romain|ローマの
+sarcophagus|sarkophag|sarcófago|sarcophage|石棺
+hall|halle saal festsaal|sala_grande salón_del_trono|grande_salle|広間
+goblet|kelch pokal|cáliz copa|calice coupe|聖杯
+chest|truhe|baúl arcón|coffre_en_bois|長持
+tooth|zahn zähne|diente dientes_sueltos|dent|歯
+ticket|fahrkarte eintrittskarte|billete entrada|ticket|切符
+doghouse|hundehütte|caseta_del_perro|niche|犬小屋
+candelabra|kerzenleuchter leuchter|candelabro|candélabre chandelier|燭台
+haystack|heuhaufen|pajar|meule_de_foin botte_de_foin|干し草
+saddle|sattel|silla_de_montar|selle|鞍
+safe|tresor|caja_fuerte|coffre-fort|金庫
+soap|seife|jabón|savon|石鹸
+towel|handtuch|toalla|serviette|タオル
+icicle|eiszapfen|carámbano|stalactite_de_glace|つらら
+stonebridge|steinbrücke|puente_de_piedra|pont_de_pierre|石橋
+witchhat|hexenhut zauberhut|sombrero_de_bruja|chapeau_de_sorcière|魔女の帽子
+rockinghorse|schaukelpferd|caballito_balancín|cheval_à_bascule|揺り木馬
+weddingcake|hochzeitstorte|tarta_de_boda|gâteau_de_mariage pièce_montée|ウェディングケーキ
+message in a bottle|flaschenpost|mensaje_en_una_botella|bouteille_à_la_mer|
+crusader|kreuzritter tempelritter|cruzado templario|croisé templier|十字軍
+sheikh|scheich|jeque|cheikh|
+sheriff|sheriff|sheriff|shérif|保安官
+punk|punk|punk|punk|パンク
+acrobat|akrobat akrobatin|acróbata|acrobate|曲芸師
+priest|priester pfarrer|cura sacerdote|prêtre curé|神父
+bishop|bischof|obispo|évêque|司教
+legionary|legionär|legionario|légionnaire|
+cossack|kosake|cosaco|cosaque|
+piper|dudelsackspieler|gaitero|joueur_de_cornemuse|
+hunchback|buckliger|jorobado|bossu|
+stainedglass|buntglasfenster kirchenfenster|vidriera|vitrail|ステンドグラス
 attacked|angegriffen|atacado atacada|attaqué attaquée|襲われた 襲われる
 dressed as|verkleidet_als|disfrazado_de disfrazada_de|déguisé_en déguisée_en|
 hansel and gretel|hänsel_und_gretel|hansel_y_gretel|hansel_et_gretel|ヘンゼルとグレーテル

@@ -41,7 +41,7 @@ const heights = listed<number>([
   [0.36, 'goldpot'],
   [1.22, 'opencoffin'],
   [1, 'armourstand'],
-  [0.6, 'chest'],
+  [0.6, 'chest lockedchest'],
   [0.9, 'pirateflag'],
   [0.62, 'rockinghorse weddingcake'],
   [1.9, 'stonebridge'],

@@ -1,6 +1,6 @@
 import { tools } from './acts/tools';
 import { bolts } from './bolts';
-import { crossing } from './holding';
+import { crossing, graspOf } from './holding';
 import { ball, box, INK, line, moved, plain, solid, times } from './kinds/strokes';
 import { drawingOf, heldIn } from './things';
 
@@ -57,6 +57,17 @@ const handy = {
   camera: tools.camera.held,
   /** A sword that is laid on somebody's shoulder. */
   accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`,
+  gun: graspOf({ name: 'gun' }).drawing,
+  /** What was in it is on its way. */
+  drench:
+    heldIn({ name: 'wine' }) +
+    solid(
+      'M30 -70C90 -120 150 -60 210 -110C250 -130 300 -90 280 -60C310 -40 280 -6 240 -20C190 10 150 -20 110 -10C60 0 30 -30 30 -70Z',
+      '#B01830',
+    ) +
+    ball(320, -110, 15, '#B01830') +
+    ball(330, -20, 11, '#B01830') +
+    ball(250, 30, 13, '#B01830'),
   blade: crossing({ name: 'sword' }),
   dagger: `<g transform="rotate(78)">${heldIn({ name: 'dagger' })}</g>`,
   snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),

@@ -28,7 +28,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:haunted|mansions?|bats?)\b/, 'moor', 'night'],
   [/\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|coffins?)\b/, 'ruins', 'night'],
   [/\b(?:pirates?|buccaneers?|corsairs?|sailors?|first mate|helmsman)\b/, 'shipdeck'],
-  [/\bvikings?\b/, 'coast', 'dawn'],
+  [/\b(?:vikings?|lighthousekeepers?)\b/, 'coast', 'dawn'],
   [/\b(?:samurais?|ronins?|geishas?|shoguns?|kitsunes?|monks?)\b/, 'temple'],
   [
     /\b(?:ninjas?|assassins?|thie(?:f|ves)|burglars?|superhero(?:es|ines?)?|vigilantes?|gargoyles?)\b/,

@@ -59,6 +59,9 @@ export interface Palette extends State {
   land?: Land;
   /** Which town it is, where everybody knows it. */
   town?: TownName;
+  sight?: string;
+  /** Where nobody stands before it, in parts of the width. */
+  free?: number;
 }
 
 export const palettes = {

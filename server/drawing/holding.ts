@@ -104,8 +104,9 @@ const SLANTED = new Set<ThingName>(['spoon']);
 
 /** What has one end between the lips, and where the hand is on it. */
 const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: number; side: 1 | -1 }>> = {
+  chickenleg: { mouth: [0.04, 0.2], hand: [0.92, 0.9], long: 128, side: 1 },
   cigarette: { mouth: [0.03, 0.94], hand: [0.66, 0.86], long: 150, side: 1 },
-  tobaccopipe: { mouth: [0.97, 0.22], hand: [0.14, 0.82], long: 170, side: -1 },
+  tobaccopipe: { mouth: [0.97, 0.56], hand: [0.14, 0.82], long: 170, side: -1 },
 };
 
 /** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */

@@ -515,7 +515,7 @@ newspaper|zeitung|periódico|journal|新聞
 money|geld münzen münze|dinero monedas|argent_billets pièces|お金 コイン
 cabin|blockhütte hütte|cabaña|cabane|丸太小屋
 skyscraper|hochhaus wolkenkratzer|rascacielos|gratte-ciel|高層ビル ビル
-barn|scheune bauernhof|granero granja|grange ferme|納屋 農場
+barn|stall scheune bauernhof|granero granja|grange ferme|納屋 農場
 gate|tor|puerta_torii|portail|鳥居
 irontower|eiffelturm|torre_eiffel|tour_eiffel|エッフェル塔 東京タワー
 igloo|iglu|iglú|igloo|イグルー
@@ -549,7 +549,7 @@ bathroom|badezimmer bad|baño|salle_de_bain|浴室
 laboratory|labor|laboratorio|laboratoire|研究所 実験室
 prison|gefängnis|prisión cárcel|prison|刑務所 牢屋
 gym|turnhalle|gimnasio|gymnase|体育館
-station|bahnhof|estación|gare|駅
+station|bahnhof bahnsteig|estación andén|gare quai_de_gare|駅
 shop|laden geschäft supermarkt|tienda supermercado|magasin boutique|店 お店
 wall|mauer wand|muro pared|mur|壁
 sleeping|schlafender schlafendes|dormida durmiendo|endormi|寝ている
@@ -597,6 +597,9 @@ on the moon|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
 face|gesicht|cara rostro|visage|顔
+striped|gestreift gestreifte gestreiftes gestreiften gestreifter|rayas|rayé rayée rayures|縞模様の ストライプの
+checkered|kariert karierte kariertes karierten kariertem|cuadros|carreaux|チェックの
+dotted|gepunktet gepunktete gepunktetes gepunkteten gepunktetem|lunares|pois|水玉の
 expression|gesichtsausdruck|expresión|expression|表情
 guard|wächter nachtwächter wachmann|guardia vigilante|gardien veilleur|警備員
 moustache|schnurrbart|bigote|moustache|口ひげ

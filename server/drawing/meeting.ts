@@ -23,6 +23,22 @@ const MEETINGS: [RegExp, TogetherName][] = [
   [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) shoulders\b/, 'shoulder'],
   [/\bcarry(?:ing|ies) [^,.;]{2,30} on (?:his|her) back\b|\bpiggy ?back/, 'piggyback'],
   [/\bslap(?:s|ping)\b/, 'slap'],
+  [/\bhandkissing\b/, 'kissHand'],
+  [
+    /\b(?:shoot-?outs?|gun ?fights?|gun ?slingers? (?:duel|fight)\w*)\b|\b(?:cowboys?|sheriffs?|gangsters?|outlaws?|bandits?|gunslingers?)\b[^.;]{0,60}\b(?:duel\w*|fight\w*|face off|facing each other)\b|\bshooting at each other\b/,
+    'shootout',
+  ],
+  [
+    new RegExp(
+      `\\b(?:point|aim|hold)(?:s|ing) (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:gun|pistol|revolver|rifle)s? (?:at|to)\\b|\\b(?:shoot|threaten|execut)(?:s|ing) (?:at )?(?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}(?:${WHO}|gangster|sheriff|cowboy)\\b`,
+    ),
+    'threaten',
+  ],
+  [
+    /\b(?:throw|splash|toss|pour|empty)(?:e?s|ing) (?:an?|the|his|her|some) (?:glass of |cup of |[\w-]{2,12} )?(?:wine|water|drink|beer|coffee|champagne)\b[^,.;]{0,12}\b(?:in|into|at|over|on)\b/,
+    'drench',
+  ],
+  [/\bpick(?:s|ing) [^,.;]{2,30}\bpockets?\b/, 'rob'],
   [/\b(?:strangl|chok|throttl)(?:es|ing) (?:an?|the|his|her|another)\b/, 'choke'],
   [/\bstab(?:s|bing) (?:an?|the|his|her|another)\b/, 'stab'],
   [
@@ -30,6 +46,10 @@ const MEETINGS: [RegExp, TogetherName][] = [
       `\\b(?:push|shov|throw|toss)(?:es|s|ing) (?:an?|the|his|her|another) (?:[\\w-]{2,12} ){0,2}(?:${WHO}|nobleman|lord)\\b(?!['’]s)(?! (?:an?|the|in an?|on an?|on the swing)\\b)`,
     ),
     'shove',
+  ],
+  [
+    /\b(?:rais|lift|hold)(?:es|s|ing) (?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sword|axe|spear|hammer|club|fists?|arms) over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|wounded|enemy|rival|opponent)\b/,
+    'vanquish',
   ],
   [
     /\b(?:stand|tower|loom|triumph)\w{0,3} over (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:defeated|fallen|beaten|dead|dying|slain|wounded|unconscious|vanquished|sleeping) /,
@@ -149,6 +169,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'bear',
   ],
   [/\bshouldering\b/, 'shoulder'],
+  [/\bcatch(?:ing|es) (?:an?|the|his|her) (?:falling|fainting|unconscious|collapsing) /, 'bear'],
   [
     new RegExp(
       `\\b(?:carry|rescu|sav|lift)(?:ing|ies|es) (?:an?|the|his|her) (?:[\\w-]{2,12} ){0,3}(?:${WHO}|comrade)\\b(?!['’]s)`,

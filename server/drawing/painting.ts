@@ -87,6 +87,8 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     land: sketch.land,
     outlook: sketch.outlook,
     town: sketch.town,
+    sight: sketch.sight,
+    free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.
   const isFilm = sketch.look === 'grey' && hour === 'night';

@@ -30,12 +30,13 @@ import { breakers } from './breakers';
 import { cities, cloudsea } from './cities';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
-import { keeps } from './keeps';
+import { keeps, stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
 import { graffiti } from './kinds/murals';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { acrossWater, composed, farmland } from './land';
+import { hamlet } from './land/dwellings';
 import { lands, overgrown } from './lands';
 import { quarters } from './quarters';
 import { realms } from './realms';
@@ -162,6 +163,11 @@ export const places = {
     ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
     pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
+    // What they reign over lies beyond the rail.
+    if (p.land?.built) {
+      board(c, stronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
+      hamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
+    }
     const [top, low] = [H * 0.62, H * 0.8];
     const post = (x: number) =>
       `<path d="M${x - 12} ${top + 30}h24c-6 30 16 50 16 ${(low - top) * 0.36}s-16 40 -16 ${(low - top) * 0.34}h-24c0 -20 -16 -30 -16 ${-(low - top) * 0.34}s10 -30 16 ${-(low - top) * 0.36}Z" fill="#C8BCB4" stroke="${INK}" stroke-width="4"/>`;
@@ -268,6 +274,7 @@ export const places = {
     sky(c, ['#03040E', '#0B0F2C', '#05060F'], h);
     stars(c, { count: 700, to: h * 1.4, seed });
     clouds(c, mix(p.sky[1]!, '#8A4AE0', 0.5), { seed, cover: 0.42, strength: 0.7, flat: 1, scale: 2 });
+    if (p.isOverEarth) return earthrise(view);
     clouds(c, mix(p.key, '#4AC0FF', 0.5), { seed: seed + 5, cover: 0.3, strength: 0.45, flat: 1, scale: 2.6 });
     // Whoever flies on and on passes no planet twice.
     if (p.isMoonless) return;
@@ -565,7 +572,14 @@ export const places = {
     heaven(view, 0.7);
     const lit = p.hasStars ? 0.5 : 0.2;
     city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
-    if (p.town) board(c, sightOf(p.town, 700, h * 790, 1.1 * u), p, { x: 0.6, y: h * 0.4 }, p.hasStars ? 0.5 : 0.7);
+    if (p.town)
+      board(
+        c,
+        sightOf(p.town, (p.free ?? 0.8) * 1000, h * 790, 1.4 * u),
+        p,
+        { x: 0.6, y: h * 0.4 },
+        p.hasStars ? 0.5 : 0.7,
+      );
     city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
     board(c, roof, p, { x: 0.6, y: h * 0.5 });
@@ -967,6 +981,7 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   const u = c.width > c.height ? 0.62 : 1;
   const view: View = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
   places[name](view);
+  if (p.isWatched) watchers(view);
   if (p.hasBeams) beams(view);
   if (p.isFestive) fairylights(view);
   if (p.isFlooded) flood(view, Object.hasOwn(painted, name) ? 0.8 : 0.72);
@@ -983,6 +998,62 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
   )
     gloom(view);
 };
+
+/** Seas, land and clouds under a thin shell of air. */
+function earthrise({ c, h, seed }: View) {
+  const [x, y, r] = [0.46, h * 0.72 + 0.92, 0.92];
+  const far = (a: number, b: number) => Math.hypot(a - x, b - y);
+  c.shine(
+    c.mask((a, b) => Math.exp(-Math.max(0, far(a, b) - r) * 26)),
+    light('#4A9AFF'),
+    0.55,
+  );
+  const [sea, land, sand, cloud] = ['#1E5AA8', '#4E8E4A', '#B8A06A', '#F4F8FF'].map(tone => light(tone)) as [
+    Light,
+    Light,
+    Light,
+    Light,
+  ];
+  c.paint(
+    c.mask((a, b) => smoothstep(r + 0.002, r - 0.002, far(a, b))),
+    (a, b): Light => {
+      const out = far(a, b) / r;
+      const [u, v] = [(a - x) / Math.max(0.3, 1.3 - out), (b - y) / Math.max(0.3, 1.5 - out)];
+      const ground = fbm(u * 2.4 + 3, v * 2.4, seed + 2, 5);
+      const dry = fbm(u * 5, v * 5, seed + 5, 3);
+      const whole = blend(sea, blend(land, sand, smoothstep(0.45, 0.62, dry)), smoothstep(0.5, 0.53, ground));
+      const sky = smoothstep(0.5, 0.68, fbm(u * 3.4 + 9, v * 6.5, seed + 8, 5));
+      const lit = (0.5 + 0.75 * smoothstep(0.6, 1, out)) * (0.75 + 0.4 * (1 - a));
+      return dimmed(blend(whole, cloud, sky * 0.85), lit);
+    },
+  );
+}
+
+/** Pairs of eyes on both sides, where it is darkest. */
+function watchers({ c, h, u, seed }: View) {
+  const tones = ['#FFD23A', '#FF5A3A', '#B8FF5A'];
+  for (let i = 0; i < 9; i++) {
+    const x = i % 2 ? 0.04 + ((i * 0.137) % 0.26) : 0.96 - ((i * 0.149) % 0.26);
+    const y = h * (0.4 + ((i * 0.618 + seed * 0.07) % 1) * 0.24);
+    const size = (0.009 + (i % 3) * 0.003) * u;
+    const tone = light(tones[(i + seed) % 3]!);
+    for (const side of [-1, 1]) {
+      dot(c, x + side * size * 1.7, y, size * 3, tone, 0.35);
+      dot(c, x + side * size * 1.7, y, size, tone, 3);
+    }
+    c.paint(
+      c.shape(
+        [-1, 1]
+          .map(
+            side =>
+              `<ellipse cx="${(x + side * size * 1.7) * 1000}" cy="${y * 1000}" rx="${size * 190}" ry="${size * 760}"/>`,
+          )
+          .join(''),
+      ),
+      [0.01, 0.01, 0.01],
+    );
+  }
+}
 
 /** Small lamps on strings, from wall to wall or from tree to tree. */
 function fairylights({ c, h, p, seed }: View) {

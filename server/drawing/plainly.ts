@@ -4,6 +4,10 @@ import { OF_ANIMALS } from './creatures';
 import { LEGENDS } from './legends';
 import { SLIPS } from './slips';
 
+/** Whoever something can be done to. */
+const KINSMEN =
+  'm[ae]n|wom[ae]n|boy|girl|knight|king|queen|prince|princess|soldier|sailor|pirate|wizard|witch|mother|father|mum|mom|dad|sister|brother|son|daughter|child|friend|wife|husband|grand(?:mother|father|ma|pa|son|daughter|child)|merchant|nobleman|lady|lord|guard|stranger|prisoner|patient|vampire|thief|monk|priest|dwarf|elf|goblin|troll|giant|captain|teacher|doctor|lover|baby';
+
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
   [/^\s*(?:hi|hey|hello|ok|okay|so|um+)\b[ ,!.]*/i, ''],
@@ -17,7 +21,28 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // "A race between two horses"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
+    '$1 running',
+  ],
   [/\bsnoring\b/gi, 'sleeping'],
+  // "In a mans face": not everybody types an apostrophe.
+  [
+    new RegExp(
+      `\\b(an?|the|his|her|my|their) ((?:[\\w-]{2,12} )?(?:${KINSMEN}))s (?=(?:[\\w-]{2,12} )?(?:pockets?|purse|face|neck|hair|hands?|arms?|legs?|grave|ears?|shoulders?|back|head|lap|chest|cheek|eyes|nose|heart|sword|wound|feet|beard|throat|wallet|crown|hat)\\b)`,
+      'gi',
+    ),
+    "$1 $2's ",
+  ],
+  // Both are in the water then.
+  [
+    new RegExp(
+      `\\b(?:pull|sav|rescu|dragg?|carry|haul)(?:e?s|ies|ing) ((?:an?|the|his|her) (?:[\\w-]{2,12} ){0,2}(?:${KINSMEN})) (?:out of|from) (?:the (?:[\\w-]{2,12} )?(?:water|sea|waves|river|lake|ocean)|drowning)\\b`,
+      'gi',
+    ),
+    'and $1 salvaging',
+  ],
   [
     /\bpulling (an? (?:[\w-]{2,12} )?[\w-]{2,12}) out of (an?|the) (lake|water|river|sea|mud|snow|sand)\b/gi,
     'holding $1 in $2 $3',

@@ -304,6 +304,7 @@ export function whereabouts(
   const isStanding =
     (isWhole(sketch, composition) &&
       !isInWater &&
+      !sketch.isFlying &&
       // Whoever flies over a city stands in no street.
       !sketch.things.some(
         ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(whereOf(name))),
@@ -323,12 +324,20 @@ export function whereabouts(
   const isOut =
     asked === 'land' &&
     !isStanding &&
-    /^(?:sea|lake)$/.test(sketch.land?.water ?? '') &&
+    /^(?:sea|lake|river)$/.test(sketch.land?.water ?? '') &&
     (isInWater ||
       sketch.things.some(
         ({ name, isSwimming, isBuried }) => isSwimming || (!isBuried && /^(?:water|under)$/.test(whereOf(name))),
       ));
-  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : isOut ? (sketch.land!.water as 'sea' | 'lake') : asked;
+  const named = isSnowy
+    ? 'snowfield'
+    : isLandscape
+      ? 'alp'
+      : isOut
+        ? sketch.land!.water === 'sea'
+          ? 'sea'
+          : 'lake'
+        : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&

@@ -105,7 +105,13 @@ function inStances(
       return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
     };
     const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
-    const touch = far || near ? ([at(far), at(near)] as const) : undefined;
+    const touch =
+      far || near
+        ? ([at(far), at(near)] as const)
+        : // On a bench they have each other's hand between them.
+          areBeside && name === 'hold'
+          ? ([undefined, [apart * 500, small[0] && small[1] ? -180 : -300]] as const)
+          : undefined;
     const gaps = (touch ?? []).map((spot, hand) =>
       spot ? missedBy(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
     );

@@ -141,6 +141,10 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\bstraw hats?\b/gi, 'golden hat'],
   [/\bbandann?as?\b/gi, 'scarf'],
+  [
+    /\b(?:showing|shows|presenting|displaying)(?: off)? (?=(?:an?|his|her|the) (?:[\w-]{2,12} ){0,2}(?:fish|trophy|medal|ring|sword|map|letter|photo|picture|book|egg|crown|key|badge|necklace|potion|mushroom|pumpkin)\b)/gi,
+    'holding ',
+  ],
   // A lion on a shield is its emblem.
   [
     /\b(shield|banner|flag)s? (?:with|showing|bearing) (?:an?|the) (?:(?:golden|black|red|white|silver|painted|emblem of an?|crest of an?|picture of an?) ){0,2}(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull|ship|flame|heart)(?: (?:painted )?on (?:it|them)| emblem| crest)?\b/gi,
@@ -189,6 +193,10 @@ const SAYINGS: [RegExp, string][] = [
     ', crowded',
   ],
   [/\b(?:hooded|cloaked|masked|shadowy|mysterious|dark) figure\b/gi, 'man in a hood'],
+  [
+    /\b(?:wilt(?:ed|ing)|wither(?:ed|ing)|dying|dead|dried(?:[- ]up)?) ((?:red|white|pink|yellow|black|blue|purple) )?(?:roses?|tulips?|flowers?)\b/gi,
+    '$1wiltedrose',
+  ],
   [/\bpretending to be (an?) /gi, 'dressed as $1 '],
   [
     /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,
@@ -342,12 +350,21 @@ const SAYINGS: [RegExp, string][] = [
     /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
     '$2 $3 in the $1',
   ],
+  // Whoever stands between flowers holds none.
+  [
+    /\b(?:between|among|amid|amongst|surrounded by) (?:the |some )?(?:(?:tall|high|giant|huge|blooming|red|yellow|wild) ){0,2}(sunflowers|tulips|poppies|daisies|roses|mushrooms|pumpkins|lilies)\b/gi,
+    'in a meadow grownwith $1',
+  ],
   // Two houses are no village.
   [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
-  // "A race between two horses"
+  [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],
   [
-    /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
-    '$1 running',
+    /\btree with (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?)(?: and (?:an? |some )?(?:[\w-]{2,12} )?(?:doors?|windows?))?\b/gi,
+    'treehouse',
+  ],
+  [
+    /\b(in|on|through|over) (?:an?|the) (?:field|sea|land|plain)s? (?:full )?of (skulls|bones|swords|mushrooms|tombstones|graves)\b/gi,
+    '$1 a meadow grownwith $2',
   ],
   [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
@@ -402,7 +419,11 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:sword|fist|gun|knife) ?fights?\b/gi, 'duel'],
   [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],
   [/\bopening (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:letter|envelope)\b)/gi, 'reading '],
-  [/\b(?:floating |flying |hovering )?(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
+  [
+    /\b(?:floating|flying|hovering|drifting) (?:high )?(?:above|over|around) (?:the |planet )?earth\b/gi,
+    'flying in space',
+  ],
+  [/\b(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
   [
     /\b(?:drawing|draws|unsheathing|pulling out) (his|her|an?|the|their) (?=(?:[\w-]{2,12} )?(?:swords?|rapier|sabre|saber|katana|dagger|knife|blade|pistol|revolver|gun)\b)/gi,
     'holding $1 ',
@@ -462,7 +483,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Whoever is on board stands on the deck.
   [
-    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,24} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
+    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,60} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
     'on the shipdeck',
   ],
   // What is small enough is carried in one's arms.
@@ -491,6 +512,19 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(?:an? |the )?(?:[\w-]+ )?(?:flower|rose|daisy|tulip|lily|blossom|hibiscus|poppy)s? (?:tucked |stuck |worn )?(?:behind|over|in) (?:her|his|their|one|an|the) (?:left |right )?(?:ears?|hair)\b/gi,
     'a hairflower',
+  ],
+  [
+    /\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles(?: and (?=an?\b))/gi,
+    '$1 muscular $2 with ',
+  ],
+  [/\b(an?|the) ((?:\w+ ){0,2}\w+) with (?:huge|big|bulging|massive|strong|large) muscles\b/gi, '$1 muscular $2'],
+  [/\bpolka[- ]?dot(?:s|ted)?\b/gi, 'dotted'],
+  [/\bwith (?:white |black |red |blue |yellow )?stripes\b/gi, 'with striped'],
+  [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
+  // "Un vestido de lunares"
+  [
+    /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|checkered)\b/gi,
+    '$2 $1',
   ],
   [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two ponytails)\b/gi, 'pigtails'],
   [/\btwo (?=(?:\w+ )?(?:braids|plaits)\b)/gi, ''],

@@ -36,7 +36,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
   ],
   [
     build(
-      `(?:underwater|sunken|drowned|undersea) ${OF}(?:cit(?:y|ies)|towns?|kingdom|palace|ruins)\\b|${TOWN} (?:deep )?(?:under(?: ?water|neath the (?:sea|waves|ocean)| the (?:sea|water|waves|ocean))|(?:on|at) the (?:bottom|floor) of the (?:sea|ocean))\\b|atlantis\\b`,
+      `(?:underwater|sunken|drowned|undersea) ${OF}(?:cit(?:y|ies)|towns?|kingdom|palace|ruins|temples?|church|cathedral)\\b|${TOWN} (?:deep )?(?:under(?: ?water|neath the (?:sea|waves|ocean)| the (?:sea|water|waves|ocean))|(?:on|at) the (?:bottom|floor) of the (?:sea|ocean))\\b|atlantis\\b`,
     ),
     'sunkencity',
   ],
@@ -195,6 +195,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\bcontrol rooms? of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:submarine|spaceship|space ?station|ship|train|factory|power plant|lab(?:oratory)?)\b/gi,
     'controlroom',
   ],
+  [/\b(castle|tower|church|temple|house|palace|abbey|monastery) ruins?\b/gi, 'ruined $1'],
   // What has fallen is still what it was.
   [
     /\b(?:the )?(?:ruins?|remains|wreckage|wreck) of (an?|the|an old) ((?:[\w-]{2,12} )?(?:castle|spaceship|ship|church|tower|house|robot|plane|airplane|train|windmill|mansion|cathedral|lighthouse|factory))\b/gi,

@@ -8,6 +8,7 @@ export const SLIPS: [RegExp, string][] = [
   [/\b(?:teh|hte)\b/gi, 'the'],
   [/\badn\b/gi, 'and'],
   [/\b(?:wiht|wtih|witht)\b/gi, 'with'],
+  [/\ba?bb?and[oe]nn?ed\b/gi, 'abandoned'],
   [/\b(?:beatiful|beutiful|beautifull|beatifull|beutifull|beautful|butiful|beuatiful|beautyful)\b/gi, 'beautiful'],
   // One of them is no several: "a women", "a princes", "a priestes".
   [one('(wo)?men'), '$1 $2$3man'],

@@ -44,8 +44,14 @@ export interface State {
   /** Water stands in it. */
   isFlooded?: boolean;
   isBloody?: boolean;
+  /** Somebody has eaten of it. */
+  isBitten?: boolean;
   /** Its castle is black, and nobody is welcome there. */
   isGrim?: boolean;
+  /** The earth lies below. */
+  isOverEarth?: boolean;
+  /** Eyes shine out of the dark. */
+  isWatched?: boolean;
   /** Somebody has sprayed on its walls. */
   isSprayed?: boolean;
   /** Of steel, with a key in its back. */
@@ -231,6 +237,29 @@ export function torn(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Arr
   return rest;
 }
 
+/** A bite is gone from its upper corner, where one sees the picture `before`, and what is inside along the edge. */
+function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
+  const { width, data } = canvas;
+  const { left, top, right, low } = boundsOf(canvas, mask);
+  const size = Math.min(right - left, low - top, 1e4) / width;
+  const [x0, y0] = [right / width - size * 0.06, top / width + size * 0.26];
+  const teeth = (more: number) =>
+    canvas.mask((x, y) => {
+      const turn = Math.atan2(y - y0, x - x0);
+      const far = size * (0.4 + Math.abs(Math.sin(turn * 4)) * 0.07 + more);
+      return smoothstep(far + 0.001, far - 0.001, Math.hypot(x - x0, y - y0));
+    });
+  const gone = teeth(0);
+  const inside = teeth(0.05);
+  const ink = teeth(0.012);
+  const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
+  canvas.paint(on(inside), light('#F6E6C0'), 0.75);
+  canvas.paint(on(ink), light('#1A1018'), 0.85);
+  for (let i = 0; i < mask.length; i++)
+    for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! + (before[k]! - data[k]!) * gone[i]!;
+  return mask.map((value, i) => value * (1 - gone[i]!)) as Mask;
+}
+
 /** Cracks that run from one place over the whole of it. */
 export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
   const { width } = canvas;
@@ -350,6 +379,7 @@ export function become(
   let whole = mask;
   if (state.isLaunched) launched(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
+  if (state.isBitten && before) whole = bitten(canvas, whole, before);
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isAged) tarnished(canvas, whole, seed);
   if (state.isCracked) cracked(canvas, whole, seed);

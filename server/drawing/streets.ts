@@ -6,6 +6,7 @@ import { stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
 import { each, INK, moved, times } from './kinds/strokes';
 import type { Palette, View } from './places';
+import { sightOf } from './towns';
 import { board } from './walls';
 
 const edged = (d: string, fill: string, width = 4) =>
@@ -210,6 +211,7 @@ export const streets = {
     // Beyond the river, and not behind whoever stands in the middle.
     if (p.land?.hasKeep)
       board(c, stronghold(view, 190, H * 0.555, 0.44, { hasRock: false }), p, { x: 0.4, y: h * 0.36 }, 0.66);
+    if (p.town) board(c, sightOf(p.town, (p.free ?? 0.85) * 1000, H * 0.565, 0.96), p, { x: 0.6, y: h * 0.36 }, 0.66);
     water(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
     const [far, near] = [H * 0.58, H + 10];
     const planks = times(12, i => {

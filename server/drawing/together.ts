@@ -346,6 +346,22 @@ export const together = {
     feel: ['anger', 'shout'],
   },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
+  /** The first has an umbrella for both. */
+  umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true },
+  /** Bent over a hand that is held out for it. */
+  kissHand: {
+    poses: ['courtesy', 'offer'],
+    apart: 0.5,
+    hands: [
+      [undefined, 'palm'],
+      [undefined, 'palm'],
+    ],
+    feel: ['asleep', 'smile'],
+  },
+  /** At high noon. */
+  shootout: { poses: ['point', 'point'], apart: 1.1, tools: ['gun', 'gun'], feel: ['anger', 'anger'] },
+  threaten: { poses: ['point', 'up'], apart: 0.86, tools: ['gun'], feel: ['anger', 'fear'] },
+  drench: { poses: ['reach', 'recoil'], apart: 0.78, tools: ['drench'], feel: ['anger', 'surprise'] },
   slap: {
     poses: ['reach', 'recoil'],
     apart: 0.5,

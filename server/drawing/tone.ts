@@ -60,7 +60,7 @@ const unhooded = (people: Sketch['people'], text: string) =>
 
 /** "A marble statue of an angel", "a knight turned to stone" */
 const STATUE =
-  /\b(?:statue|sculpture|monument) of (?:an? |the |two |his |her )?(?:[\w-]+ ){0,2}\w+|\b(?:turned|turning) (?:in)?to (?:stone|gold|ice)\b|\b(?:stone|marble|bronze|golden) (?:angel|knight|king|queen|soldier|woman|man|goddess|god|saint|warrior)\b/;
+  /\b(?:statue|sculpture|monument) of (?!liberty)(?:an? |the |two |his |her )?(?:[\w-]+ ){0,2}\w+|\b(?:turned|turning) (?:in)?to (?:stone|gold|ice)\b|\b(?:stone|marble|bronze|golden) (?:angel|knight|king|queen|soldier|woman|man|goddess|god|saint|warrior)\b/;
 const STONES: [RegExp, string][] = [
   [/\bmarble\b/, '#E4E0E6'],
   [/\bbronze\b/, '#9A6A3A'],

@@ -207,7 +207,11 @@ export const towns = {
   metropolis(view: View) {
     const { c, h, u, p, seed } = view;
     const name = p.town ?? 'paris';
-    const town: Town = TOWNS[name];
+    const usual: Town = TOWNS[name];
+    // What was named stands in front, and what is usual behind it.
+    const own = p.sight && Object.hasOwn(wonders, p.sight) ? wonders[p.sight as keyof typeof wonders] : undefined;
+    const town: Town =
+      own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
     if (town.isDesert) return sands(view);
     heaven(view, 0.66);
     const H = h * 1000;

@@ -184,7 +184,14 @@ export const vistas = {
     heaven(view, 0.7);
     city(c, h * 0.68, p.far, { height: 0.4 * u, seed, count: 18, windows: p.glow, lit: 0.3, strength: 0.9 });
     fog(c, h * 0.6, h * 0.12, p.sky.at(-1)!, { strength: 0.4 });
-    if (p.town) board(c, sightOf(p.town, 700, h * 800, 1.3 * u), p, { x: 0.6, y: h * 0.4 }, p.hasStars ? 0.5 : 0.7);
+    if (p.town)
+      board(
+        c,
+        sightOf(p.town, (p.free ?? 0.8) * 1000, h * 800, 1.4 * u),
+        p,
+        { x: 0.6, y: h * 0.4 },
+        p.hasStars ? 0.5 : 0.7,
+      );
     const height = (p.town ? 0.2 : 0.34) * u;
     city(c, h * 0.8, p.middle, { height, seed: seed + 7, count: 13, windows: p.glow, lit: 0.36 });
     balustrade(view);

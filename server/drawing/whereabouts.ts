@@ -148,7 +148,7 @@ export const WHERE: [RegExp, string][] = [
   ],
   // A hill that something stands on is round, and the land lies below.
   [
-    /\bon (?:top of )?(?:an?|the) (?:(?:small|green|grassy|lonely|steep|high|windy|dark|distant) ){0,2}(?:hill(?:top)?|hill top)\b/gi,
+    /\b(?:on|from) (?:top of )?(?:an?|the) (?:(?:small|green|grassy|lonely|steep|high|windy|dark|distant|moonlit|foggy|misty|snowy|bare|rocky|little|big|lone|round|gentle|flowery) ){0,2}(?:hill(?:top)?|hill top)\b/gi,
     'on a hilltop',
   ],
   [/\b(?:castle|palace|fortress|citadel)(?= on a hilltop)/gi, 'castlebuilding'],

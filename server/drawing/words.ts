@@ -172,8 +172,9 @@ export const wears = meaning<Wear>({
   kilt: 'kilt',
   kerchief: 'neckerchief',
   studs: 'studs studded spikes spiked',
-  hood: 'hood hooded hijab headscarf headwrap',
-  turban: 'turban',
+  hood: 'hood hooded',
+  headscarf: 'hijab headscarf kerchief babushka',
+  turban: 'turban headwrap',
   horns: 'horns horned antlers',
   goggles: 'goggles',
   crown: 'crown crowned',
@@ -205,7 +206,7 @@ export const wears = meaning<Wear>({
 
 /** There is only one head to wear them on. */
 export const hats = new Set<Wear>([
-  ...('hood crown tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
+  ...('hood headscarf crown tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
     ' ',
   ) as Wear[]),
   ...headdressNames.filter(name => headdresses[name].isHat),
@@ -381,9 +382,10 @@ const someone: [string, Kind][] = [
       hair: 25,
       beard: 2,
       hairColour: '#1C1418',
-      dress: 'robe',
+      dress: 'bare',
       colour: '#7A4AD0',
       trim: '#F2C23A',
+      wisp: '#8AC4EC',
       earrings: 2,
     },
   ],
@@ -739,7 +741,7 @@ export const deeds = meaning<PoseName>({
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
+  run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

@@ -5,23 +5,14 @@ import { dimsForResolution } from '@/helpers/story/videoPrices';
 import type { Server } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
-import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import { noteIn } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import { inEnglish } from './abroad';
-import { changeOf } from './changes';
-import { asFilmed, isLooping, plainly } from './manner';
-import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import type { Plan, PlannedShot } from './plan';
 import type { Footage, Shot } from './reel';
-import { scenesIn } from './scenes';
 import { sceneFor } from './scenes/making';
-import { mostShotsIn, type Step, shotsIn } from './shots';
-import { stagedFrom } from './staging';
-import { goingIn } from './stances';
 import type { Task } from './studio';
-import { isSlow } from './unturned';
 
 export interface FilmWish {
   prompt: string;
@@ -46,7 +37,7 @@ export interface FilmWish {
 /** Of the pixels across: what is only tried out is filmed roughly. */
 const ROUGH = 0.3;
 
-/** Films pictures in a thread of its own: no page waits for a film. */
+/** Films pictures in threads of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
   const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
   return {
@@ -61,44 +52,35 @@ export function createCamera(pace: Pace) {
 
 export type Camera = ReturnType<typeof createCamera>;
 
-type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'speech'>;
+type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech'>;
 
 /** Makes the film that a description asks for, from the pictures that belong to it. */
-export async function shootFilm(tools: Tools, order: FilmWish) {
-  const wish = { ...order, prompt: asFilmed(order.prompt) };
-  const { camera, files } = tools;
-  const { ratio, resolution, seconds, firstFrame, isCameraFixed, hasSound, lastFrame, take } = wish;
-  const prompt = toldInOrder(plainly(wish.prompt));
-  const isLoop = wish.isLoop || (isLooping(wish.prompt) && !lastFrame);
+export async function shootFilm(tools: Tools, wish: FilmWish) {
+  const { artist, camera, files, reading } = tools;
+  const { prompt, ratio, resolution, seconds, firstFrame, isCameraFixed, hasSound, lastFrame, references, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
-  const most = isLoop ? 1 : mostShotsIn(seconds);
-  const isDrawn = !firstFrame && !lastFrame && !wish.references?.length;
-  const told: Step[] = isDrawn
-    ? shotsIn(prompt, most)
-    : stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most).map(text => ({ text }));
-  // A land in another light is another picture of the same place.
-  const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
-  const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
-  const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
-  const moves = movesIn(prompt, isCameraFixed);
-  const isInSlowMotion = isSlow(inEnglish(wish.prompt));
+  const plan = await reading.ask('films', 'planFor', {
+    prompt,
+    seconds,
+    isLoop: wish.isLoop,
+    isCameraFixed,
+    hasFirst: Boolean(firstFrame),
+    hasLast: Boolean(lastFrame),
+    hasReferences: Boolean(references?.length),
+  });
+  const { isLoop, shots, isChange, scripts, moves, isClose } = plan;
+  const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose };
+  const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   const staged = scripts?.map(script =>
-    sceneFor(
-      tools.artist,
-      { ...script, isLoop, isSlow: isInSlowMotion },
-      {
-        ...size,
-        seconds: seconds / scripts.length,
-        seed: seedOf(take),
-        camera: moves.camera,
-        isClose: isClose(prompt),
-      },
-    ),
+    sceneFor({ artist, lay }, script, {
+      ...wanted,
+      seconds: seconds / scripts.length,
+    }),
   );
   const pictures: Still[] = staged
     ? (await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))
-    : await picturesFor(tools, { ...wish, isLoop }, steps, size, most);
-  const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!.text);
+    : await picturesFor(tools, { ...wish, isLoop }, plan, size);
+  const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
   const { camera: way, isShaky } = moves;
   const footage = await camera.roll({
     ...size,
@@ -107,21 +89,21 @@ export async function shootFilm(tools: Tools, order: FilmWish) {
     endsOnLast: Boolean(lastFrame),
     seed: seedOf(take),
     // Whoever goes along with somebody pans by that.
-    camera: goingIn(prompt) && (way === 'left' || way === 'right') ? 'still' : way,
+    camera: plan.isGoing && (way === 'left' || way === 'right') ? 'still' : way,
     isShaky,
-    isClose: isClose(prompt),
+    isClose,
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
-    isChange: Boolean(change),
+    isChange,
     shots: pictures.map((shot, i) => ({
       ...shot,
-      ...(shot.scene ? moves : movesIn(texts[i]!)),
-      ...(change ? { light: undefined } : { isCut: shot.scene ? i > 0 : steps[i]?.isCut }),
+      ...(shot.scene ? moves : shown[i]!.moves),
+      ...(isChange ? { light: undefined } : { isCut: shot.scene ? i > 0 : shots[i]?.isCut }),
     })),
     heard: hasSound
       ? {
-          steps: texts,
-          voices: await spoken(tools, texts, seconds),
-          given: await givenSounds(tools, wish, texts),
+          steps: shown.map(({ text }) => text),
+          voices: await spoken(tools, shown, seconds),
+          given: await givenSounds(tools, wish, shown),
           mostSeconds: limitsOf(null).soundSeconds,
         }
       : undefined,
@@ -147,12 +129,11 @@ type Still = Pick<Shot, 'file' | 'play' | 'scene'>;
 async function picturesFor(
   { artist, files }: Tools,
   { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
-  steps: readonly Step[],
+  { shots, most }: Plan,
   size: { width: number; height: number },
-  most: number,
 ): Promise<Still[]> {
   // The same place in all of them.
-  const kin = steps.some(({ isCut }) => isCut) ? steps[0]!.text + take : undefined;
+  const kin = shots.some(({ isCut }) => isCut) ? shots[0]!.text + take : undefined;
   const fileOf = async (ref: string) => {
     const source = await files.sourceOf(ref);
     if (!source) throw new Error('A picture of this film is gone.');
@@ -174,16 +155,16 @@ async function picturesFor(
   // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other, whole.
   const sources = firstFrame ? [] : await Promise.all(references.map(fileOf));
   if (sources.length && !(await areDrawnHere(sources))) {
-    const shown = sources.slice(0, most).map(async ({ file }, i) => {
-      const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!.text);
+    const given = sources.slice(0, most).map(async ({ file }, i) => {
+      const prompt = shots[Math.min(i, shots.length - 1)]!.seen;
       const own = (await sizeOfFile(file)) ?? size;
       return { file: await artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true }) };
     });
-    return Promise.all(shown);
+    return Promise.all(given);
   }
-  const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
-  for (const { text, isCut } of rest) {
-    const { wish, playOf } = stagedFrom(text);
+  const rest = firstFrame ? (lastFrame ? [] : shots.length > 1 ? shots.slice(1) : shots) : shots;
+  for (const { staging, isCut } of rest) {
+    const { wish, play: played, isPlayedAnyway } = staging!;
     const { picture, stage } = await artist.still({
       ...wish,
       take,
@@ -191,7 +172,8 @@ async function picturesFor(
       ...drawn,
       references: isCut ? references : before,
     });
-    const play = drawn === size ? playOf(picture, stage) : undefined;
+    const set = stage ?? (isPlayedAnyway ? { ground: picture, isOpen: true, actors: [] } : undefined);
+    const play = set && drawn === size ? { ...played, ...set } : undefined;
     pictures.push({ file: picture, play });
     before = [await files.save('drafts', 'webp', picture)];
   }
@@ -209,25 +191,24 @@ async function isDrawnHere({ path, file }: Source) {
 const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);
 
 /** The sounds that a film is made with: each begins where it is named, "@Audio2", or as soon as there is silence. */
-async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish, steps: readonly string[]) {
+async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish, shots: readonly PlannedShot[]) {
   const sources = await Promise.all(sounds.map(files.sourceOf));
   return sources.flatMap((source, i) => {
-    const step = steps.findIndex(text => text.toLowerCase().includes(`@audio${i + 1}`));
-    return source ? [{ file: source.file, from: (Math.max(0, step) * seconds) / steps.length }] : [];
+    const shot = shots.findIndex(({ text }) => text.toLowerCase().includes(`@audio${i + 1}`));
+    return source ? [{ file: source.file, from: (Math.max(0, shot) * seconds) / shots.length }] : [];
   });
 }
 
 /** What the description has people say, in the shot in which it stands. */
-async function spoken({ speech }: Tools, steps: readonly string[], seconds: number) {
+async function spoken({ speech }: Tools, shots: readonly PlannedShot[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
   let free = 0.4;
-  for (const [i, step] of steps.entries()) {
+  for (const [i, shot] of shots.entries()) {
     // The same words stand with two pictures where there are more pictures than steps.
-    if (steps.indexOf(step) !== i) continue;
-    for (const { words } of quotationsIn(step)) {
-      const gender = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i.test(step) ? 'male' : 'female';
-      const voice = voices.find(one => one.gender === gender) ?? voices[0]!;
-      const from = Math.max(free, (i * seconds) / steps.length + 0.4);
+    if (shots.findIndex(({ text }) => text === shot.text) !== i) continue;
+    for (const { words, isMan } of shot.said) {
+      const voice = voices.find(({ gender }) => gender === (isMan ? 'male' : 'female')) ?? voices[0]!;
+      const from = Math.max(free, (i * seconds) / shots.length + 0.4);
       if (from >= seconds - 0.5) break;
       const sound = await speech.speak(words, voice.speaker);
       heard.push({ from, sound });

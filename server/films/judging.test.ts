@@ -21,7 +21,7 @@ test('names each deed that is left out, and refuses a film of nothing else', asy
 });
 
 test('names looks that nothing shows, and none that are drawn or go without saying', async () => {
-  expect(await verdict('A woman finds a bloody knife')).toEqual(['bloody (the knife)']);
+  expect(await verdict('A woman finds a crooked knife')).toEqual(['crooked (the knife)']);
   expect(await verdict('A red-haired witch in a green cloak opens an old golden chest')).toEqual([]);
   expect(await verdict('A cowgirl lassos a bull')).toMatch("can't film how a cowgirl lassos a bull");
 });

@@ -2,7 +2,6 @@ import { literally } from '@/helpers/text/literally';
 import { drawnAs, read } from '../drawing/reading';
 import { listed, named } from '../drawing/unknown';
 import { places } from '../drawing/words';
-import type { Server } from '../kit/area';
 import { ApiError } from '../kit/errors';
 import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
@@ -21,8 +20,12 @@ import { doingIn } from './telling';
 import { unturnedIn } from './unturned';
 import { forms } from './verbs';
 
+interface Judges {
+  artist: { judge: (wish: { prompt: string }) => Promise<string[]> };
+}
+
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
-export async function verdictFor({ artist }: Pick<Server, 'artist'>, whole: string, seconds = 5): Promise<string[]> {
+export async function verdictFor({ artist }: Judges, whole: string, seconds = 5): Promise<string[]> {
   const wish = asFilmed(whole);
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
@@ -71,7 +74,7 @@ function scenesOf(steps: readonly Step[]) {
   return scenes;
 }
 
-async function lackingIn(artist: Server['artist'], prompt: string): Promise<string[]> {
+async function lackingIn(artist: Judges['artist'], prompt: string): Promise<string[]> {
   const told = seenIn(withoutCamera(prompt));
   const doing = doingIn(told);
   const { strange, acts, lost } = doing;

@@ -38,6 +38,13 @@ export function asFilmed(wish: string) {
   return wish.slice(0, last ? last.index + 1 : MOST_LETTERS);
 }
 
+/** The rest of it, in words for whoever has written it. */
+export function unreadIn(wish: string) {
+  const read = asFilmed(wish);
+  const last = read.trim().split(/\s+/).slice(-4).join(' ').slice(-40);
+  return wish.slice(read.length).trim() ? [`all that comes after “${last}”`] : [];
+}
+
 /** What happens in it, in English. */
 export const plainly = (wish: string) => {
   const told = inEnglish(wish).replace(PURPOSE, '').replace(POURS, ' in the rain').replace(SNOWS, ' in the snow');

@@ -112,7 +112,7 @@ const DRIVEN = new RegExp(
 
 /** How a film is to be, and nothing that is in it. */
 const MANNER =
-  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
+  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:slow |extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */
@@ -134,7 +134,10 @@ export const toldInOrder = (text: string) =>
       DRIVEN,
       (_, article, vehicle, where, one, driver) => `${one} ${driver} driving ${article || 'the '}${vehicle}${where}`,
     )
-    .replace(/(\bcamera\b[^.;]*?)(?:,? (?:and )?then|,? and) it (?=\p{L}+s\b)/giu, '$1 and ')
+    .replace(
+      /(\bcamera\b[^.;]*?)(?:,? (?:and )?then|,? and) it (?=(?:slowly |finally )?(?:zoom|pan|tilt|pull|push|mov|ris|circl|follow|track|glid|swoop|descend|show|reveal|clos|turn|look|orbit|fl)(?:e?s|ies)\b)/giu,
+      '$1 and ',
+    )
     .replace(
       /,? \b(?:starts?|starting|begins?|beginning) (?:very |really )?(?:close|near|wide|far)\b[^,.;]*?(?=,| and | then |[.;]|$)/gi,
       '',

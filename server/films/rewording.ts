@@ -1,6 +1,7 @@
 import { drawnAs } from '../drawing/reading';
 import { filled } from '../language/filled';
 import { bases, byOneOf } from '../language/inflect';
+import { isAlive } from './doers';
 import { HE, SHE } from './ordinals';
 import { pursued } from './pursuits';
 import { forms } from './verbs';
@@ -123,7 +124,17 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\b(?:pull|drag|tow)s? (?:an?|the) ((?:[\w-]+ )?(?:ship|boat|rowboat|sailboat|yacht|submarine)) (?:down|under|below|into the (?:sea|deep|water|depths?|ocean))(?: ?(?:the )?(?:water|sea|waves))?/gi,
     'hugs a $1 and it sinks',
   ],
+  [/\b(?:pull|drag)s? it (?:down|under|below|into the (?:sea|deep|water|depths?|ocean))\b/gi, 'it sinks'],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
+  // Vehicles do so, and no camera.
+  [
+    /(?<=\b(?:car|taxi|cab|truck|van|bus|limousine|limo|jeep|ambulance|carriage|coach|sleigh|train|boat|ship|motorcycle|motorbike|bike|tractor|tank|spaceship|plane)s? (?:slowly |suddenly |then )?)pull(s|ing)? (?=(?:away|off|out)\b)/gi,
+    'drive$1 ',
+  ],
+  [
+    /(?<!\b(?:camera|drone|shot|view|slowly|slow|we|and|then|,|\.) )(?<=\p{L} )zoom(s|ing)? (?=(?:off|away|past|by|through|along|down|over|across|up|into|around|towards?)\b)/giu,
+    'speed$1 ',
+  ],
   [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
   [/\bfalls? to (?:the|his|her) (?:ground|floor)\b/gi, 'falls down'],
   [/\b(?:falls?|drops?|sinks?) (?:down )?(?:to|on|onto) (?:his|her) knees\b/gi, 'kneels down'],
@@ -182,8 +193,9 @@ const withArticles = (text: string) =>
   });
 
 const FREED =
-  /(\b(?:balloon|kite|lantern|ball|rocket|boat|ship)\b[^.;]{0,12}\band) s?he (?=(?:fl[iy]|ris|float|fall|explod|burst|sink)\w*)/gi;
+  /(\b(?:balloon|kite|lantern|ball|rocket|boat|ship)\b[^.;]{0,12}(?:\band|,)) s?he (?=(?:fl[iy]|ris|float|fall|explod|burst|sink)\w*)/gi;
 
+const HER = /\bshe\b|\bher\b(?=$|[,.;]| (?:and|in|on|at|with|from|to|while|as|then|until)\b)/i;
 /** Somebody of whom nothing else is said is somebody all the same: "a man kneels, she cries". */
 function withSomebody(told: string) {
   // A balloon may be "he" in other languages.
@@ -191,10 +203,17 @@ function withSomebody(told: string) {
   const people = [...text.matchAll(/\p{L}+/gu)]
     .map(([word]) => word.toLowerCase())
     .filter(word => drawnAs(word) === 'person');
-  const isAnew = (pronoun: RegExp, others: RegExp) => pronoun.test(text) && people.every(word => others.test(word));
+  // "A werewolf chases a woman, he": no other man.
+  const hasOther = [...text.matchAll(/\p{L}+/gu)].some(([word]) => {
+    const name = drawnAs(word.toLowerCase());
+    return name !== undefined && name !== 'person' && isAlive(name);
+  });
+  const isAnew = (pronoun: RegExp, others: RegExp) =>
+    !hasOther && pronoun.test(text) && people.every(word => others.test(word));
   const plain = people.length ? text : text.replace(/ without (?:him|her)\b/i, '');
-  if (isAnew(/\bhe\b/i, SHE)) return plain.replace(/\bhe\b/i, 'a man');
-  return isAnew(/\bshe\b/i, HE) ? plain.replace(/\bshe\b/i, 'a woman') : text;
+  // "Behind her, she turns": she is named there already.
+  if (isAnew(/\bhe\b/i, SHE)) return plain.replace(/\b(?:he|him)\b/i, 'a man');
+  return isAnew(/\bshe\b/i, HE) ? plain.replace(HER, 'a woman') : text;
 }
 
 const putPlainly = (plain: (typeof DONE)[number][1], found: string[]) =>

@@ -29,7 +29,6 @@ import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
-import { requireLoopable, verdictFor } from './judging';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */
@@ -42,10 +41,10 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const model = modelFor(body);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
-    // Without a picture to begin with, all of it has to be drawn.
     const isDrawn = order.kind === 'custom' && !body.imageRole;
-    if (order.kind === 'loop') requireLoopable(body.prompt);
-    const leftOut = isDrawn ? await verdictFor(call, body.prompt, order.duration) : [];
+    const { prompt } = body;
+    const wish = { prompt, seconds: order.duration, isLoop: order.kind === 'loop', isDrawn };
+    const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };
   });
 

@@ -13,7 +13,7 @@ import { Collection, type Row } from './collection';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
-import { createQueue } from './lines';
+import { createQueue, Lines } from './lines';
 import { newestFirst } from './lists';
 import { boundLines } from './openLines';
 import { createPace } from './pace';
@@ -38,6 +38,15 @@ it('lets nobody take all of what is for many', async () => {
   end();
   await Promise.all(long);
   expect(began).toHaveLength(4);
+});
+
+it('lets short work pass long work, and keeps nobody waiting for ever', () => {
+  const lines = new Lines<string>();
+  for (const who of ['ada', 'bo', 'cy']) for (const _ of [1, 2]) lines.add(who, who, { place: 'here', work: 15 });
+  for (const _ of [1, 2, 3, 4]) lines.add('dee', 'dee', { place: 'here', work: 4 });
+  lines.add('eve', 'eve', { place: 'there', work: 15 });
+  const order = Array.from({ length: 11 }, () => lines.next());
+  expect(order).toEqual(['dee', 'dee', 'dee', 'eve', 'ada', 'bo', 'cy', 'dee', 'ada', 'bo', 'cy']);
 });
 
 it('lets others have their turn between those who have waited for the same moment', async () => {
@@ -143,7 +152,7 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
     );
   const many = ['a1', 'a2', 'die', 'a4', 'a5'].map(word => ask('ada', word));
   await Promise.all([...many, ask('bo', 'b1'), ask('cy', 'c1'), ask('bo', 'b2')]);
-  expect(order).toEqual(['a1', 'a2', 'b1', 'c1', 'lost', 'b2', 'a4', 'a5']);
+  expect(order).toEqual(['a1', 'b1', 'c1', 'a2', 'b2', 'lost', 'a4', 'a5']);
 
   // However long those of one place take, they leave a hand free for others.
   order.length = 0;
@@ -152,6 +161,18 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
   expect(order).toEqual(['e', 'f']);
   await thread.close();
   await Promise.all(left);
+});
+
+it('keeps one of several threads free for what is short', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'stay.cjs');
+  const echo = "({ work }) => { if (work === 1) parentPort.postMessage({ result: 'done' }); }";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const thread = createThread<{ work: number }>(file, undefined, { threads: 2, workOf: ({ work }) => work });
+  const ask = (who: string, work: number) => askedBy(who, () => thread.ask<string>({ work }), who, 'here');
+  const long = ['ada', 'bo', 'cy'].map(who => ask(who, 60).catch(() => 'ended'));
+  expect(await ask('dee', 1)).toBe('done');
+  await thread.close();
+  expect(await Promise.all(long)).toEqual(['ended', 'ended', 'ended']);
 });
 
 it('has another thread ready for others when one was given up', async () => {
@@ -166,8 +187,10 @@ it('has another thread ready for others when one was given up', async () => {
   );
   const begun = () => readdirSync(folder).filter(name => name.startsWith('begun')).length;
   const thread = createThread(file, undefined, { patience: 300 });
-  await expect(thread.ask({})).rejects.toThrow('given up');
+  thread.wake();
   while (begun() < 2) await new Promise(resolve => setTimeout(resolve, 10));
+  await expect(thread.ask({})).rejects.toThrow('given up');
+  while (begun() < 3) await new Promise(resolve => setTimeout(resolve, 10));
   await thread.close();
 });
 
@@ -212,6 +235,35 @@ it.each([
   clock.mockRestore();
   expect(order).toHaveLength(senders.length);
   expect(order.lastIndexOf('bo')).toBeLessThan(8);
+});
+
+it('takes in what one person sends at once one after another, where it is large', async () => {
+  const app = fastify();
+  const busy: string[] = [];
+  const met = new Set<string>();
+  const calls = area(({ post }) =>
+    post('story', async ({ request: { headers } }) => {
+      busy.push(headers.authorization!);
+      met.add(busy.toSorted().join());
+      await sleep(20);
+      busy.splice(busy.indexOf(headers.authorization!), 1);
+    }),
+  );
+  const senderOf: Reception['senderOf'] = async ({ headers }) => ({ who: '', line: headers.authorization! });
+  const lineOf: Reception['lineOf'] = (_, { headers }) => headers.authorization!;
+  registerArea(app, {} as Server, { ...reception, senderOf, lineOf }, calls);
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  const send = (authorization: string, letters: number) =>
+    fetch(`${url}/api/story`, {
+      method: 'POST',
+      headers: { authorization, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ text: 'a'.repeat(letters) }),
+    });
+  await Promise.all([1, 2, 3, 4].map(() => send('ada', 150_000)));
+  expect([...met]).toEqual(['ada']);
+  await Promise.all([1, 2, 3, 4].map(() => send('bo', 10)));
+  expect(met.has('bo,bo')).toBe(true);
+  await app.close();
 });
 
 it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {

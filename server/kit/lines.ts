@@ -1,43 +1,106 @@
 import { askedBy, asker, lineOfAsker, placeOfAsker } from './asker';
 
+interface Waiting<T> {
+  one: T;
+  /** How long it will take, in seconds or whatever else it is counted in. */
+  work: number;
+}
+
+interface Turn {
+  place: string;
+  who: string;
+  about: string;
+  work: number;
+}
+
+type MayHave<T> = (who: string, place: string, one: T) => boolean;
+
+/** Everybody at one place: what each of them waits for, by what it is about. */
+type People<T> = Map<string, Map<string, Waiting<T>[]>>;
+
 /**
- * Whose turn it is where many wait for the same. All places give one in turn, at each of them everybody who has a line of
- * their own, and within it each thing that it is about.
+ * Whose turn it is where many wait for the same. Places, and the people at each of them, have equal shares: first comes
+ * whoever will have taken the least with what they wait for. So short work passes long work, and who has had none yet
+ * passes everybody who has. What one person waits for comes in turns, too, by what it is about.
  */
 export class Lines<T> {
-  private readonly places = new Map<string, Map<string, Map<string, T[]>>>();
+  private readonly places = new Map<string, People<T>>();
+  /** What places, and people at a place, have taken. Whoever comes back is no further ahead than those who are there. */
+  private readonly taken = new Map<string, number>();
+  private readonly level = new Map<string, number>();
 
-  add(one: T, who: string, about = '', place = who) {
-    const people = entryOf(this.places, place, () => new Map<string, Map<string, T[]>>());
-    const own = entryOf(people, who, () => new Map<string, T[]>());
-    entryOf(own, about, () => []).push(one);
+  add(one: T, who: string, { about = '', place = who, work = 1 } = {}) {
+    // Whoever comes begins where those are who have a turn now: they pass nobody who has waited since.
+    if (!this.places.has(place)) this.taken.set(nameOf(place), this.takenBy(place));
+    const people = entryOf(this.places, place, (): People<T> => new Map());
+    if (!people.has(who)) this.taken.set(nameOf(who, place), this.takenBy(who, place));
+    const own = entryOf(people, who, () => new Map<string, Waiting<T>[]>());
+    entryOf(own, about, () => []).push({ one, work });
   }
 
   /** The next one, of those who may have a turn now. */
-  next(mayHave: (who: string, place: string) => boolean = () => true): T | undefined {
-    for (const [place, people] of this.places)
-      for (const [who, own] of people) {
-        if (!mayHave(who, place)) continue;
-        for (const [about, line] of own) {
-          const one = line.shift();
-          toTheEnd(own, about, line, line.length);
-          toTheEnd(people, who, own, own.size);
-          toTheEnd(this.places, place, people, people.size);
-          return one;
+  next(mayHave?: MayHave<T>): T | undefined {
+    const first = this.first(mayHave);
+    return first && this.take(first);
+  }
+
+  /** Whose turn it would be. */
+  first(mayHave: MayHave<T> = () => true): Turn | undefined {
+    let first: (Turn & { sum: number }) | undefined;
+    for (const [place, people] of this.places) {
+      let least: (Turn & { sum: number }) | undefined;
+      for (const [who, own] of people)
+        for (const [about, [next]] of own) {
+          if (!mayHave(who, place, next!.one)) continue;
+          const sum = this.taken.get(nameOf(who, place))! + next!.work;
+          if (!least || sum < least.sum) least = { place, who, about, work: next!.work, sum };
+          break;
         }
-      }
-    return undefined;
+      const sum = least ? this.taken.get(nameOf(place))! + least.work : Number.POSITIVE_INFINITY;
+      if (least && (!first || sum < first.sum)) first = { ...least, sum };
+    }
+    return first;
+  }
+
+  /** It took more than was thought. */
+  charge(who: string, place: string, work: number) {
+    for (const name of [nameOf(who, place), nameOf(place)]) this.taken.set(name, (this.taken.get(name) ?? 0) + work);
   }
 
   /** Takes everybody away. */
   clear(): T[] {
     const left = [...this.places.values()].flatMap(people =>
-      [...people.values()].flatMap(own => [...own.values()].flat()),
+      [...people.values()].flatMap(own => [...own.values()].flatMap(line => line.map(({ one }) => one))),
     );
     this.places.clear();
     return left;
   }
+
+  /** What somebody begins with who has not waited before. */
+  private takenBy(who: string, place = '') {
+    return Math.max(this.taken.get(nameOf(who, place)) ?? 0, this.level.get(place) ?? 0);
+  }
+
+  private take({ place, who, about, work }: Turn): T {
+    const people = this.places.get(place)!;
+    const own = people.get(who)!;
+    const line = own.get(about)!;
+    const { one } = line.shift()!;
+    toTheEnd(own, about, line, line.length);
+    toTheEnd(people, who, own, own.size);
+    toTheEnd(this.places, place, people, people.size);
+    // Nobody is left who could be ahead of anybody.
+    if (!this.places.size && this.taken.size > MOST_REMEMBERED) for (const all of [this.taken, this.level]) all.clear();
+    this.level.set(place, Math.max(this.level.get(place) ?? 0, this.taken.get(nameOf(who, place)) ?? 0));
+    this.level.set('', Math.max(this.level.get('') ?? 0, this.taken.get(nameOf(place)) ?? 0));
+    this.charge(who, place, work);
+    return one;
+  }
 }
+
+const MOST_REMEMBERED = 10_000;
+
+const nameOf = (who: string, place = '') => `${place}\n${who}`;
 
 function entryOf<V>(map: Map<string, V>, key: string, create: () => V) {
   const value = map.get(key) ?? create();
@@ -45,7 +108,7 @@ function entryOf<V>(map: Map<string, V>, key: string, create: () => V) {
   return value;
 }
 
-/** Whoever has had a turn comes last, if anything is left of them. */
+/** Whoever has had a turn comes last of those who have taken as much, if anything is left of them. */
 function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
   map.delete(key);
   if (left) map.set(key, value);
@@ -74,7 +137,7 @@ export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
       const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
       const begin = () => askedBy(who, work, line, place).then(resolve, reject);
-      waiting.add({ holder: holderOf(line, place), work: begin }, line, about ?? who, place);
+      waiting.add({ holder: holderOf(line, place), work: begin }, line, { about: about ?? who, place });
       goOn();
     });
 }

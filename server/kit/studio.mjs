@@ -3,6 +3,7 @@ import { parentPort, workerData } from 'node:worker_threads';
 import { tsImport } from 'tsx/esm/api';
 
 const studio = tsImport(workerData, import.meta.url);
+studio.then(() => parentPort.postMessage({ isReady: true }));
 let work = Promise.resolve();
 const end = new AbortController();
 

@@ -7,6 +7,8 @@ import { ApiError, type ErrorBody } from './errors';
 import { Lines } from './lines';
 
 interface Answer {
+  /** It has read its own file by now. */
+  isReady?: boolean;
   result?: unknown;
   error?: string;
   /** What the work was refused with, to be told as it stands. */
@@ -15,6 +17,9 @@ interface Answer {
 
 interface Job {
   wish: object;
+  /** Seconds that it will take. */
+  work: number;
+  began?: number;
   line: string;
   place: string;
   resolve: (result: never) => void;
@@ -26,22 +31,29 @@ const LIMITS = { maxOldGenerationSizeMb: 2048 };
 
 interface Thread {
   worker: Worker;
+  isReady: boolean;
   job?: Job;
   limit?: NodeJS.Timeout;
 }
 
-interface Options {
+/** What takes more seconds than this leaves one of several threads free for everybody else. */
+const LONG = 8;
+
+interface Options<Wishes> {
   /**
-   * How many work at once. Those of one line never take more than one of them, and where those of one place hold all, one
-   * more begins for others.
+   * How many work at once. Those of one line never take more than one of them, or as many as `each` says, and where those
+   * of one place hold all, one more begins for others.
    */
   threads?: number;
+  each?: number;
+  /** About how many seconds something takes: what is short comes first, and nobody waits for long work only. */
+  workOf?: (wish: Wishes) => number;
   /** A work that takes longer, in milliseconds, is given up. Only for plain TypeScript: others can't be ended midway. */
   patience?: number;
 }
 
 /** The same for a file of ours that exports `make(wish)`. */
-export const createStudio = <Wishes extends object>(file: string, options?: Options) =>
+export const createStudio = <Wishes extends object>(file: string, options?: Options<Wishes>) =>
   createThread<Wishes>(join(__dirname, 'studio.mjs'), pathToFileURL(file).href, options);
 
 /**
@@ -51,7 +63,7 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
 export function createThread<Wishes extends object>(
   file: string,
   workerData?: string,
-  { threads: most = 1, patience }: Options = {},
+  { threads: most = 1, each = 1, workOf = () => 1, patience }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
   /** By whoever asked. */
@@ -62,15 +74,22 @@ export function createThread<Wishes extends object>(
       const held = threads.flatMap(({ job }) => job ?? []);
       const places = new Set(held.map(({ place }) => place));
       if (held.length >= most + (places.size === 1 ? 1 : 0)) return;
-      const busy = new Set(held.map(({ line }) => line));
-      const job = lines.next((line, place) => !busy.has(line) && (held.length < most || !places.has(place)));
-      if (!job) return;
-      begin(threads.find(({ job }) => !job) ?? start(), job);
+      const own = (line: string) => held.filter(job => job.line === line).length;
+      const hasRoom = most === 1 || held.filter(({ work }) => work > LONG).length < most - 1;
+      const mayHave = (line: string, place: string, { work }: Job) =>
+        own(line) < each && (held.length < most ? hasRoom || work <= LONG : !places.has(place));
+      if (!lines.first(mayHave)) return;
+      // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
+      const free = threads.find(({ job, isReady }) => !job && isReady);
+      if (free) begin(free, lines.next(mayHave)!);
+      else if (threads.some(({ isReady }) => !isReady)) return;
+      else start();
     }
   }
 
   function begin(thread: Thread, job: Job) {
     thread.job = job;
+    job.began = performance.now();
     thread.worker.postMessage(job.wish);
     if (!patience) return;
     const tooLong = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
@@ -81,7 +100,11 @@ export function createThread<Wishes extends object>(
     const { job } = thread;
     thread.job = undefined;
     clearTimeout(thread.limit);
-    if (job) done(job);
+    if (job) {
+      const more = Math.floor((performance.now() - job.began!) / 1000) - job.work;
+      if (more > 0) lines.charge(job.line, job.place, more);
+      done(job);
+    }
     goOn();
   }
 
@@ -92,22 +115,30 @@ export function createThread<Wishes extends object>(
     if (patience) thread.worker.terminate();
     // It takes seconds until another is ready, and the next to ask is somebody else.
     if (thread.job) start();
+    // Where none can begin, nobody waits for ever.
+    if (!thread.isReady) lines.next()?.reject(error);
     finish(thread, ({ reject }) => reject(error));
   }
 
   function start(): Thread {
     // Without the options of this process: they would load what translates the server's own files.
     const thread: Thread = {
+      // Only a studio tells.
+      isReady: !workerData,
       worker: new Worker(file, { workerData, execArgv: ['--no-warnings'], resourceLimits: LIMITS }),
     };
     const { worker } = thread;
-    worker.on('message', ({ result, error, refusal }: Answer) =>
+    worker.on('message', ({ isReady, result, error, refusal }: Answer) => {
+      if (isReady) {
+        thread.isReady = true;
+        return goOn();
+      }
       finish(thread, ({ resolve, reject }) => {
         if (refusal) reject(new ApiError(refusal.status, refusal.body.message, refusal.body));
         else if (error === undefined) resolve(result as never);
         else reject(new Error(error));
-      }),
-    );
+      });
+    });
     worker.on('error', error => fail(thread, error as Error));
     worker.on('exit', () => fail(thread, new Error('The thread has ended.')));
     worker.unref();
@@ -119,13 +150,14 @@ export function createThread<Wishes extends object>(
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
         const [line, place] = [lineOfAsker(), placeOfAsker()];
-        lines.add({ wish, line, place, resolve, reject }, line, asker(), place);
+        const work = workOf(wish);
+        lines.add({ wish, work, line, place, resolve, reject }, line, { about: asker(), place, work });
         goOn();
       }),
 
-    /** Has the threads ready before anybody asks, and the one more that begins for others. */
-    wake() {
-      while (threads.length <= most) start();
+    /** Has so many threads ready before anybody asks: all of them, and the one more that begins for others. */
+    wake(count = most + 1) {
+      while (threads.length < count) start();
     },
 
     close: async () => {

@@ -2,7 +2,7 @@ import { narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPric
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
-import { type Moment, momentsOf, tellingOf } from '../chats/moments';
+import { allMomentsOf, type Moment, momentsOf, tellingOf } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
@@ -44,14 +44,14 @@ const linesIn = (moments: readonly Moment[]): Line[] =>
 /** Stages a reply with its people, their words and its place, one scene after another. */
 export function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
   if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
-  const moments = momentsOf(branch, choice);
+  const { length } = momentsOf(branch, choice);
   const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && call.speech.speaks(languageCode);
   const settings = { ...branch.play.settings, visualNovelVoice };
   const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
   const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
   const { low, high } = visualNovelPrice(imageModels, settings, narration);
-  const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MOST_LINES, Math.max(1, LINE_PRICE * moments.length))));
+  const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MOST_LINES, Math.max(1, LINE_PRICE * length))));
   return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book, handOut }) => {
     let chapter: VisualNovelChapter = {
       _id: newId(),
@@ -68,10 +68,11 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         visualNovels: [...visualNovels.filter(({ _id }) => _id !== chapter._id), chapter],
       }));
     };
-    const lines = linesIn(moments);
-    const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
     // From now on the reply knows of it, wherever its reader goes.
     const messageChoice = keep({});
+    const moments = await allMomentsOf(branch, choice);
+    const lines = linesIn(moments);
+    const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
     out.frame({
       visualNovel: chapter,
       messageChoice,

@@ -1,7 +1,6 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { aboutOf } from '../chats/cast';
-import { settingIn } from '../chats/shown';
 import type { Caller } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { skyIn } from '../language/sky';
@@ -13,7 +12,10 @@ import { inLightOf } from './light';
 type Picture = MediaRecord & { _id: string; url: string };
 
 /** Draws what the scenes of one reply show, everything once. */
-export function createStudio({ artist, files }: Pick<Caller, 'artist' | 'files'>, _userId: string) {
+export function createStudio(
+  { artist, files, reading }: Pick<Caller, 'artist' | 'files' | 'reading'>,
+  _userId: string,
+) {
   const pictures: Picture[] = [];
   const figures = new Map<string, Promise<Picture>>();
 
@@ -46,7 +48,8 @@ export function createStudio({ artist, files }: Pick<Caller, 'artist' | 'files'>
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? plainlyTold(told).slice(0, 200);
       // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
-      const set = await artist.set({ picture, told, setting: picture ? skyIn(told) : settingIn(told) });
+      const setting = picture ? skyIn(told) : await reading.ask('shown', 'settingIn', told);
+      const set = await artist.set({ picture, told, setting });
       return keep(set, { compositionType: 'background', description });
     },
 

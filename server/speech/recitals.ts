@@ -141,7 +141,7 @@ interface Order {
   picture?: string;
 }
 
-type Caller = Pick<Call, 'store' | 'user' | 'files' | 'speech' | 'pace'>;
+type Caller = Pick<Call, 'store' | 'user' | 'files' | 'speech' | 'pace' | 'reading'>;
 
 /** Whatever can't be spoken is refused here, before anything is taken for it. */
 async function orderOf(
@@ -199,7 +199,11 @@ function scriptOf({ model, script, voices }: Order): Script {
   return isUnwritten ? readScript(writeScript(script, voices.length, newId()), voices.length > 0) : read;
 }
 
-async function perform({ speech, files, pace }: Caller, order: Order, tell: (event: string, data: object) => void) {
+async function perform(
+  { speech, files, pace, reading }: Caller,
+  order: Order,
+  tell: (event: string, data: object) => void,
+) {
   const { spoken, told } = scriptOf(order);
   const picture = order.picture && (await files.sourceOf(order.picture));
   const style = picture ? styleOf(await lightIn(picture.file)) : '';
@@ -211,7 +215,7 @@ async function perform({ speech, files, pace }: Caller, order: Order, tell: (eve
     pieces.push({ who: piece.who, sound: await say(speech, piece, cast.get(piece.who)!, script.told, order.controls) });
     tell('progress', { chunkIndex, totalChunks: spoken.length });
   }
-  const sound = await placed(inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
+  const sound = await placed(reading, inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
   return { url: await files.save('recitals', 'wav', wavOf(sound)), duration: durationOf(sound) / 1000 };
 }
 

@@ -3,8 +3,37 @@ import type { Point, posed } from './body';
 import { featuresOf } from './feelings';
 import { hand } from './hands';
 import { hide, within } from './hide';
-import { along, angle, grown, INK, type Joint, solid, stroke, tube } from './limbs';
+import { along, angle, flat, grown, INK, type Joint, solid, stroke, tube } from './limbs';
 import { BONE, type Face } from './people';
+
+/** Whoever comes out of a lamp has no legs: they end in the smoke that it lets out. */
+export function wisp(colour: string, [hx, hy]: Point, hips: number, k: number): string {
+  const joints: Joint[] = [
+    [hx, hy + 34 * k, hips * 1.02],
+    [hx - 12 * k, hy + 64 * k, hips * 1.14],
+    [hx - 46 * k, hy + 130 * k, hips * 0.98],
+    [hx + 34 * k, hy + 236 * k, hips * 0.62],
+    [hx - 30 * k, hy + 316 * k, hips * 0.38],
+    [hx + 40 * k, -74 * k, hips * 0.2],
+    [hx + 112 * k, -86 * k, hips * 0.1],
+  ];
+  const light = mix(colour, '#FFFFFF', 0.4);
+  const streak = joints.map(([x, y, r]) => [x - r * 0.34, y, r * 0.2] as const);
+  const lamp =
+    solid(
+      'M-120 10C-170 -20 -170 -60 -196 -90C-130 -90 -110 -40 -60 -30H60C140 -30 150 60 60 80H-40C-90 80 -110 50 -120 10Z',
+      '#E8B43A',
+      9,
+    ) +
+    `<path d="M90 -10C170 -60 170 70 84 50" fill="none" stroke="${INK}" stroke-width="16"/>` +
+    solid('M-50 -30C-40 -90 40 -90 50 -30Z', '#F6D87A', 9) +
+    solid('M-40 80H40L70 120H-70Z', '#E8B43A', 9);
+  return (
+    solid(tube(...joints), colour) +
+    flat(tube(...streak), light, 0.7) +
+    `<g transform="translate(${hx + 208 * k} ${-46 * k}) scale(${0.48 * k})">${lamp}</g>`
+  );
+}
 
 /** From the waist over the knees to where the feet would be, before the body. */
 export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], hips: number) {

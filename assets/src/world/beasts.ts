@@ -9,7 +9,9 @@ interface Kind {
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
-  nose?: 'snout' | 'beak';
+  /** On the head and behind it, not on the face. */
+  spines?: string;
+  nose?: 'snout' | 'beak' | 'pointed';
   earColour?: string;
   striped?: boolean;
   whiskers?: boolean;
@@ -51,7 +53,7 @@ export const beastKinds = {
   raven: { coat: '#23222C', muzzle: '#23222C', ears: 'none', nose: 'beak' },
   penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
   otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true, tail: 'long' },
-  hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'round', mane: '#6A4A3A' },
+  hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'none', nose: 'pointed', spines: '#6A4A3A', tail: 'stub' },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;
 export const isStout = (name: BeastName) => Boolean((beastKinds[name] as Kind).isStout);
@@ -80,7 +82,7 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
-  const { muzzle, ears, mask, mane, nose, earColour, striped, horned, whiskers }: Kind = beastKinds[name];
+  const { muzzle, ears, mask, mane, spines, nose, earColour, striped, horned, whiskers }: Kind = beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
   const drawnEars = {
@@ -126,11 +128,25 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       ? oval(612, 556, 92, 62, mix(muzzle, '#E0707A', 0.35)) +
         oval(584, 556, 13, 20, INK, 0) +
         oval(640, 554, 12, 19, INK, 0)
-      : nose === 'beak'
-        ? ''
-        : ears === 'lids'
-          ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
-          : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+      : nose === 'pointed'
+        ? oval(826, 566, 40, 36, INK, 0) + oval(816, 552, 12, 8, '#FFFFFF', 0)
+        : nose === 'beak'
+          ? ''
+          : ears === 'lids'
+            ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
+            : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+  const needles = spines
+    ? [402, 352, 300]
+        .map((far, row) => {
+          const d = Array.from({ length: 15 }, (_, i) => {
+            const turn = 2.2 + ((i + (row % 2) / 2) / 15) * 3.5;
+            const at = (angle: number, r: number) => `${505 + Math.cos(angle) * r} ${446 + Math.sin(angle) * r}`;
+            return `${i ? 'L' : 'M'}${at(turn, far - 110)}L${at(turn + 0.06, far)}L${at(turn + 0.23, far - 110)}`;
+          }).join('');
+          return edged(`${d}L505 446Z`, mix(spines, '#E8D0B0', row * 0.16));
+        })
+        .join('')
+    : '';
   const tufts = Array.from({ length: 16 }, (_, i) => {
     const turn = (i / 16) * Math.PI * 2;
     return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
@@ -138,6 +154,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
   return (
     edged('M396 660L380 930H620L610 660Z', coat) +
     (mane ? edged(`${tufts}Z`, mane) : '') +
+    needles +
     drawnEars +
     (horned
       ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') +
@@ -156,9 +173,13 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
     (nose === 'beak'
       ? ''
-      : whiskers
-        ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
-        : oval(600, 604, 152, 104, muzzle, 0)) +
+      : nose === 'pointed'
+        ? edged('M610 430C690 470 780 510 836 560C800 620 690 690 560 690C480 660 500 520 610 430Z', muzzle) +
+          oval(300, 330, 58, 64, mix(coat, '#6A4A3A', 0.3)) +
+          oval(306, 338, 30, 36, inner, 0)
+        : whiskers
+          ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
+          : oval(600, 604, 152, 104, muzzle, 0)) +
     (whiskers
       ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
       : '') +

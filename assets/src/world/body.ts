@@ -903,7 +903,7 @@ export function posed(name: PoseName, phase: number | undefined): Pose {
 /** How tall and wide somebody is, how large the head, and how far bent. */
 export const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
-  strong: { tall: 1.04, wide: 1.3, head: 0.96, stoop: 0 },
+  strong: { tall: 1.04, wide: 1.38, head: 0.96, stoop: 0 },
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },
   old: { tall: 0.92, wide: 1.05, head: 1.02, stoop: 46 },
   child: { tall: 0.6, wide: 0.78, head: 0.94, stoop: 0 },

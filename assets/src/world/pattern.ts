@@ -18,7 +18,7 @@ export function patternOf({ pattern, dress, colour, trim, isLively, eyes, brows 
   if (!isLively || dress !== 'jumper' || (eyes + brows) % 3) return undefined;
   return { pattern: 'stripes' as const, tone: isBright(colour) ? shade(colour, 0.16) : mix(colour, '#FFF8EC', 0.16) };
 }
-type Woven = NonNullable<ReturnType<typeof patternOf>>;
+export type Woven = NonNullable<ReturnType<typeof patternOf>>;
 
 const LINES = Array.from({ length: 26 }, (_, i) => -920 + i * 36);
 

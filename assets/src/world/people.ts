@@ -48,6 +48,8 @@ export type Wear =
   | HeaddressName
   | BadgeName
   | 'hood'
+  /** Around head and neck, the face free. */
+  | 'headscarf'
   | 'horns'
   | 'crown'
   | 'cap'
@@ -144,6 +146,8 @@ export interface Face {
   isSpectral?: boolean;
   /** The colour of a fish's tail, instead of legs. */
   fin?: string;
+  /** Smoke in this colour, instead of legs, which rises from a lamp. */
+  wisp?: string;
   lipstick?: string;
   /** A red nose, and white around eyes and mouth. */
   isClown?: boolean;

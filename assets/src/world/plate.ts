@@ -1,6 +1,7 @@
 import { mix, rgb, shade } from '../lib/colour';
 import type { Point } from './body';
 import { along, INK, solid, stroke, tube } from './limbs';
+import type { Frame } from './stature';
 import type { Front } from './tailoring';
 
 /** What plates are forged from, over mail of that colour: black steel is still steel. */
@@ -73,5 +74,32 @@ export function breastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: 
       4,
     ) +
     `<rect x="${hip[0] - 2 * k}" y="${foot + 4 * k}" width="${23 * k}" height="${19 * k}" rx="3" fill="${trim}" stroke="${INK}" stroke-width="3.5"/>`
+  );
+}
+
+/** The caps on a shoulder and, on plain armour, on elbow and knee. */
+export function jointPlates({ face, pose, at, l, r, k, girth }: Frame, i: 0 | 1, isPlated: boolean): string {
+  const { colour, trim = '#D9C8F2', wear = [] } = face;
+  const steel = steelOf(colour);
+  const [x, y] = i ? r : l;
+  const [knee] = pose.legs[i].map(at) as [Point, Point];
+  const [elbow] = pose.arms[i].map(at) as [Point, Point];
+  return (
+    solid(
+      `M${x - 46 * girth} ${y + 26 * k}C${x - 52 * girth} ${y - 34 * k} ${x + 50 * girth} ${y - 36 * k} ${x + 46 * girth} ${y + 24 * k}C${x + 20 * girth} ${y + 46 * k} ${x - 20 * girth} ${y + 48 * k} ${x - 46 * girth} ${y + 26 * k}Z`,
+      isPlated ? mix(steel, '#FFFFFF', 0.12) : trim,
+    ) +
+    stroke(
+      `M${x - 38 * girth} ${y + 10 * k}Q${x} ${y + 28 * k} ${x + 38 * girth} ${y + 8 * k}`,
+      isPlated ? 7 : 3.4,
+      isPlated ? trim : INK,
+      isPlated ? 1 : 0.6,
+    ) +
+    (isPlated ? [] : !i && wear.includes('flowerbed') ? [knee] : [knee, elbow])
+      .map(
+        ([a, b]) =>
+          `<ellipse cx="${a}" cy="${b}" rx="${25 * girth}" ry="${29 * girth}" fill="${trim}" stroke="${INK}" stroke-width="5"/>`,
+      )
+      .join('')
   );
 }

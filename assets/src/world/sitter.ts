@@ -3,7 +3,8 @@ import { changed, sheer } from './changed';
 import type { Holding } from './holds';
 import { tinted } from './limbs';
 import { bust, type Face } from './people';
-import { measured, person, skullOf } from './person';
+import { person } from './person';
+import { measured, skullOf } from './stature';
 import type { Turn } from './turns';
 
 /** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */

@@ -2,6 +2,7 @@ import { shade } from '../lib/colour';
 import type { Point } from './body';
 import { INK, solid, stroke } from './limbs';
 import type { Face } from './people';
+import { clipped } from './visage/lines';
 
 /** The front of somebody, from the neck to the lower edge of what they wear. */
 export interface Front {
@@ -15,10 +16,12 @@ export interface Front {
   hips: number;
   /** How large what is sewn on is: 1 for who is grown. */
   k: number;
+  /** The outline of all that, which no fold leaves. */
+  trunk: string;
 }
 
 /** What clothes are sewn from: collars, belts, buttons and the like, each where somebody has it. */
-export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k }: Front) {
+export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, trunk }: Front) {
   const { colour } = face;
   const dark = shade(colour, 0.2);
   /** From the neck down the front, so far. */
@@ -68,11 +71,14 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k }: Fro
     return side(-1, 34) + side(1, 38);
   };
   const seam = (from: number) => stroke(`M${at(from).join(' ')}L${bx} ${by - 3}`, 3.6, INK, 0.7);
-  const folds = stroke(
-    `M${hip[0] - waist * 0.92} ${hip[1] - 86 * k}q${20 * k} ${16 * k} ${44 * k} ${12 * k}M${hip[0] + waist * 0.95} ${hip[1] - 96 * k}q${-16 * k} ${20 * k} ${-40 * k} ${20 * k}M${hip[0] + waist * 0.9} ${hip[1] - 62 * k}q${-14 * k} ${14 * k} ${-30 * k} ${14 * k}`,
-    3.4,
-    INK,
-    0.35,
+  const folds = clipped(
+    trunk,
+    stroke(
+      `M${hip[0] - waist * 0.92} ${hip[1] - 86 * k}q${20 * k} ${16 * k} ${44 * k} ${12 * k}M${hip[0] + waist * 0.95} ${hip[1] - 96 * k}q${-16 * k} ${20 * k} ${-40 * k} ${20 * k}M${hip[0] + waist * 0.9} ${hip[1] - 62 * k}q${-14 * k} ${14 * k} ${-30 * k} ${14 * k}`,
+      3.4,
+      INK,
+      0.35,
+    ),
   );
   const hem = (tone: string) =>
     solid(

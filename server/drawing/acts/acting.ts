@@ -9,7 +9,7 @@ import { type Lit, place } from '../../../assets/src/world/portrait';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { tallOf, topOf, whereOf } from '../habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, onBack, onThing } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, onThing } from '../holding';
 import { coatOf } from '../kinds/index';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
@@ -36,6 +36,8 @@ export interface Doing {
   hasRider?: boolean;
   /** What they sit on together, instead of chairs. */
   settle?: Thing;
+  /** They look at those who do something else, to the left. */
+  isTurned?: boolean;
   /** Their chair rocks. */
   isRocking?: boolean;
   /** The verb it was asked for by. */
@@ -164,12 +166,14 @@ const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.
 /** How far they reach to their left. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
+  underBed: 0.78,
   pushUp: 0.56,
   train: 0.4,
   vacuum: 0.44,
   hangUp: 0.44,
   hang: 0.42,
   lookOut: 0.44,
+  lookOutHome: 0.44,
   entomb: 0.58,
   lie: 0.66,
   nap: 0.66,
@@ -179,6 +183,8 @@ const BACK: Partial<Record<ActName, number>> = {
   climb: 0.44,
   fall: 0.62,
   drop: 0.62,
+  fallOff: 0.62,
+  milk: 0.44,
   straddle: 0.5,
   clamber: 0.62,
   splash: 0.34,
@@ -224,6 +230,13 @@ function touching(one: Laid, [x, y]: readonly [number, number], isTurned: boolea
   return handOn(one, [isTurned ? 1 - u : u, 1 - v]);
 }
 
+/** Somebody in the mirror that stands before them. */
+function reflected(face: Face) {
+  if (!face.isLively) return '';
+  const size = isSmall(face) ? 0.78 : 1;
+  return `<clipPath id="glass"><ellipse cx="${510 * size}" cy="${-680 * size}" rx="${198 * size}" ry="${460 * size}"/></clipPath><g clip-path="url(#glass)"><g transform="translate(${520 * size} ${-20 * size}) scale(-0.94 0.94)">${person(face, { pose: 'ease', isPlated: true })}</g><path d="M${370 * size} ${-900 * size}L${480 * size} ${-1080 * size}M${380 * size} ${-780 * size}L${560 * size} ${-1080 * size}" stroke="#FFFFFF" stroke-opacity="0.5" stroke-width="16"/></g>`;
+}
+
 /** A flag has its pole at its side; a child reaches no higher than a horse's chest. */
 const handleOf = (one: Laid, hand: NonNullable<Target['hand']>, k = 1): NonNullable<Target['hand']> =>
   one.thing.name === 'flag'
@@ -265,7 +278,7 @@ function pawOf(one: Laid, k: number) {
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(
   all: Face[],
-  { name, things, vessel, isRocking, slung, spare, hasRider, settle }: Doing,
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string }[] = [],
 ) {
@@ -372,6 +385,7 @@ export function actingOf(
 
   const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
+    const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
@@ -443,7 +457,10 @@ export function actingOf(
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
-      const shot = name === 'gunfire' && face.isLively && inHand ? fired(inHand) : undefined;
+      const shot =
+        name === 'gunfire' && face.isLively && inHand
+          ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
+          : undefined;
       const grasp = !isGripped
         ? shot
         : inHand
@@ -492,10 +509,13 @@ export function actingOf(
     const spots = faces.map((face, i) => ({
       face,
       i,
-      at: isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale,
-      up: rank(i) * 0.1,
+      at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
+      // A child beside its father looks out of the boat as well.
+      up: rank(i) * 0.1 + (vessel && isSmall(face) && !faces.every(isSmall) ? 0.22 : 0),
       // Nobody fishes in the boat.
-      flip: isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1),
+      flip:
+        isBack !==
+        (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
       k: isSmall(face) ? CHILD : 1,
     }));
     const back = to?.isBehind ? laid : [];
@@ -530,6 +550,7 @@ export function actingOf(
           ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      ...(name === 'mirror' ? spots.flatMap(({ face, at, flip }) => put(reflected(face), at, flip)) : []),
       // Their near arms are before the table.
       ...(act.bite
         ? spots.flatMap(({ face, at, flip }) =>

@@ -65,6 +65,7 @@ test('every verb of other languages is an act, or known otherwise', () => {
     'a sandcastle',
     'a mountain',
     'a frog',
+    'a cow',
     'a car',
     'the sea',
     'under a table',

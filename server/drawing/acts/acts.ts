@@ -137,6 +137,12 @@ export const acts = {
   kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
+  /** They see themselves in it. */
+  mirror: { pose: 'ease', prop: 'lookingglass', place: 'bedroom' },
+  /** On the way down, with what they sat on. */
+  fallOff: { pose: 'tumble', to: { gap: 340, high: [0.6, 1.2] }, lift: 60, feel: 'fear', place: 'meadow' },
+  washFace: { pose: 'pray', prop: 'drops', place: 'lake', feel: 'asleep' },
+  underBed: { pose: 'lie', prop: 'bedabove', place: 'bedroom', feel: 'fear' },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },
   /** Half behind the trunk, an eye on whoever is out there. */
@@ -279,6 +285,8 @@ export const acts = {
   nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
   lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
   swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },
+  /** An arm round somebody who would drown. */
+  salvage: { pose: 'hug', prop: 'ripples', place: 'sea', isInWater: true, others: 'up' },
   salute: { pose: 'salute', isAlone: true, isUpright: true },
   wave: { pose: 'wave', isAlone: true, feel: 'laugh', isUpright: true },
   behold: { pose: 'ease', turn: 'behind', isSeenThere: true },
@@ -347,19 +355,22 @@ export const acts = {
   bakeIn: {
     pose: 'carry',
     prop: 'hearth',
-    to: { gap: 330, up: 520, high: [0.14, 0.2] },
+    to: { gap: 380, up: 530, high: [0.1, 0.12] },
     usually: 'loaf',
     place: 'hut',
   },
   climbMast: { pose: 'climb', prop: 'mast', lift: 300, place: 'shipdeck' },
   climbLadder: { pose: 'climb', prop: 'ladder', lift: 300, place: 'meadow' },
   lookOut: { pose: 'ease', prop: 'sill', lift: 130, place: 'castle' },
+  /** Out of the window of a house. */
+  lookOutHome: { pose: 'ease', prop: 'homesill', lift: 130, place: 'wall' },
   hangUp: { pose: 'reach', prop: 'washline', place: 'meadow' },
   iron: { pose: 'prepare', prop: 'ironing', place: 'livingroom' },
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },
   /** On the ground around a fire. */
   warm: { pose: 'lotus', to: { gap: 330, high: [0.4, 0.5] }, usually: 'campfire', place: 'forest', feel: 'smile' },
   climbRope: { pose: 'climb', prop: 'cord', lift: 330, place: 'gym' },
+  abseil: { pose: 'climb', prop: 'cord', lift: 330, place: 'wall' },
   hangRope: { pose: 'climb', prop: 'cord', lift: 330, feel: 'thinking' },
   blowKiss: { pose: 'eat', prop: 'hearts', feel: 'wink', isUpright: true },
   polishNails: { pose: 'lap', prop: 'polish', place: 'livingroom', feel: 'smile' },

@@ -319,6 +319,47 @@ export const chores = {
         k,
       ),
   },
+  /** Out of both hands. */
+  drops: {
+    before: k =>
+      times(9, i => {
+        const [x, y] = [150 + ((i * 37) % 90), -560 + i * 52];
+        return moved(
+          `<path d="M0 -16c12 18 14 28 0 34c-14 -6 -12 -16 0 -34Z" fill="#BFE6FF" stroke="#5A8AB0" stroke-width="4"/>`,
+          x * k,
+          y * (k < 1 ? 0.5 : 1),
+          k,
+        );
+      }),
+  },
+  lookingglass: {
+    behind: k =>
+      moved(
+        pipe('M330 0L430 -260M690 0L590 -260', '#A8703E', 22) +
+          `<ellipse cx="510" cy="-680" rx="236" ry="500" fill="#D9B45A" stroke="${INK}" stroke-width="8"/>` +
+          `<ellipse cx="510" cy="-680" rx="200" ry="462" fill="#CFE2F0"/>`,
+        0,
+        0,
+        k < 1 ? 0.78 : 1,
+      ),
+    reach: 760,
+    high: k => (k < 1 ? 0.92 : 1.19),
+  },
+  /** Seen from the floor: there is room below it. */
+  bedabove: {
+    before: () =>
+      solid('M-760 0V-620C-760 -660 -700 -660 -700 -620V0Z', '#8A5A34') +
+      solid('M640 0V-500C640 -530 700 -530 700 -500V0Z', '#8A5A34') +
+      box(-716, -420, 1380, 60, '#A8703E') +
+      solid('M-700 -420V-500C-500 -540 400 -540 646 -480V-420Z', '#F4F0E8') +
+      solid(
+        'M-360 -410V-520C-200 -560 420 -560 650 -490V-330C560 -300 480 -350 380 -320C240 -290 100 -350 -40 -320C-160 -300 -280 -340 -360 -310Z',
+        '#5A7AC8',
+      ) +
+      solid('M-690 -500C-690 -580 -430 -590 -410 -510C-420 -480 -680 -470 -690 -500Z', '#FFFFFF'),
+    reach: 720,
+    high: () => 0.68,
+  },
   /** A large map on its stand. */
   mapboard: {
     hands: [undefined, [356, -740]],

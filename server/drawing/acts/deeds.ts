@@ -6,6 +6,29 @@ import type { ActName } from './acts';
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   [
+    'tying knotting untying',
+    'craft',
+    /^(?:an? |the |his |her |some )?(?:\w+ )?(?:ropes?|knots?|ribbons?|bows?|scarf)\b/,
+  ],
+  [
+    'falling tumbling',
+    'fallOff',
+    /^(?:off|from|down) (?:of )?(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:bikes?|bicycle|horse|pony|chair|ladder|skateboard|scooter|motorcycle|motorbike|camel|donkey|swing|unicorn)\b/,
+  ],
+  ['washing splashing cleaning', 'washFace', /^(?:his |her |their )(?:own )?(?:\w+ )?(?:face|hands|head|eyes)\b/],
+  ['mirrorgazing', 'mirror'],
+  [
+    'climbing sliding abseiling descending escaping',
+    'abseil',
+    /^(?=(?:up |down |out of |over |from )?(?:an? |the |his |her )?(?:[\w-]+ ){0,3}?(?:on|with|by|using) (?:an? |the )?(?:[\w-]+ )?ropes?\b)/,
+  ],
+  [
+    'hiding crouching lying sleeping',
+    'underBed',
+    /^(?:under|underneath|beneath) (?:an? |the |his |her )?(?:\w+ )?bed\b/,
+  ],
+  ['salvaging', 'salvage'],
+  [
     'looking peering watching gazing spying',
     'spy',
     /^(?:out |up )?(?:through|with|into) (?:an? |the |his |her )?(?:\w+ )?(?:telescope|spy ?glass)\b/,
@@ -445,7 +468,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['praying', 'pray'],
   ['releasing freeing', 'release'],
   ['wiping cleaning', 'wipe', /^(?:an? |the |his |her )?(?:\w+ )?(?:tables?|counter|bar|mugs?|tankards?)\b/],
-  ['counting', 'count', /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels)\b/],
+  [
+    'counting',
+    'count',
+    /^(?:\w+ ){0,3}?(?:coins?|money|gold|treasures?|jewels|tips?|cash|savings|wages|bills|loot|earnings)\b/,
+  ],
   ['bowing', 'bow'],
   ['sleeping lying resting', 'entomb', /^in (?:an? |the |his |her )?(?:\w+ )?(?:coffin|casket|sarcophagus)\b/],
   ['meditating', 'meditate'],

@@ -54,5 +54,6 @@ kissing|gibt_einen_kuss|le_da_un_beso_a da_un_beso_a dando_un_beso_a|donne_un_ba
 cutting|schneidet schneiden schneidend|corta cortando cortan|coupe coupant coupent|を切る を切っている
 ironing|bügelt bügeln|plancha_la planchando|repasse repassant|アイロンをかける
 vacuuming|saugt staubsaugt|aspira|passe_l_aspirateur|掃除機をかける
+milking|melkt melken|ordeña ordeñando|trait_une trayant|乳搾り
 fishing||pescar|pêcher|
 `;

@@ -293,6 +293,16 @@ const own = {
     [limb(-70, -250, -140, -70), limb(70, -262, 24, -70)],
     -8,
   ),
+  /** Bent low, a hand held out. */
+  courtesy: pose([150, -690], [-50, -455], [limb(-60, -600, -70, -460), limb(230, -540, 260, -580)], standing, 34),
+  /** Behind a wheel: nothing of the legs is seen below. */
+  drive: pose(
+    [16, -562],
+    [0, -230],
+    [limb(70, -430, 186, -420), limb(110, -420, 210, -410)],
+    [limb(130, -262, 140, -170), limb(150, -250, 156, -166)],
+    2,
+  ),
   /** In a boat, an oar in each hand. */
   row: pose(
     [-34, -572],

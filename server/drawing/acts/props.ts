@@ -1,6 +1,7 @@
 import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
 import { chores } from './chores';
 import { type Prop, tools } from './tools';
+import { windows } from './windows';
 
 const WOOD = '#B47C48';
 const table = (from: number, to: number, high: number) =>
@@ -36,6 +37,7 @@ const astride = (k: number) => (k < 1 ? ([-30, -226] as const) : ([-52, -452] as
 export const props = {
   ...tools,
   ...chores,
+  ...windows,
   block: { ...chores.block, held: tools.axe.held, other: tools.axe.other },
   glassware: { ...chores.glassware, held: tools.decanter.held },
   teacup: { ...chores.teacup, held: tools.teapot.held },

@@ -13,6 +13,8 @@ export interface Done {
   before: string;
   /** The wish without either. */
   rest: string;
+  /** "With her dad": everybody does it. */
+  isShared?: boolean;
 }
 
 /** What it is done to ends there. */
@@ -26,6 +28,9 @@ const ADJECTIVE =
 const WITH = /\b(?:with|while) (?:an?|the|his|her|its) (?:[\w-]{2,12} )?[\w-]{2,12} $/;
 const MANY = /\b(?:three|four|five|group|gang|crew|several)\b/i;
 const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|people|men|women)\b/i;
+const HUNG =
+  /\b(?:an?|the|his|her|this|that|my|their) (?:(?:stolen|old|famous|large|huge|small|ancient|cursed|beautiful|valuable|priceless|rare|ruined|burning) ){0,2}$/i;
+const TOGETHER = /^ ?(?:together )?with ((?:an?|his|her|their) (?:[\w-]{2,12} )?[\w-]{2,12})/;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
 /**
@@ -54,6 +59,8 @@ export function doneIn(
       !isSomebody(clause)
     )
       continue;
+    // "A stolen painting" hangs somewhere.
+    if (/^(?:paint|draw)ing$/i.test(found[0]) && HUNG.test(others)) continue;
     // "From a sleeping dragon": that is said of whoever is named behind it.
     const said = ADJECTIVE.exec(others);
     if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;
@@ -84,6 +91,7 @@ export function doneIn(
       before: spoken.slice(0, found.index),
       object: act.to && !act.isAlways && isDone ? object : '',
       rest: `${spoken.slice(0, found.index)} ${spoken.slice(taken)}`,
+      isShared: isSomebody(TOGETHER.exec(spoken.slice(taken))?.[1] ?? ''),
     };
   }
 }

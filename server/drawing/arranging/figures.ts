@@ -82,7 +82,7 @@ export function unitOfPerson(
                       : 0.18
                     : 0),
     ),
-    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
+    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying && !face.wisp,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],

@@ -47,7 +47,7 @@ const stoodUp = (thing: Thing) => {
 };
 
 /** While they do this, they have in their hands what is theirs. */
-const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold']);
+const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella']);
 
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
@@ -79,7 +79,11 @@ export function sharedOut(
   const isMatter = (one: Thing) =>
     !one.on &&
     !isAbove(one) &&
-    (pair === 'haul' || heightOf(one) < 0.3 || handheld.has(one.name) || (one.size ?? 1) < 1);
+    (pair === 'haul' ||
+      (pair === 'pelt' && !skullOf(one.name) && tallOf(one.name) < 1) ||
+      heightOf(one) < 0.3 ||
+      handheld.has(one.name) ||
+      (one.size ?? 1) < 1);
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<Together> = pair ? together[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];

@@ -322,6 +322,24 @@ export function inLines(
     const scale = Math.min(0.66 / only.wide, (0.3 * h) / only.high, largest);
     return [hung(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
   }
+  // Several that fight up there are above the roofs, too.
+  if (
+    ROOFED.has(place) &&
+    units.length > 1 &&
+    !people.length &&
+    h > 0.85 &&
+    !sketch.sheet &&
+    things.some(({ isTurned }) => isTurned) &&
+    units.every(one => one.where === 'sky')
+  ) {
+    const across = units.reduce((sum, one) => sum + one.wide, 0);
+    const scale = Math.min(0.92 / across, (0.34 * h) / tallest);
+    let x = 0.5 - (across * scale) / 2;
+    return units.map(one => {
+      x += one.wide * scale;
+      return hung(one, x - (one.wide * scale) / 2, 0.25 * h, scale);
+    });
+  }
   // Of many that fly some are nearer, and none is level with another.
   if (
     units.length > 1 &&

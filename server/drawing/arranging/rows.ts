@@ -172,6 +172,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
   const [cover] = take(one => Boolean(one.isOver), 1);
   const hurdles = take(one => Boolean(one.isHurdle));
+  const [nest] = take(one => Boolean(one.isAround), 1);
   // A second moon stands over the land as the first does.
   const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
   const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
@@ -352,7 +353,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
-    isTowering || sited.length || behind.length || FESTIVE.has(place)
+    isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
       ? take(
           one =>
             !one.on &&
@@ -462,13 +463,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
     // Whoever is under a mushroom is before its stem.
-    console.log(
-      'BACKS',
-      back.name,
-      name,
-      front,
-      units.map(u => u.name),
-    );
     const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
     if (grip) {
       const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
@@ -523,9 +517,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const actors = others.slice(from);
     const by = sketch.act!.by ?? actors.length;
     const rest = actors.slice(by);
-    if (sketch.meanwhile && rest.length) figures.splice(at + by, rest.length, unitOfAct(rest, sketch.meanwhile, scene));
+    if (sketch.meanwhile && rest.length)
+      figures.splice(at + by, rest.length, unitOfAct(rest, { ...sketch.meanwhile, isTurned: true }, scene));
     figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
+  if (nest && figures[0]) figures[0] = behindOf(unitOf(nest, scene, power), figures[0], false);
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.

@@ -15,6 +15,9 @@ import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit 
 /** They go on from a mouth. */
 export const JETS = new Set<string>(['firebreath', 'waterjet']);
 
+/** Whoever sits in these has their hands on a wheel. */
+const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
+
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
 /** So tall at most is what an animal has in its mouth. */
@@ -217,7 +220,7 @@ export function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
         const isGripped = hands.some((one: InHand) => one.grasps);
-        const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : undefined);
+        const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
         const pose = usual === 'sit' && doing && !isGripped ? (doing as PoseName) : usual;
         const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);

@@ -5,8 +5,10 @@ import type { Sketch, Somebody } from '../reading';
 import { heightOf, isHandy } from './unit';
 
 /** Whoever is known by more than a face. */
-const isOfKind = ({ beast, isGhost, isBones, fin, isCentaur, hewn, build, wear }: Somebody) =>
-  Boolean(beast || isGhost || isBones || fin || isCentaur || hewn || wear?.includes('wings')) ||
+/** One would miss these if only the head were seen. */
+const ON_BODY = /^(?:wings|tutu|kilt|flounces|sailor|lamellar|warbonnet|emblem|tabard)$/;
+const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, wear }: Somebody) =>
+  Boolean(beast || isGhost || isBones || fin || wisp || isCentaur || hewn || wear?.some(one => ON_BODY.test(one))) ||
   build === 'hulk' ||
   (build !== 'child' && isShort(build));
 

@@ -32,6 +32,8 @@ const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:buns?|updo)$/, ({ hair }) => [14, 26, 36, 38, 45].includes(hair)],
   [/^tight$/, ({ hair }) => [14, 26, 31, 36, 38, 42, 45].includes(hair)],
   [/^straight$/, ({ hair }) => [10, 16, 21, 23, 32, 40, 41].includes(hair)],
+  [/^(?:polka|dots?|dotted)$/, ({ pattern }) => pattern === 'dots'],
+  [/^(?:crooked|hooked)$/, ({ look }) => look?.nose === 'beak' || look?.nose === 'hooked'],
   [/^topknot$/, ({ hair }) => hair === 36],
   [/^bearded$/, ({ beard, look }) => Boolean(beard ?? look?.beard)],
   [/^(?:winged|horned|hooded|crowned|masked|veiled)$/, ({ wear = [] }) => wear.length > 0],
@@ -57,10 +59,12 @@ const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
 };
 
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
-/** Whoever gets a bandage is wounded. */
+/** Whoever gets a bandage is wounded, and whoever lies before another defeated. */
 export const isMended = (word: string, { sketch }: Witness) =>
-  /^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
-  (MENDED.has(sketch.together ?? '') || sketch.people.some(({ wear }) => wear?.includes('bandage')));
+  (/^(?:defeated|fallen|beaten|slain|dead|dying|unconscious|wounded)$/.test(word) &&
+    /^(?:vanquish|mourn|bear)$/.test(sketch.together ?? '')) ||
+  (/^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
+    (MENDED.has(sketch.together ?? '') || sketch.people.some(({ wear }) => wear?.includes('bandage'))));
 
 /** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
@@ -68,12 +72,24 @@ const NEAR = /^(?:oasis|ash(?:es)?)$/;
 /** These have their rules for whatever they are said of. */
 const STATES: [
   RegExp,
-  'isCracked' | 'isTorn' | 'isRuined' | 'isFlooded' | 'isHaunted' | 'isRusty' | 'isMessy' | 'isBloody' | 'isMechanical',
+  (
+    | 'isCracked'
+    | 'isTorn'
+    | 'isRuined'
+    | 'isFlooded'
+    | 'isHaunted'
+    | 'isRusty'
+    | 'isMessy'
+    | 'isBloody'
+    | 'isMechanical'
+    | 'isBitten'
+  ),
 ][] = [
   [/^(?:rusty|rusted)$/, 'isRusty'],
   [/^(?:messy|cluttered)$/, 'isMessy'],
   [/^(?:bloody|bloodied|bloodstained)$/, 'isBloody'],
   [/^(?:mechanical|clockwork)$/, 'isMechanical'],
+  [/^(?:half-eaten|bitten)$/, 'isBitten'],
   [/^broken$/, 'isCracked'],
   [/^broken$/, 'isRuined'],
   [/^haunted$/, 'isHaunted'],

@@ -55,6 +55,7 @@ const IDLE = set('maybe perhaps please just very really quite so too rather some
 /** Words of a few parts that lead to something. */
 const JOINED: [RegExp, string][] = [
   [/^on top of\b/i, 'on'],
+  [/^in (?:the )?(?:far )?(?:background|foreground|distance)\b/i, 'with'],
   [/^(?:in front|ahead) of\b/i, 'before'],
   [/^(?:next|close) to\b/i, 'beside'],
   [/^(?:out|instead|because|full|made|inside|outside) of\b/i, 'of'],

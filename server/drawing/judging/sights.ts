@@ -75,7 +75,11 @@ export const isAlike = (one: string, other: string) =>
 /** The same, seen from another side or in another place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
+  cottage: 'house',
   chest: 'treasure',
+  lockedchest: 'treasure',
+  wiltedrose: 'rose',
+  sarcophagus: 'mummy',
   envelope: 'letter',
   candlestub: 'candle',
   pirateflag: 'flag',
@@ -150,7 +154,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
   shipdeck: /^(?:helm|ship|longship|galleon|yacht|boat|deck|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
-  shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
+  shore: /^(?:trees?|mountains?|water|rivers?|lakes?|ponds?|hills?)$/,
   overlook:
     /^(?:cit(?:y|ies)|towns?|villages?|valleys?|hills?|castles?|houses?|kingdoms?|rivers?|roofs?|walls?|lands?)$/,
   hall: /^(?:church(?:es)?|chapels?|cathedrals?|altars?|pews?|aisle|windows?|banners?|castles?|palaces?)$/,
@@ -236,6 +240,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
   sill: /^(?:windows?|towers?|walls?|castles?|houses?)$/,
+  homesill: /^(?:windows?|walls?|houses?|shutters?|curtains?|flowers?)$/,
   cord: /^(?:ropes?|vines?|cables?|chains?)$/,
   barbell: /^(?:weights?|dumbbells?|barbells?)$/,
   mast: /^(?:masts?|rigging|ropes?|poles?)$/,
@@ -253,6 +258,9 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   fieldglass: /^(?:binoculars|field ?glass(?:es)?)$/,
   block: /^(?:wood|firewood|logs?|axes?|stumps?|trunks?)$/,
   bubbles: /^(?:soap|bubbles?)$/,
+  lookingglass: /^(?:mirrors?|reflections?)$/,
+  drops: /^(?:water|face|hands|river|drops)$/,
+  bedabove: /^beds?$/,
   mapboard: /^(?:maps?|charts?|plans?|walls?|boards?|posters?|diagrams?)$/,
   trunk: /^(?:trees?|trunks?|oaks?|pines?|firs?|birch)$/,
   jetty: /^(?:piers?|docks?|jett(?:y|ies)|quays?|edges?|ends?|water|planks?)$/,
@@ -306,7 +314,7 @@ export const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 export const UNSEEN =
-  /^(?:seen|viewed|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
+  /^(?:seen|viewed|race|chase|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;

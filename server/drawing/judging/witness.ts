@@ -236,6 +236,8 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
+    if (/^earrings?$/.test(head) && people.some(one => one.earrings)) return true;
+    if (/^(?:dots|stripes|checks)$/.test(head) && people.some(one => one.pattern === head)) return true;
     if (head === 'monocle') return people.some(one => one.look?.glasses === 'monocle');
     // "Trench coat", "top hat"
     const joined = text.toLowerCase().split(' ').slice(-2).join('');

@@ -15,6 +15,26 @@ const jewel = (x: number, y: number, size: number, tone: string) =>
 
 /** What is found in vaults, on altars and on the shelves of wizards. */
 export const hoard = {
+  /** Its head hangs, and some of its petals lie below. */
+  wiltedrose: (c = '#D8344E') => {
+    const dry = darker(c, 0.32);
+    return (
+      line('M-30 214C-44 90 -52 -60 0 -120C34 -156 92 -140 100 -84', '#6E7A3A', 14) +
+      solid('M-40 70C-70 70 -116 100 -120 168C-86 160 -50 128 -40 70Z', '#8A8A44') +
+      solid('M-44 -10C-16 0 10 40 4 92C-24 80 -46 40 -44 -10Z', '#7A7A3C') +
+      solid('M62 -92C72 -112 128 -112 138 -90L126 -66H74Z', '#6E7A3A') +
+      solid('M70 -82C34 -40 40 20 72 46C84 30 90 40 100 54C112 40 120 34 132 44C162 10 162 -44 132 -82Z', dry) +
+      solid('M84 -78C66 -30 74 10 98 36C124 8 134 -34 118 -78Z', paler(dry, 0.16)) +
+      line(
+        'M60 -30C70 -10 70 10 72 30M140 -34C134 -10 134 14 130 30M100 -70C96 -40 98 -10 98 20',
+        darker(dry, 0.5),
+        6,
+      ) +
+      solid('M64 196C84 176 120 180 130 200C110 214 84 214 64 196Z', dry) +
+      solid('M-130 206C-118 186 -86 186 -74 204C-92 218 -116 218 -130 206Z', paler(dry, 0.1)) +
+      solid('M10 210C24 196 46 198 54 210C42 220 22 220 10 210Z', darker(dry, 0.2))
+    );
+  },
   /** Open, its lid behind what it is full of. */
   treasure: (c = '#8A5430') => {
     const rows = each(7, row => {
@@ -280,4 +300,23 @@ export const hoard = {
         plain('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),
     ) +
     line('M-36 30C-34 60 -44 80 -56 96M44 40C46 70 60 90 76 100', '#FFFFFF', 8),
+  /** Nobody is to open it. */
+  lockedchest: (c = '#8A5430'): string =>
+    hoard.chest(c) +
+    [
+      [-160, -70, 130, 130],
+      [160, -70, -130, 130],
+    ]
+      .map(([ax, ay, bx, by]) =>
+        each(13, i => {
+          const [x, y] = [ax! + ((bx! - ax!) * i) / 12, ay! + ((by! - ay!) * i) / 12];
+          const turn = (Math.atan2(by! - ay!, bx! - ax!) * 180) / Math.PI;
+          return `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="${INK}" stroke-width="13"/><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="#B8C0CE" stroke-width="6"/></g>`;
+        }).join(''),
+      )
+      .join('') +
+    `<path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="${INK}" stroke-width="26"/><path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="#C8CCDA" stroke-width="14"/>` +
+    box(-54, 16, 108, 86, '#5A6274', 12) +
+    ball(0, 50, 12, INK, false) +
+    plain('M-6 52H6L10 82H-10Z', INK),
 };

@@ -257,13 +257,16 @@ export const boats = {
     solid('M-170 60H176C160 110 130 130 90 130H-90C-130 130 -156 110 -170 60Z', '#B8743E') +
     line('M-160 80H164', '#FFFFFF', 9),
   rowboat: (c = '#A8683A') =>
-    pipe('M30 -30L130 70', '#C8955A', 9) +
+    part('oars', pipe('M30 -30L130 70', '#C8955A', 9)) +
     solid('M-210 10C-120 40 120 40 210 10C190 90 140 122 80 122H-80C-140 122 -190 90 -210 10Z', c) +
     line('M-196 34C-110 62 110 62 196 34M-180 64C-100 90 100 90 180 64', darker(c, 0.4), 6) +
     // Whoever rows has the upper end in their hands.
-    pipe('M50 -36L172 84', '#D8A86A', 9) +
-    solid('M158 62L176 58L212 104L198 118Z', '#D8A86A') +
-    pipe('M92 24L104 12', METAL, 7),
+    part(
+      'oars',
+      pipe('M50 -36L172 84', '#D8A86A', 9) +
+        solid('M158 62L176 58L212 104L198 118Z', '#D8A86A') +
+        pipe('M92 24L104 12', METAL, 7),
+    ),
   steamship: (c = '#F4F6FC') =>
     ball(-60, -190, 29, '#D8DCE888', false) +
     ball(-20, -170, 21, '#D8DCE8AA', false) +

@@ -150,6 +150,8 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     isAtEnd ||
     isAdrift ||
     isBuiltBy ||
+    // One crosses a frozen river, and swims in no other.
+    (has('river') && /\b(?:frozen|icy)\b/.test(text)) ||
     site !== undefined ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||

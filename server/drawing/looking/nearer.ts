@@ -36,6 +36,13 @@ const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
       placed.some(({ isFree }) => isFree) ||
       (placed.length < 2 && !placed.some(({ unit }) => skullOf(unit.name) || unit.loose.length))));
 
+/** A window with whoever looks out of it: the wall around it goes on beyond the picture. */
+function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
+  const k = people.every(({ build }) => build === 'child') ? 0.62 : 1;
+  const scale = (0.88 * Math.min(1, depth)) / k;
+  return { ...one, x: 0.5, scale, foot: depth * 0.78 + 0.56 * scale * k };
+}
+
 /**
  * One goes as near to those a picture is about as they fit into it, by what is really drawn of them. The answer has the
  * outlines that were looked at, for whoever looks again.
@@ -43,6 +50,8 @@ const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
 export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: number) {
   const { depth } = scene.canvas;
   const outlines: (Outline | undefined)[] = placed.map(() => undefined);
+  if (/^lookOut/.test(sketch.act?.name ?? ''))
+    return { placed: placed.map(one => (one.isPerson ? atWindow(one, sketch, depth) : one)), outlines };
   const near = placed.flatMap((one, i) => (one.isFar ? [] : [i]));
   const isCut = near.some(i => !placed[i]!.isFree && placed[i]!.foot > depth);
   if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed)) return { placed, outlines };

@@ -1,4 +1,4 @@
-import { type Act, acts } from '../acts/acts';
+import { type Act, type ActName, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
 import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
@@ -18,7 +18,7 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
 /** What was said to be done, and to what. */
 export function act(
   sketch: Sketch,
-  { act: asked, object, said, before }: Done,
+  { act: asked, object, said, before, isShared }: Done,
   readPart: (text: string) => Sketch,
   workplace?: PlaceName,
 ) {
@@ -35,18 +35,24 @@ export function act(
     sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
   // A motorbike stands on no table.
   const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
+  // By a campfire there is no bed.
+  const isOut =
+    asked === 'sleep' &&
+    (sketch.things.some(one => /^(?:campfire|tent|horse|oak|haystack|camel)$/.test(one.name)) ||
+      /^(?:forest|meadow|beach|desert|snowfield|mountains|street|alley|cave|wheatfield)$/.test(sketch.place ?? ''));
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
-  const name = throne
-    ? 'petSeated'
-    : bench
-      ? 'feedSeated'
-      : isServed
-        ? 'dine'
-        : isHousing
-          ? 'climbHouse'
-          : isLarge
-            ? 'mendLarge'
-            : asked;
+  // Only whoever is of a tale lives in a tower.
+  const isHome = asked === 'lookOut' && !NOBLE.test(`${before} ${said}`);
+  const instead: readonly [unknown, ActName][] = [
+    [isHome, 'lookOutHome'],
+    [throne, 'petSeated'],
+    [bench, 'feedSeated'],
+    [isServed, 'dine'],
+    [isHousing, 'climbHouse'],
+    [isLarge, 'mendLarge'],
+    [isOut, 'nap'],
+  ];
+  const name = instead.find(([isMeant]) => isMeant)?.[1] ?? asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
   const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
@@ -116,12 +122,14 @@ export function act(
     sketch.gesture = 'sip';
     return;
   }
-  const isFree = !to && !tool && (!prop || prop === 'sill') && !isInWater;
+  const isFree = !to && !tool && (!prop || /sill$/.test(prop)) && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
   // Whoever climbs has both hands for that.
   const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
   const pack = isUp
-    ? sketch.things.find(one => isCarried(one) || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name))
+    ? sketch.things.find(
+        one => (isCarried(one) && one.name !== 'rope') || /^(?:backpack|sack|handbag|suitcase|basket)$/.test(one.name),
+      )
     : undefined;
   if (pack) sketch.things = sketch.things.map(one => (one === pack ? { ...one, isSlung: true } : one));
   if (EMPTY.has(pose)) sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, isBeside: true } : one));
@@ -132,7 +140,7 @@ export function act(
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
-  const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
+  const near = isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(isForTable) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
   if (slung) sketch.things = sketch.things.filter(one => one !== slung);
   // What is tasted with a spoon stays where it is.
@@ -161,6 +169,7 @@ export function act(
       one.name !== usually &&
       one.name !== tool &&
       one.name !== 'island' &&
+      !(prop === 'cord' && one.name === 'rope') &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
@@ -170,12 +179,18 @@ export function act(
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
   // "A mother knitting while her children play": one of them does it.
   // A piano has one stool.
-  const by = sketch.people.length > 1 && name !== 'piano' ? readPart(before).people.length : 1;
+  const by =
+    isShared && sketch.people.length === 2
+      ? 2
+      : sketch.people.length > 1 && name !== 'piano'
+        ? readPart(before).people.length
+        : 1;
   sketch.act = {
     name,
     things: [...things, ...near],
     ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
-    ...(vessel && { vessel }),
+    // Nobody rows meanwhile.
+    ...(vessel && { vessel: { ...vessel, less: [...(vessel.less ?? []), 'oars'] } }),
     ...(settle && { settle }),
     ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
     ...(spare && { spare }),
@@ -228,6 +243,8 @@ export function act(
     sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+const NOBLE =
+  /\b(?:towers?|castles?|palace|fortress|princess(?:es)?|princes?|queens?|kings?|knights?|rapunzel|wizards?|witch(?:es)?|lady|duchess)\b/i;
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);

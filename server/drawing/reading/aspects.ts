@@ -1,8 +1,10 @@
+import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf, winged } from '../habits';
+import { trees } from '../kinds/plants';
 import { drawnAs } from './naming';
 import { STATIONS } from './relating';
-import type { Sketch } from './sketch';
+import type { Sketch, Thing } from './sketch';
 
 /** Whoever flies past the moon, or howls before it, is dark against it. */
 const BEFORE =
@@ -18,6 +20,15 @@ const IN_SKY =
   /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
 const AROUND =
   /\b[\w-]{3,12} (?:are |is )?(?:all |standing |sitting |running |circling |dancing |flying |lying ){0,2}around (?:him|her|them|it)\b|\bsurrounded by\b|\bbetween (?:two|her|his|the|some)\b/;
+const FLOATING =
+  /\b(?:floating|flying|levitating|swirling|hovering) (?:[\w-]{2,12} )?(books|candles|cards|letters|feathers|lanterns|crystals|gems|keys|stars|notes|skulls)\b/;
+/** Somebody is there of whom one sees nothing else. */
+const EYES =
+  /\b(?:(?:glowing|shining|red|yellow|green|many|strange|evil) ){1,2}eyes (?:[\w-]{2,12} )?(?:behind|in the (?:dark|darkness|shadows?|bushes|forest|trees|background|distance)|between the trees|watching (?:him|her|them|from)|staring (?:at (?:him|her|them)|from))/;
+/** Its round back fills the lower part of the picture. */
+const OVER_EARTH = /\b(?:above|over|orbiting|around) (?:the |planet )?earth\b|\bearth (?:below|beneath|behind)\b/;
+const ON_FLOOR =
+  /\b(?:sit|kneel|rest)\w* (?:[\w-]{2,12} ){0,2}(?:on|in) (?:the |some )?(?:[\w-]{2,12} )?(?:floor|ground|grass|sand|snow|carpet)\b/;
 const OVER_TOWN =
   /\b(?:over|above|breathing fire (?:at|on)) (?:an?|the|his|her|their)? ?(?:[\w-]{2,12} ){0,3}?(?:villages?|towns?|cit(?:y|ies)|castle|kingdom|houses|roof ?tops?|roofs|burningvillage|lane|overlook)\b/;
 const BETWEEN = /\b(\w{3,12}) between them\b/;
@@ -26,6 +37,9 @@ const ON_ROOF =
 const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|octopus|otter|seal)$/;
 const FLYING =
   /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
+
+const isBuilt = ({ name }: Thing) =>
+  tallOf(name) >= 1.7 && whereOf(name) === 'ground' && !skullOf(name) && !(name in trees);
 
 /** How near all of it is, what it stands before, and whether what can fly does. */
 export function aspects(sketch: Sketch, said: string) {
@@ -48,16 +62,42 @@ export function aspects(sketch: Sketch, said: string) {
     const right = new Set(beasts.slice(Math.ceil(beasts.length / 2)));
     sketch.things = sketch.things.map(one => (right.has(one) ? { ...one, isTurned: true } : one));
   }
+  // Whoever sits on the floor needs no chair.
+  if (sketch.pose === 'sit' && !seat && people.length && ON_FLOOR.test(said)) sketch.pose = 'rest' as PoseName;
+  if (sketch.place === 'balcony' && /\b(?:kingdom|city|town|village|realm|empire|capital)\b/.test(said))
+    Object.assign(sketch, { land: { ground: 'grass', built: 'village', hasKeep: true }, sights: ['village', 'city'] });
+  // Whoever flies between houses is in the city, and above its streets.
+  if (sketch.isFlying && sketch.things.some(({ name }) => name === 'skyscraper')) {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'skyscraper');
+    Object.assign(sketch, { place: 'city', between: undefined });
+  }
+  // Whoever is on the roof of a church does not stand before it.
+  if (sketch.place === 'rooftop' && people.length && /\broof(?:top)?s? of\b/.test(said))
+    sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));
+  // What floats around somebody is in nobody's hand.
+  const floating = drawnAs(FLOATING.exec(said)?.[1] ?? '');
+  if (floating && people.length && sketch.things.some(({ name }) => name === floating)) {
+    sketch.swarm = { name: floating as Thing['name'] };
+    sketch.things = sketch.things.filter(({ name }) => name !== floating);
+  }
+  if (/^(?:space|undefined)$/.test(String(sketch.place)) && OVER_EARTH.test(said)) {
+    sketch.place = 'space';
+    sketch.state = { ...sketch.state, isOverEarth: true };
+    sketch.things = sketch.things.filter(({ name }) => name !== 'earth');
+  }
+  if (EYES.test(said)) sketch.state = { ...sketch.state, isWatched: true };
   // Among people a giant is one, and as high as their houses.
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));
   // A house has its own door.
-  if (sketch.things.some(one => tallOf(one.name) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name)))
+  if (sketch.things.some(isBuilt))
     sketch.things = sketch.things.filter(one => one.name !== 'door' || one.on || one.colour);
   // Whatever flies over a town has it below: one sees that from above, too.
   const flyer = sketch.things.find(one => winged.has(one.name) && !one.on && !one.isPerched && tallOf(one.name) > 0.9);
   if (flyer && OVER_TOWN.test(said)) {
-    sketch.things = sketch.things.map(one => (one === flyer ? { ...one, gait: 'run', isAloft: true } : one));
+    sketch.things = sketch.things.map(one =>
+      one.name === flyer.name && !one.on ? { ...one, gait: 'run', isAloft: true } : one,
+    );
     if (sketch.place === 'burningvillage') sketch.state = { ...sketch.state, isBurning: true };
     if (/^(?:lane|village|burningvillage|castle)$/.test(sketch.place ?? '')) sketch.place = 'overlook';
   }

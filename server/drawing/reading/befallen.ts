@@ -101,6 +101,12 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     sketch.things = sketch.things.map(one =>
       one.name === lookUp(things, word) && skullOf(one.name) ? { ...one, isMechanical: true } : one,
     );
+  for (const [, word = ''] of said.matchAll(
+    /\b(?:half[- ]eaten|bitten(?:[- ]into)?|nibbled) (?:slice of |piece of )?(\w{3,14})\b/g,
+  ))
+    sketch.things = sketch.things.map(one =>
+      one.name === lookUp(things, word) && !skullOf(one.name) ? { ...one, isBitten: true } : one,
+    );
   // What was spilled lies on its side, and its wine beside it.
   for (const [, word = '', inside = ''] of said.matchAll(
     /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})(?: of (?:\w{3,9} )?(\w{3,9}))?\b/g,

@@ -15,7 +15,7 @@ const CONDITIONS: [RegExp, State][] = [
     { isOvergrown: true },
   ],
   [
-    /\b(?:ruined|in ruins|ruins of|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    /\b(?:ruined|in ruins|ruins of|(?:castle|tower|church|temple|house|palace|abbey|monastery) ruins?|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
     { isRuined: true },
   ],
   [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
@@ -90,7 +90,7 @@ const MOST_HUNG = 4;
 function joined(sketch: Sketch, said: string) {
   if (sketch.people.length) return;
   // What is drawn on paper is looked at from above, with the rest at its corners.
-  const [paper, ...others] = sketch.things;
+  const [paper, ...others] = sketch.things.filter(({ name }, i) => !i || !/^(?:table|desk)$/.test(name));
   if (
     paper &&
     PAPER.test(paper.name) &&
@@ -193,7 +193,9 @@ export function conditioned(sketch: Sketch, said: string) {
     sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)
   ) {
     sketch.place = 'bridgedeck';
-    sketch.things = sketch.things.filter(({ name }) => !/bridge$|^viaduct$/.test(name));
+    sketch.things = sketch.things
+      .filter(({ name }) => !/bridge$|^viaduct$/.test(name))
+      .map(one => (/bridge$|^viaduct$/.test(one.on ?? '') ? { ...one, on: undefined } : one));
   }
   if (sketch.place === 'wall' && /\bgraffiti\b/.test(said)) sketch.state = { ...sketch.state, isSprayed: true };
   if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };

@@ -108,7 +108,7 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
     // Whoever leans on it stands beside it.
     sketch.pose !== 'lean' &&
     ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
-      isOn ||
+      (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
       (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
   )
     sketch.seat = mount.name;
@@ -125,6 +125,13 @@ export function mount(sketch: Sketch, text: string) {
   if (steed && !handheld.has(steed) && sketch.things.some(({ name }) => name === steed)) {
     sketch.seat = steed;
     sketch.pose = 'ride';
+    return;
+  }
+  // Whoever rows a longship needs no other boat.
+  const ship = sketch.things.find(({ name }) => /^(?:longship|ship|sailboat)$/.test(name));
+  if (ship && /\b(?:row|paddl|sail)ing\b/i.test(text)) {
+    sketch.place ??= 'shipdeck';
+    sketch.things = sketch.things.filter(one => one !== ship);
     return;
   }
   const usual = MOUNTS.find(([deed]) => deed.test(text))?.[1];

@@ -1,3 +1,4 @@
+import { skullOf } from '../dressing';
 import { winged } from '../habits';
 import type { Sketch, Thing } from './sketch';
 
@@ -80,4 +81,32 @@ export function seized(sketch: Sketch, said: string) {
   Object.assign(sketch, { seat: flyer.name, pose: undefined, gesture: undefined });
   const [prey] = people;
   if (/^happy/.test(prey!.mouth ?? 'happy')) sketch.people = [{ ...prey!, mouth: 'fear' }];
+}
+
+const AROUND =
+  /\b(?:curl|coil|wrap|sleep|lie|ly|wound|wind)\w{0,3} (?:itself |up |protectively |asleep ){0,2}a?round (?:an?|the|his|her) /i;
+
+/** A dragon that lies round somebody sleeps behind them, and larger. */
+export function nestled(sketch: Sketch, said: string) {
+  const beast = sketch.things.find(one => skullOf(one.name) && !one.on && !one.isHeld);
+  if (!beast || sketch.people.length !== 1 || sketch.together || !AROUND.test(said)) return;
+  sketch.things = sketch.things.map(one => (one === beast ? { ...one, isAround: true, gait: 'sleep' } : one));
+  const isAsleep = /\b(?:asleep|sleeping)\b/i.test(said);
+  if (!sketch.act)
+    sketch.act = { name: isAsleep ? 'nap' : 'warm', things: [], verb: isAsleep ? 'sleeping' : 'sitting' };
+  Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined });
+}
+
+/** Of two under an umbrella one has it in the hand, and the other stands close. */
+export function sheltered(sketch: Sketch) {
+  const { people, things, act, seat, station, together } = sketch;
+  const cover = things.find(one => one.name === 'umbrella' && one.isOver);
+  if (!cover || people.length !== 2 || act || seat || station || together || !people.every(one => one.isLively)) return;
+  const grown = people.findIndex(one => one.build !== 'child');
+  const isMixed = people.some(one => one.build === 'child') && grown >= 0;
+  leadBy(sketch, isMixed ? grown : (cover.of ?? 0));
+  sketch.things = sketch.things.map(one =>
+    one.name === 'umbrella' ? { ...one, isOver: undefined, isHeld: true, of: undefined, size: 1.3 } : one,
+  );
+  Object.assign(sketch, { together: 'umbrella', pose: undefined });
 }

@@ -22,7 +22,7 @@ export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd'
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   return Array.from({ length: 6 }, (_, i) => ({
     ...anybody(pick, i % 2 === 0),
-    ...(thing && { with: { ...thing, colour: UMBRELLAS[i]! } }),
+    ...(thing && { with: thing.name === 'umbrella' ? { ...thing, colour: UMBRELLAS[i]! } : thing }),
   }));
 }
 
@@ -233,7 +233,7 @@ export function readPerson(
     if (/^fangs?$/.test(token)) change({ teeth: 'fangs' });
     if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
     if (/^barefoot/.test(token)) change({ isBarefoot: true });
-    if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
+    if (/^earring/.test(token)) change({ earrings: isLess ? undefined : has('hoop', 'hoops', 'large', 'big') ? 2 : 1 });
     const tone = colourOf(tokens, i);
     const dress = lookUp(words.dresses, token);
     if (dress === 'dress' && (person as Somebody).isGuessed && !(person as Somebody).she && !isLess) {
@@ -243,7 +243,7 @@ export function readPerson(
     // One sees it, unless they wear something else.
     if (/^(?:muscular|muscly|brawny)$/.test(token) && (person.dress === 'jumper' || person.dress === 'hoodie'))
       change({ dress: 'bare' });
-    if (dress === 'bare' && (person as Somebody).isGuessed) {
+    if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as Somebody).isGuessed) {
       const { hair, beard } = anybody(pick, false);
       change({ hair, beard, lashes: undefined, she: false });
     }

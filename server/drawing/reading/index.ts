@@ -24,7 +24,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { atForge, layDown, leadBy, lightUp, seized } from './doers';
+import { atForge, layDown, leadBy, lightUp, nestled, seized, sheltered } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -81,8 +81,12 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const english = inEnglish(wish);
   // "A knight sleeping while a thief steals his sword"
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
-  const met = isAsleep ? undefined : meetingIn(english);
+  const meeting = isAsleep ? undefined : meetingIn(english);
+  // "A man digs while another points a gun at him"
+  const isMeanwhile = /^(?:threaten|drench|slap)$/.test(meeting ?? '') && /\b(?:while|whilst)\b/i.test(english);
+  const met = isMeanwhile ? undefined : meeting;
   if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
+  sheltered(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // What is done to somebody is no deed of one alone.
   const pair = readAs(wish, before, seed, areActing, met);
@@ -400,8 +404,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       text,
     )
   )
-    sketch.crowd = crowdOf(seed).map(one => ({
+    sketch.crowd = crowdOf(seed, /\btorch(?:es)?\b/i.test(typed) ? { name: 'torch' } : undefined).map(one => ({
       ...one,
+      ...(/\b(?:angry|furious|enraged)\b/i.test(text) && { mouth: 'anger' }),
       ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(typed) && {
         ...ARMED,
         wear: ['helmet' as const],
@@ -439,6 +444,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     layDown(sketch, text);
     lightUp(sketch, text);
     seized(sketch, inEnglish(text));
+    nestled(sketch, inEnglish(typed));
+    sheltered(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))

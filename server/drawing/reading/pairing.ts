@@ -44,6 +44,9 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
   }
+  // What was in the glass is drawn with it.
+  if (sketch.together === 'drench')
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:wine|glass|cup|beer|juice|milk)$/.test(name));
   // Whoever stands over somebody has the gun.
   if (sketch.together === 'vanquish')
     sketch.things = sketch.things.map(one => (one.isHeld ? { ...one, of: undefined } : one));

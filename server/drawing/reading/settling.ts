@@ -38,6 +38,13 @@ export function settle(sketch: Sketch) {
     );
     Object.assign(sketch, { pose: undefined, station: undefined });
   }
+  // A dog runs with whoever runs.
+  if (people.length && sketch.pose === 'run' && !sketch.seat)
+    sketch.things = sketch.things.map(one =>
+      /^(?:dog|hound|wolf|fox|horse|cat|tomcat|deer)$/.test(one.name) && !one.on && !one.isHeld && !one.gait
+        ? { ...one, gait: 'run' }
+        : one,
+    );
   // Whoever dances around a fire is beside it.
   if (sketch.station === 'campfire' && /^(?:dance|run|walk)$/.test(sketch.pose ?? '')) sketch.station = undefined;
   // Whoever is at sea with a boat is in it.
@@ -285,6 +292,8 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   market: ['basket', 'table'],
   street: ['sign'],
   musicroom: ['window'],
+  trainhall: ['clock', 'train', 'bench'],
+  station: ['clock', 'train', 'bench'],
   prison: ['window', 'bed'],
   moonscape: ['earth', 'moon', 'planet'],
 };

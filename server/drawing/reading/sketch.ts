@@ -22,6 +22,8 @@ export interface Thing extends Drawn {
   how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
   /** It drinks where it stands. */
   isThirsty?: boolean;
+  /** It lies round whoever is there. */
+  isAround?: boolean;
   /** It has somebody in its claws. */
   hasPrey?: boolean;
   /** In the claws of whoever flies. */
@@ -94,6 +96,8 @@ export interface Sketch {
   land?: Land;
   /** A town that everybody knows by what stands there. */
   town?: TownName;
+  /** Which of its sights was named. */
+  sight?: Drawn['name'];
   /** Where they are at home, when nobody has said where they are. */
   haunt?: Haunt;
   hour?: HourName;

@@ -18,7 +18,7 @@ const OPEN = new Set<PlaceName | undefined>([
   'land',
 ]);
 /** There it stands behind everything else. */
-const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace']);
+const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck']);
 
 /** What stands in one town only says which it is. */
 export const KNOWN: Partial<Record<Drawn['name'], TownName>> = {
@@ -59,7 +59,13 @@ export function settleTown(sketch: Sketch, said: string) {
   }
   if (!OPEN.has(sketch.place) || (sketch.place === 'land' && town !== 'giza')) return;
   sketch.town = town;
-  sketch.things = sketch.things.filter(one => !sights.includes(one) || KNOWN[one.name] !== town);
+  // Whoever names one of its sights wants to see that.
+  sketch.sight = sights.find(({ name }) => KNOWN[name] === town)?.name;
+  sketch.things = sketch.things.filter(
+    one =>
+      !(sights.includes(one) && KNOWN[one.name] === town) &&
+      !(town === 'sanfrancisco' && one.name === 'bridge' && isPlain(one, sketch)),
+  );
   // What has wheels is on the road, which leads to the sight.
   const isDriven = town !== 'giza' && sketch.things.some(({ name }) => WHEELS.test(name));
   sketch.place = isDriven ? 'street' : 'metropolis';

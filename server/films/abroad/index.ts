@@ -2,6 +2,7 @@ import { isEnglish, type Language, lookUp, inEnglish as read } from '../../drawi
 import { drawnAs, isNoun } from '../../drawing/reading';
 import { table } from '../../kit/table';
 import { WORDS } from '../../music/abroad/words';
+import { isAlive } from '../doers';
 import { forms } from '../verbs';
 import { fromJapanese } from './japanese';
 import { type European, frenchDeeds, phrases } from './phrases';
@@ -172,6 +173,16 @@ const inOrder = (text: string) =>
     )
     .replace(/\b([a-z]{3,}s) (she|he)\b(?=$|[.,;]| (?:and|in|on|at|with)\b)/g, (all, does: string, who: string) =>
       forms.get(does)?.kind === 'one' ? `${does} ${who === 'she' ? 'her' : 'him'}` : all,
+    )
+    // "Then throw they snowballs", "then opens the woman the door"
+    .replace(
+      /\b(then|suddenly|finally|afterwards|meanwhile),? ([a-z]{3,}) (she|he|it|they|(?:an?|the|his|her) [a-z]{3,}) (?=(?:an?|the|his|her|its|some|two|three|up|down|out|into|from|in|on|away|with|to|at|[a-z]{3,}s)\b)/g,
+      (all, when: string, does: string, who: string) => {
+        const kind = forms.get(does)?.kind;
+        const isSomebody = !/ /.test(who) || isAlive(drawnAs(who.split(' ')[1]!) ?? '');
+        if (!kind || kind === 'ing' || isNoun(does) || !isSomebody) return all;
+        return `${when} ${kind === 'many' && who === 'she' ? 'they' : who} ${does} `;
+      },
     )
     .replace(/\b(sun|moon|earth|planet|fog|mist|storm|smoke) stands? up\b/g, '$1 rises')
     .replace(/\ba (?=[aeiou])/g, 'an ')

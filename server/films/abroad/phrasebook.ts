@@ -34,7 +34,7 @@ ball|ball|pelota,balón|ballon,balle|
 earth|erde|tierra|terre|
 courtyard|hof,innenhof,burghof,schlosshof|patio|cour|
 girlfriend|freundin|novia|petite amie,copine|
-boyfriend|||petit ami,copain|
+boyfriend|freund|novio|petit ami,copain|
 in front of a|vor einem,vor einer|delante de un,delante de una,frente a un,frente a una|devant un,devant une|
 air|luft||airs|
 in the air|in der luft,in die luft|en el aire,al aire|en l'air,dans les airs|
@@ -47,8 +47,28 @@ into the lake|in den see|al lago|dans le lac|
 into the river|in den fluss|al río|dans la rivière,dans le fleuve|
 chased by|verfolgt von,gejagt von|perseguido por,perseguida por,perseguidos por,perseguidas por|poursuivi par,poursuivie par,poursuivis par,poursuivies par,pourchassé par,pourchassée par|
 through the forest|durch den wald|por el bosque|à travers la forêt|
+platform|bahnsteig|andén|quai|ホーム
+along the platform|den bahnsteig entlang|por el andén|le long du quai|
 through the|durch den,durch die,durch das||à travers la,à travers le,à travers les|
 through a|durch einen,durch eine,durch ein||à travers un,à travers une|
+at each other|aufeinander|el uno al otro|l'un sur l'autre|
+the camera zooms in|kamera fährt langsam heran,die kamera fährt langsam heran,kamera fährt heran,die kamera fährt heran,kamera kommt näher,die kamera kommt näher|la cámara se acerca,la cámara se acerca lentamente|la caméra s'approche,la caméra se rapproche,la caméra avance|カメラが近づく
+in front of the|vor dem,vor der|delante del,delante de la,frente al,frente a la|devant le,devant la|
+into a cafe|in ein café,ins café|en un café,en una cafetería|dans un café,dans le café|
+some|einige,ein paar|algunos,algunas|quelques|
+notes|noten|notas|notes|
+rope|leine,seil,schnur|cuerda|corde|
+spaceship|luftschleuse|esclusa|sas|
+away|davon,fort,weg|||
+shadow|schatten|sombra|ombre|影
+behind him|hinter ihm||derrière lui|
+behind her|hinter ihr|detrás de ella|derrière elle|
+bandit|räuber,bandit|bandido,atracador|bandit,braqueur|
+cashier|kassierer,kassiererin|cajero,cajera|caissier,caissière|
+into the bank|in die bank,in eine bank|en el banco,en un banco|dans la banque,dans une banque|
+diver|taucher,taucherin|buzo,buceador|plongeur,plongeuse|
+pearl|perle|perla|perle|真珠
+face|gesicht|cara,rostro|visage|顔
 alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
 high|hohe,hohen|alto,alta|haut,haute|高い
@@ -99,7 +119,7 @@ canyon|schlucht|cañón|gorge|谷
 thunder|donner|trueno,truenos|tonnerre|雷
 up|hinauf,herauf,empor,aufwärts,nach oben|hacia arriba|vers le haut|
 down|hinunter,herunter,hinab,herab,abwärts,nach unten|hacia abajo|vers le bas|
-|oben,unten,dort oben,dort unten|allí arriba,allá arriba|là-haut|
+|oben,unten,dort oben,dort unten,heran,herbei|allí arriba,allá arriba|là-haut|
 stairs|treppe,treppen,wendeltreppe|escalera,escaleras|escalier,escaliers|階段
 torch|fackel,fackeln|antorcha,antorchas|torche,torches|松明
 arrow|pfeil,pfeile|flecha,flechas|flèche,flèches|矢
@@ -113,7 +133,7 @@ flames|flammen|llamas|flammes|炎
 ash|asche|ceniza,cenizas|cendres|灰
 snowball|schneeball|bola de nieve|boule de neige|雪玉
 puddle|pfütze,pfützen|charco,charcos|flaque,flaques|水たまり
-groom|bräutigam|novio|marié|花婿
+groom|bräutigam||marié|花婿
 slide|rutsche|tobogán|toboggan|滑り台
 swing|schaukel|columpio|balançoire|ブランコ
 attic|dachboden|desván,ático|grenier|屋根裏
@@ -153,7 +173,7 @@ lovers|liebespaar,verliebte|enamorados,amantes|amoureux,amants|恋人たち
 friends|freunde,freundinnen|amigos,amigas|amis,amies|友達
 while|während|mientras|pendant que,tandis que|
 then|dann,danach|luego,después,entonces|puis,ensuite|それから,そして
-after him|ihm hinterher,ihm nach|tras él,detrás de él|après lui|
+after him|ihm hinterher,ihm nach|tras él|après lui|
 at night|nachts,bei nacht,in der nacht|de noche,por la noche|de nuit,la nuit,dans la nuit|夜に
 coast|küste|costa|côte|海岸
 bubbles|seifenblasen|pompas de jabón,burbujas|bulles de savon,bulles|シャボン玉
@@ -190,6 +210,7 @@ meets|trifft auf,trifft|se encuentra con|rencontre|
 who spits fire|der feuer spuckt,der feuer speit,die feuer spuckt|que escupe fuego,que echa fuego|qui crache du feu|
 tears up|zerreißt|rompe en pedazos,desgarra|déchire|
 sits down beside him|setzt sich neben ihn,setzt sich zu ihm|se sienta a su lado,se sienta junto a él|s'assied à côté de lui,s'assoit à côté de lui|
+sneaks in|schleicht heran,schleicht sich heran,schleicht sich an|se acerca sigilosamente,se acerca a escondidas|s'approche en cachette,s'approche à pas de loup|
 sneaks|schleicht|avanza a escondidas|avance en cachette|忍び寄る
 crawls|kriecht,krabbelt|gatea,se arrastra|rampe|這う
 rolls|rollt|rueda|roule|転がる
@@ -380,6 +401,30 @@ looks down|blickt~hinunter,schaut~hinunter,blickt~hinab,schaut nach unten,blickt
 climbs|klettert,klettert auf|trepa,trepa a,sube a,escala|grimpe,grimpe à,grimpe sur,escalade|登る
 pushes|schiebt|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く
+removes his|nimmt seinen~ab,nimmt seine~ab,zieht seinen~aus,zieht seine~aus|se quita el,se quita la|retire son,retire sa,enlève son,enlève sa|
+touches|berührt|toca a|touche un,touche une,touche la,touche le|触れる,触る
+begins to glow|beginnt zu leuchten,fängt an zu leuchten,beginnt zu glühen|empieza a brillar,comienza a brillar|commence à briller,se met à briller|光り始める,光り出す
+begins to burn|beginnt zu brennen,fängt an zu brennen,geht in flammen auf|empieza a arder,se incendia|commence à brûler,prend feu|燃え始める
+begins to grow|beginnt zu wachsen,fängt an zu wachsen|empieza a crecer|commence à pousser|
+begins to sing|beginnt zu singen,fängt an zu singen|empieza a cantar|commence à chanter,se met à chanter|歌い出す
+kills it|schlägt ihm den kopf ab,enthauptet ihn|le corta la cabeza,lo mata,la mata|lui coupe la tête,le tue,la tue|
+shines on him|strahlt ihm ins gesicht,scheint ihm ins gesicht|le ilumina la cara,le ilumina el rostro|éclaire son visage,illumine son visage|
+shines on her|strahlt ihr ins gesicht,scheint ihr ins gesicht|||
+looks around|schaut sich um,sieht sich um,blickt sich um|mira a su alrededor,mira alrededor|regarde autour de lui,regarde autour d'elle|
+dissolves|zerfällt zu staub,zerfällt zu asche,wird zu asche,wird zu staub|se convierte en polvo,se deshace en polvo,se convierte en ceniza|tombe en poussière,se transforme en cendres|
+leans over|beugt sich über|se inclina sobre|se penche sur|
+the sun sets|die sonne geht unter|se pone el sol,el sol se pone|le soleil se couche|日が沈む,夕日が沈む
+the sun rises|kommt die sonne hoch,geht die sonne auf,da geht die sonne auf,da kommt die sonne hoch|sale el sol|le soleil se lève|
+watches it|schaut ihm nach,sieht ihm nach,blickt ihm nach|lo mira subir al cielo,lo mira subir,lo ve subir,lo ve alejarse,lo mira alejarse|le regarde s'envoler,le regarde monter|
+stops beside|hält neben|se detiene junto a|s'arrête à côté de|
+walks past|geht vorbei,läuft vorbei|pasa|passe devant,passe derrière|
+floats away|treibt davon,schwebt davon|se aleja flotando|s'éloigne en flottant|
+snaps|reißt|se rompe|se casse|切れる
+pulls|zaubert|||
+balances|balanciert|hace equilibrio|marche en équilibre|
+points his gun|zielt mit seiner pistole,richtet seine pistole|apunta con su pistola,apunta con la pistola|pointe son pistolet,braque son pistolet,pointe son arme|
+gives him|gibt ihm|le da|lui donne|
+whispers|flüstert|susurra|chuchote,murmure|ささやく
 carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す
 makes~appear|lässt~erscheinen|hace aparecer|fait apparaître|

@@ -3,6 +3,7 @@ import type { PlaceName } from '../../drawing/places';
 import { read } from '../../drawing/reading';
 import { places } from '../../drawing/words';
 import { table } from '../../kit/table';
+import { isHilly } from './grounds';
 import { singular } from './nouns';
 import { setOut } from './placing';
 import type { Beat, Ground, Script } from './script';
@@ -43,7 +44,8 @@ const BUILT: Partial<Record<Ground, RegExp>> = {
 /** The stage itself is that, or it is only said where in a room or above the land. */
 const ANYWAY = /^(?:clouds|shipdeck|starship|rooftop|wall|livingroom|room|tabletop|studio)$/;
 
-function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
+function unplacedIn(script: Script): string[] {
+  const { lands, roles, setting, ground } = script;
   const sketch = read(setting);
   const drawn = sketch.place ?? '';
   const parts = sketch.land ? shownOf(sketch.land) : [];
@@ -58,7 +60,7 @@ function unplacedIn({ lands, roles, setting, ground }: Script): string[] {
     )
       return false;
     if (BUILT[ground]?.test(head) || parts.includes(head)) return false;
-    if (/^(?:cliff|hill)$/.test(head) && ground !== 'flat') return false;
+    if (/^(?:cliff|hill|hilltop)$/.test(head) && (ground !== 'flat' || isHilly(script))) return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });
 }

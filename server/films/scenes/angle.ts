@@ -4,7 +4,7 @@ import type { Camera } from '../moves';
 import { isUnderway, partOf } from './rounds';
 import type { Script } from './script';
 import { worldAt } from './staging';
-import { type Body, EDGE, isAnimal, isPerson, isRailed, isSteep, widthOf } from './world';
+import { type Body, canFly, EDGE, isAnimal, isPerson, isRailed, isSteep, widthOf } from './world';
 
 /** Where the camera stands: nobody of whom the film tells leaves its picture, unless they mean to. */
 
@@ -31,9 +31,11 @@ export interface Look {
 const SAMPLES = 48;
 const [LARGEST, SMALLEST] = [0.95, 0.13];
 /** How much of the picture's height whoever is tallest takes, at most. */
-const TALLEST = 0.56;
+const TALLEST = 0.66;
 /** So much nearer it comes, or was; nobody is cut off by that. */
 const ZOOM = 0.6;
+/** How tall somebody is in a close-up, in pictures: head and shoulders are seen. */
+const PORTRAIT = 1.6;
 /** Room above heads and at the sides, by parts of the picture. */
 const [ABOVE, SIDE] = [0.06, 0.9];
 
@@ -99,9 +101,10 @@ export function angleFor(
     last = box ?? last;
     const high = Math.max(0, last.top - room / unit);
     // Whoever is followed has more before them than behind them.
-    const ahead = script.followed === undefined ? 0 : 0.26 * half * start[script.followed]!.side;
+    const ahead =
+      script.followed === undefined || flown === script.followed ? 0 : 0.26 * half * start[script.followed]!.side;
     const seen = isStill ? { x: middleOf(whole), y: 0 } : { x: middleOf(last) + ahead, y: high };
-    return turned(camera, seen, { part: partAt(i), far: 1 / unit, ratio, aim: aims[i] });
+    return turned(camera, seen, { part: partAt(i), far: 1 / unit, ratio, aim: aims[i], isAloft: whole.low > 0.35 });
   });
   const smooth = (i: number, key: 'x' | 'y') => {
     const reach = Math.min(4, i, raw.length - 1 - i);
@@ -122,7 +125,9 @@ export function angleFor(
     return { near: Math.min(1.45, Math.max(1, (0.92 * fitting(box, 0)) / unit)), x: middleOf(box) };
   });
   // As close as leaves nobody out.
-  const closeness = isClose ? Math.min(1.7, Math.max(1, (ratio * SIDE) / (whole.right - whole.left) / unit)) : 1;
+  const wide = whole.right - whole.left;
+  const nearest = wide < 1.2 && whole.tall > 0.6 ? PORTRAIT / whole.tall / unit : 1.7;
+  const closeness = isClose ? Math.min(nearest, Math.max(1, (ratio * SIDE) / wide / unit)) : 1;
   const from = isStill ? middleOf(whole) : raw[0]!.x;
   // From their feet up to their faces, or the other way round.
   const isTilt = flown === undefined && /^(?:up|down)$/.test(camera) && !aims.some(Boolean);
@@ -135,9 +140,11 @@ export function angleFor(
     // At the edges of a wide picture there is nothing more to see.
     const x = own.x + (wanted - own.x) * Math.min(1, (near - 1) * 3);
     const zoom = zoomed(camera, partAt(i)) * near * closeness;
-    if (isTilt) {
+    const room = Math.min(2.3, 1.25 / Math.max(0.2, whole.top * unit), (ratio * SIDE) / wide / unit);
+    // Where nobody can come nearer, there is still the sky above them.
+    if (isTilt && room > 1.45) {
       const way = camera === 'up' ? eased(partAt(i)) : 1 - eased(partAt(i));
-      const near = Math.max(1.2, Math.min(2.3, 1.25 / Math.max(0.2, whole.top * unit)));
+      const near = room;
       const [low, high] = [
         Math.min(1, base + 0.14) - 0.5 / near,
         Math.max(0.5 / near, base - whole.top * unit - 0.05 + 0.5 / near),
@@ -166,9 +173,17 @@ export function angleFor(
 function turned(
   camera: Camera,
   { x, y }: { x: number; y: number },
-  { part, far, ratio, aim }: { part: number; far: number; ratio: number; aim?: { x: number; y: number } },
+  {
+    part,
+    far,
+    ratio,
+    aim,
+    isAloft,
+  }: { part: number; far: number; ratio: number; aim?: { x: number; y: number }; isAloft: boolean },
 ) {
   const way = eased(part);
+  // From the ground to those who fly.
+  if (camera === 'up' && isAloft && !aim) return { x, y: y * way };
   if (camera === 'up') return aim ? { x: x + (aim.x - x) * way, y: Math.max(y, aim.y) } : { x, y: y + 0.6 * far * way };
   if (camera === 'down') return { x, y: y + 0.6 * far * (1 - way) };
   const aside = 0.36 * ratio * far * (way - 0.5);
@@ -189,6 +204,11 @@ const joined = (a: Box, b: Box): Box => ({
   low: Math.min(a.low, b.low),
   tall: Math.max(a.tall, b.tall),
 });
+
+const passes =
+  (id: number) =>
+  ({ deed, way, by }: Script['beats'][number]) =>
+    deed === 'go' && way === 'past' && by.includes(id);
 
 /** So far away somebody is still with the others, in grown people. */
 const NEAR = 1.6;
@@ -215,6 +235,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       ...by,
       ...to,
       ...(what === undefined ? [] : [what]),
+      // Whoever lets it go is seen with it.
+      ...by.flatMap(id => roles[id]!.heldBy ?? []),
     ]),
   );
   /** What somebody stands at belongs to them until they leave it. */
@@ -238,6 +260,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       body.isGone ||
       role.isHidden ||
       (role.isBackdrop && isNow) ||
+      // Whoever stands at the edge of a crowd may be half in the picture.
+      (role.isCrowd && (role.nth ?? 0) > 1) ||
       (isOnTheWay && !isPerson(role) && !isAnimal(role) && !isReached(id)) ||
       (busy.size > 0 && !busy.has(id) && !role.isBackdrop && (body.z < 0 || isOnTheWay || current.length > 0))
     )
@@ -258,11 +282,24 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       tall: role.isBackdrop ? 0 : high,
     };
   });
+  // Wings over everybody stay in the picture.
+  const above = Math.max(
+    0,
+    ...bodies.flatMap(({ x, y, high, isGone, seen }, id) =>
+      isGone && seen > 0.5 && y > 0.7 && Math.abs(x) < 3 && canFly(roles[id]!) && script.beats.some(passes(id))
+        ? y + high * roles[id]!.high
+        : [],
+    ),
+  );
+  const below = (box: Box) => ({ ...box, top: Math.max(box.top, above) });
   // Whoever is followed is in the middle, and with them whoever is near.
   const lead = told.find(({ id }) => id === followed);
   if (lead)
     return told
-      .filter(({ id, left, right }) => isAlive(roles[id]!.name) && left < lead.right + NEAR && right > lead.left - NEAR)
+      .filter(
+        ({ id, left, right, top }) =>
+          isAlive(roles[id]!.name) && left < lead.right + NEAR && right > lead.left - NEAR && top > lead.low - 0.4,
+      )
       .reduce<Box>(joined, lead);
   // The water into which something is thrown is seen from the beginning.
   const isWet = script.ground === 'bank' && part < 0.6 && script.beats.some(({ way }) => way === 'water');
@@ -271,7 +308,9 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
   const ahead = told.filter(one => !one.isOver);
   if (!ahead.length) return told.length ? told.reduce<Box>(joined, told[0]!) : undefined;
   const box = ahead.reduce<Box>(joined, ahead[0]!);
-  return told.filter(({ left, right }) => left < box.right + NEAR && right > box.left - NEAR).reduce<Box>(joined, box);
+  return below(
+    told.filter(({ left, right }) => left < box.right + NEAR && right > box.left - NEAR).reduce<Box>(joined, box),
+  );
 }
 
 export function angleAt({ path }: Angle, part: number): Look {

@@ -53,7 +53,7 @@ const HOUSES =
   /^(?:castle|palace|fortress|church|lighthouse|cottage|mansion|cabin|hut|temple|tower|inn|tavern|barn|house)$/;
 const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
 const BEAST =
-  /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour)$/;
+  /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour|paper|monitor|calculator|container|poster|marker|charger|boiler|hanger|folder|wrapper|timer|roller|slipper|zipper|ruler|feather|leather|copper|silver|butter|pepper|dinner|supper|counter|shower|cover|border|propeller|crater|glacier|vapor|harbor|armor|color|razor|sensor|manor|cider|planter|saucer|blister|cluster|glitter|timber|lumber|rubber|cancer|order|power|tower)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
 const NOTHING: Referent = { roles: [] };
@@ -103,8 +103,10 @@ export function createCast(seed: number) {
       last(role => isAlive(role.name) && role.she === she, subject) ??
       last(role => isAlive(role.name) && role.she === undefined, subject) ??
       halfOf(she) ??
-      last(role => isAlive(role.name), subject) ??
-      last(isIt, subject);
+      // Whoever did something before does this as well, if it may be them.
+      (subject.some(id => isAlive(roles[id]!.name) && roles[id]!.she !== !she)
+        ? undefined
+        : (last(role => isAlive(role.name), subject) ?? last(isIt, subject)));
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -164,6 +166,19 @@ export function createCast(seed: number) {
       const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
       if (known.roles.length || isNamed || !(isHer || /^(?:he|him)$/.test(head))) return known;
       // "The hacker's phone rings, he": it is the hacker.
+      // Only by that is it known whether "a blacksmith" is a man.
+      const unsure = roles.findLastIndex(
+        role =>
+          isPerson(role) &&
+          !role.isCrowd &&
+          people.get(role.noun)?.she === undefined &&
+          !/\b(?:fe)?male\b/.test(role.told),
+      );
+      if (unsure >= 0) {
+        const role = roles[unsure]!;
+        Object.assign(role, { she: isHer, told: role.told.replace(/^an? /, isHer ? 'a female ' : 'a male ') });
+        return subject.includes(unsure) ? known : mention([unsure]);
+      }
       if (owner) {
         const whose = owner;
         owner = undefined;
@@ -175,7 +190,10 @@ export function createCast(seed: number) {
     }
     if (!words.length) {
       // "One of them", "the other"
-      const group = told.findLast(ids => ids.length > 1);
+      const isDoer = lead === '' && !phrase.isObject;
+      const group =
+        (isDoer ? told.findLast(ids => ids.length > 1 && isAlive(roles[ids[0]!]!.name)) : undefined) ??
+        told.findLast(ids => ids.length > 1);
       // "The others laugh": whoever else is there.
       if (!group && article === 'other' && phrase.looks === 'others') return crowd();
       if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };
@@ -185,7 +203,10 @@ export function createCast(seed: number) {
     }
     // "An orc army": many orcs.
     if (words.length > 1 && /^(?:army|horde|gang|pack|squad|troop|fleet|herd|flock|swarm)$/.test(head))
-      return meant({ ...phrase, article: 'many', words: words.slice(0, -1) }, subject);
+      return meant(
+        { ...phrase, article: /^(?:gang|pack|squad)$/.test(head) ? 'four' : 'many', words: words.slice(0, -1) },
+        subject,
+      );
     const one = singular(head);
     const isOfPerson = of !== undefined && people.has(singular(of.words.at(-1) ?? ''));
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
@@ -468,7 +489,14 @@ export function createCast(seed: number) {
     return (
       last(role => role.name === name) ??
       (ANYTHING.test(one) && words.length === 1
-        ? last(role => !isPerson(role) && !role.isScenery && movers.has(role.name))
+        ? last(
+            // A squid is no ship.
+            role =>
+              !isPerson(role) &&
+              !role.isScenery &&
+              movers.has(role.name) &&
+              isAlive(role.name) === /^(?:animal|creature|beast|monster|bird|thing)$/.test(one),
+          )
         : undefined)
     );
   }

@@ -151,9 +151,11 @@ function drawBody(
             : { x: owner.x + 0.02 * owner.side, y: owner.y + 0.7 * holder.high }
           : hand;
       const own = ((isAbove ? PARACHUTE : isWorn ? 0.62 : 1) * unit) / shape.unit;
+      // What is in a hand has its middle there.
+      const [out, low] = isAbove || isWorn ? [0, 0] : [0.1 * owner.side, 0.4 * Math.min(0.5, role.high)];
       stamp(frame, shape, {
-        x: acrossAt(at.x),
-        y: downAt(at.y, owner.z),
+        x: acrossAt(at.x + out),
+        y: downAt(at.y - low, owner.z),
         wide: own,
         high: own,
         turn: 0,

@@ -6,7 +6,7 @@ const FOLLOWS =
   /\b(?:camera|drone|shot|view)\b(?: (?:slowly|then|gently|closely))? (?:follow|track|accompan)(?:s|y|ies|ing)? (?:after )?(?:(?:an?|the|his|her|its) )?((?:[\w-]{1,20} ){0,2}?[\w-]{1,20})(?=$|[.,;!]| (?:up|as|while|into|in|through|over|across|until|and|high|from|to|at|along|closely|slowly|down|with|on|who|\p{L}{2,14}ing)\b)/iu;
 /** Nobody says who: whoever is on the way. */
 const ALONG =
-  /\b(?:tracking|following|follow|dolly|travell?ing) shot\b|, tracking$|\b(?:camera|drone|shot|view)\b[^.,;]{0,24}? (?:along(?:side)?|beside|next to|with) (?:him|her|it|them|the|an?)\b|\b(?:camera|drone) (?:follows|following|tracks|tracking)(?=$|[.,;!]| (?:along|from|at)\b)/i;
+  /\b(?:tracking|following|follow|dolly|travell?ing) shot\b|\bcamera (?:runs |moves |goes |flies |rides |glides )?(?:along|alongside|beside)(?=$|[,.;])|, tracking$|\b(?:camera|drone|shot|view)\b[^.,;]{0,24}? (?:along(?:side)?|beside|next to|with) (?:him|her|it|them|the|an?)\b|\b(?:camera|drone) (?:follows|following|tracks|tracking)(?=$|[.,;!]| (?:along|from|at)\b)/i;
 const ANYBODY =
   /^(?:along|alongside|closely|slowly|smoothly|overhead|it|him|her|them|action|movement|scene|man|woman|figure|character|side|back|behind|front|rider|person|couple)$/;
 /** They are somewhere else after that. */
@@ -32,10 +32,13 @@ export function followedIn(prompt: string, { roles, beats }: Script): Partial<Pi
   // Whoever is followed never gets away, and passes whoever stands there.
   return {
     followed: id,
-    beats: beats.map(beat =>
-      beat.by.includes(id) && (beat.deed === 'leave' || (beat.deed === 'go' && beat.way === 'past'))
-        ? { ...beat, deed: 'go', way: undefined }
-        : beat,
+    beats: beats.map(
+      (beat): Beat =>
+        beat.by.includes(id) && beat.deed === 'soar'
+          ? { ...beat, way: undefined }
+          : beat.by.includes(id) && (beat.deed === 'leave' || (beat.deed === 'go' && beat.way === 'past'))
+            ? { ...beat, deed: 'go', way: undefined }
+            : beat,
     ),
   };
 }

@@ -61,7 +61,12 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   // Outside nobody has a table: a small box is opened in one's hand.
   if (deed === 'open' && doer !== undefined && roles[doer]!.name === 'person' && !isInside)
     for (const id of to)
-      if (roles[id]!.high < 0.4 && roles[id]!.on === undefined && roles[id]!.inside === undefined)
+      if (
+        roles[id]!.high < 0.4 &&
+        roles[id]!.name !== 'cage' &&
+        roles[id]!.on === undefined &&
+        roles[id]!.inside === undefined
+      )
         roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
   for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);

@@ -14,6 +14,12 @@ import { canFly } from './world';
 /** Whether it is inside, as pictures of it are. */
 export const isInRoom = (text: string) => Object.hasOwn(rooms, read(text).place ?? '');
 export const lastWord = (words: string) => words.split(' ').at(-1)!;
+/** Whoever stands on a hill has it below them. */
+export const isHilly = ({ ground, lands, beats, followed }: Script) =>
+  ground === 'flat' &&
+  followed === undefined &&
+  lands.some(one => /(?:^| )(?:hill|hilltop|mound|knoll)$/.test(one)) &&
+  !beats.some(({ deed, way }) => /^(?:go|chase)$/.test(deed) && way !== 'past');
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
@@ -25,6 +31,7 @@ const BUILT = /(?:deck|balcony|stairs)$/;
 const DRY = /(?:^| )(?:castle|fortress|palace|tower|meadow|field|road|street|house|garden|park|city|town|village)s?$/;
 /** Before a sea there is a beach; these are all built. */
 const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
+const IN_STREETS = /^(?:streetlamp|trafficlight|phonebox|busstop|trashcan)$/;
 /** Places that are what the film builds itself: they would be there twice. */
 const BUILT_AS: Partial<Record<Ground, RegExp>> = {
   bridge: /bridge/,
@@ -123,7 +130,14 @@ export function stageFor(
     );
   if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
   const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
-  const weather = sketch.weather === 'snow' || /\bsnow/i.test(text) ? ['snow'] : [];
+  // Through a window that is seen as well.
+  const isSill = [...told, ...home].some(one => /windowsill/.test(one));
+  const weather =
+    sketch.weather === 'snow' || /\bsnow/i.test(text)
+      ? ['snow']
+      : isSill && /\brain/i.test(text) && !told.includes('rain')
+        ? ['rain']
+        : [];
   return { setting: [...told, ...home, ...hour, ...weather].join(', '), ground };
 }
 
@@ -155,6 +169,14 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   // Mermaids and divers are where they swim.
   const isDeep = (role: Role) =>
     /^(?:mermaid|merman|diver|fish|shark|octopus|turtle|jellyfish|seahorse)$/.test(role.noun);
+  const living = roles.filter(({ name, isHidden }) => isAlive(name) && !isHidden);
+  if (
+    doings.length &&
+    !lands.length &&
+    living.length > 1 &&
+    living.every(role => isDeep(role) && role.on === undefined)
+  )
+    return 'below';
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
   const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
@@ -206,10 +228,23 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
     .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
-  const indoors = roles.find(({ name }) =>
-    /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
-      name,
-    ),
+  // A witch has no sofa.
+  if (roles.some(({ name }) => name === 'cauldron')) return 'hut';
+  if (roles.some(({ name, isHidden }) => IN_STREETS.test(name) && !isHidden)) return 'street';
+  // No house stands in a room.
+  const isBefore = roles.some(
+    ({ name, isHidden }) =>
+      !isHidden &&
+      /^(?:house|cottage|cabin|barn|church|castle|mansion|temple|windmill|lighthouse|store|bus|car|taxi|truck|train|policecar|van|horse)$/.test(
+        name,
+      ),
+  );
+  const indoors = roles.find(
+    ({ name }) =>
+      !isBefore &&
+      /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
+        name,
+      ),
   )?.name;
   if (indoors === 'chandelier') return 'ballroom';
   if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';

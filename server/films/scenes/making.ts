@@ -1,11 +1,12 @@
 import type { Artist } from '../../drawing/artist';
-import type { Look } from '../../drawing/puppets';
+import type { Look, Sizes } from '../../drawing/puppets';
 import { read } from '../../drawing/reading';
 import { isAlive } from '../doers';
 import type { Camera } from '../moves';
-import { angleFor } from './angle';
+import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
+import { isHilly } from './grounds';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
@@ -46,7 +47,7 @@ const FAR = 0.5;
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
 
-interface Wanted {
+export interface Wanted {
   width: number;
   height: number;
   seconds: number;
@@ -67,18 +68,20 @@ const scaled = ({ wide, high, ...size }: { wide: number; high: number }, scale =
   high: high * scale,
 });
 
-export async function sceneFor(
-  artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>,
-  told: Script,
-  wanted: Wanted,
-): Promise<SceneReel> {
-  const { width, height, seed, camera, isClose } = wanted;
+/** Who stands where, how far off the camera is, and in which ways everybody is seen by it. */
+export interface Layout {
+  script: Script;
+  start: Body[];
+  angle: Angle;
+  /** Of each of them, by their name. */
+  looks: Record<string, Look>[];
+  props: string[];
+}
+
+/** Goes through the whole film, before anything is drawn. */
+export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted): Layout {
+  const { width, height, camera, isClose } = wanted;
   const seconds = wanted.seconds * rateOf(told);
-  const { sizes, isIndoors } = await artist.sizes({
-    told: told.roles.map(role => role.told),
-    setting: told.setting,
-    seed,
-  });
   const script = inRound({
     ...told,
     isIndoors: isIndoors || HALLS.test(read(told.setting).place ?? ''),
@@ -92,7 +95,7 @@ export async function sceneFor(
   const way = isUp ? 'up' : isPan ? 'drift' : camera;
   // Nobody falls: there is nothing to see below them.
   const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
-  const base = isLevel ? 0.8 : BASES[script.ground];
+  const base = isLevel ? 0.8 : isOnHill(script) ? 0.76 : BASES[script.ground];
   const angled = () => angleFor(script, start, width / height, base, seconds, way, isClose);
   let angle = angled();
   // A building that somebody is on the way to is seen as a whole, from afar.
@@ -125,6 +128,22 @@ export async function sceneFor(
           count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1,
         };
   }
+  return { script, start, angle, looks, props };
+}
+
+const isOnHill = (script: Script) => isHilly(script) && !script.isIndoors;
+
+interface Tools {
+  artist: Pick<Artist, 'puppet' | 'plate' | 'sizes'>;
+  /** `layOut`, in a thread of its own. */
+  lay: (told: Script, sizes: Sizes, wanted: Wanted) => Promise<Layout>;
+}
+
+export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wanted): Promise<SceneReel> {
+  const { width, height, seed } = wanted;
+  const drawn = { told: told.roles.map(role => role.told), setting: told.setting, seed };
+  const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
+  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
@@ -145,6 +164,11 @@ export async function sceneFor(
       isAfloat: /^(?:water|cliff|bridge|deck)$/.test(script.ground),
       things: script.roles.flatMap(({ name, isHidden }) => (OWN.test(name) && !isHidden ? name : [])),
     });
+  // A horse is the same with its rider and without.
+  const riderOf = (told: string) => {
+    const rider = script.roles.findIndex(({ mount }) => mount === told);
+    return rider < 0 ? undefined : rider;
+  };
   const isPassed = (isGoing || script.isOrbited) && !script.isIndoors;
   const [drawing, more, puppets, moon] = await Promise.all([
     plateFor(0),
@@ -156,8 +180,8 @@ export async function sceneFor(
             artist.puppet({
               told,
               setting: script.setting,
-              unit: Math.min(460, angle.unit * height * 1.1 * (script.roles[id]!.scale ?? 1)),
-              seed: seed + (nth ?? 0) * 17 + id,
+              unit: Math.min(460, angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1)),
+              seed: seed + (nth ?? 0) * 17 + (riderOf(told) ?? id),
               nth,
               looks: looks[id]!,
               props,
@@ -167,12 +191,23 @@ export async function sceneFor(
     ),
     hasMoon ? moonShape() : undefined,
   ]);
+  const standing = start.filter(({ held, seen }, id) => {
+    const { isHidden, isBackdrop } = script.roles[id]!;
+    return held === undefined && seen > 0 && !isHidden && !isBackdrop;
+  });
   const pieces = await piecesFor(script.ground, {
     isNight,
     hasEdge: script.hasEdge ?? false,
     isHanging: script.isHanging,
     stride: script.stride,
     isAlley,
+    hill: isOnHill(script)
+      ? {
+          from: Math.min(...standing.map(({ x }) => x)) - 0.6,
+          to: Math.max(...standing.map(({ x }) => x)) + 0.6,
+        }
+      : undefined,
+    isDusk: /\b(?:dusk|dawn|sunset|sunrise|evening)\b/.test(script.setting),
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
@@ -181,8 +216,9 @@ export async function sceneFor(
   const isIdle = (id: number) =>
     !script.beats.some(({ by, to = [], what }) => [...by, ...to, what].includes(id)) &&
     !script.roles.some(({ on, inside, tether }) => [on, inside, tether].includes(id));
+  // Lands are drawn without a planet where the film has one.
   for (const [id, { name, isAflame, high }] of script.roles.entries())
-    if (drawing.shows.includes(name) && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
+    if (drawing.shows.includes(name) && name !== 'planet' && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
   // Legs are hidden below a long dress, and its hem is near the ground.
   for (const [id, puppet] of puppets.entries())
     for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {

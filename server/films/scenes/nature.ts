@@ -35,13 +35,17 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   }
   if (
     /^shadows?$/.test(nature) &&
-    /^(?:fall|pass|glide|cross|sweep|spread|grow|cover|creep|move|appear|rise|loom)$/.test(verb)
+    /^(?:fall|pass|walk|run|go|come|sneak|flit|glide|cross|sweep|spread|grow|cover|creep|move|appear|rise|loom)$/.test(
+      verb,
+    )
   )
     return [{ deed: 'loom', by: [] }];
   if (places.has(nature) && verb === 'burn') return [{ deed: 'burn', by: [], way: 'ground' }];
   // A whole place that falls would have to be seen.
   if (places.has(nature) && /^(?:explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
-  if (/^(?:sun|moon|earth|stars?)$/.test(nature) && /^(?:rise|set|fall)$/.test(verb)) return undefined;
+  // It gets light by that, or dark.
+  if (nature === 'sun' && /^(?:rise|set|sink)$/.test(verb)) return [];
+  if (/^(?:moon|earth|stars?)$/.test(nature) && /^(?:rise|set|fall)$/.test(verb)) return undefined;
   return /^(?:fire|flames|darkness|shadows?)$/.test(nature) || !USUAL.test(verb) ? undefined : [];
 }
 

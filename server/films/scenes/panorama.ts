@@ -1,7 +1,7 @@
 /** Pictures of one place side by side, as one that goes round: whoever walks on and on passes no mirror. */
 
 /** So much of each picture lies over the next one, by parts of its width. */
-const OVER = 0.3;
+const OVER = 0.42;
 /** Both are seen there at once, by parts of the width: clouds go over into others, and trees have a seam. */
 const [SKY, LAND] = [0.07, 0.012];
 /** So many widths of one picture pass before the first of so many is seen again. */

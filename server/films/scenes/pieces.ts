@@ -80,6 +80,15 @@ const balcony = () =>
   `<path d="M-4 64H204V240H-4Z" fill="#A9A2B0"/><path d="M-4 64H204V72H-4Z" fill="#8C8496"/>${[98, 138].map(y => `<path d="M-4 ${y}H204" stroke="#8C8496"/>`).join('')}${[6, 39, 72, 105, 138, 171].map(x => `<path d="M${x + 4} 26h14c-2 8 4 12 4 20s-6 10-6 18h-10c0-8-6-10-6-18s6-12 4-20Z" fill="#D8D2DC"/>`).join('')}<path d="M-4 14H204V28H-4Z" fill="#E6E0E8"/>`;
 const slope = (isSnowy: boolean) =>
   `<path d="M-10 160H180C240 158 260 140 300 119L440 46C480 24 500 13 540 13H910V280H-10Z" fill="${isSnowy ? '#E8F0FA' : '#7CB85E'}"/><path d="M300 150l60 -30M420 100l50 -26M240 200h70M420 180h90M600 90h80M680 170h90" stroke="${isSnowy ? '#B8CCE4' : '#5E9A48'}" fill="none"/>`;
+/** Level as far as somebody stands there, and then down to both sides. */
+const hill = (level: number, isSnowy: boolean, isDusk: boolean) => {
+  const [grass, blade] = isSnowy ? ['#E8F0FA', '#B8CCE4'] : isDusk ? ['#667A58', '#4E6244'] : ['#7CB85E', '#5E9A48'];
+  const tufts = Array.from({ length: 46 }, (_, i) => {
+    const [x, y] = [800 - level + ((i * 173) % (2 * level)), 34 + ((i * 67) % 190)];
+    return `<path d="M${x} ${y}l4 -10l4 10" stroke="${blade}" fill="none"/>`;
+  });
+  return `<path d="M-10 270C${500 - level} 250 ${640 - level} 20 ${800 - level} 9Q800 -3 ${800 + level} 9C${960 + level} 20 ${1100 + level} 250 1610 270Z" fill="${grass}"/>${tufts.join('')}`;
+};
 const stairs = () => {
   const [steps, wide, high] = [10, 30, 14.5];
   const outline = Array.from({ length: steps }, (_, i) => `V${158 - (i + 1) * high}H${10 + (i + 1) * wide}`).join('');
@@ -100,7 +109,9 @@ export async function piecesFor(
     isHanging,
     isAlley,
     isSandy,
+    isDusk,
     stride,
+    hill: top,
   }: {
     isNight: boolean;
     hasEdge: boolean;
@@ -109,9 +120,23 @@ export async function piecesFor(
     isHanging?: boolean;
     isAlley?: boolean;
     isSandy?: boolean;
+    isDusk?: boolean;
     stride?: number;
+    /** From where to where they stand on one. */
+    hill?: { from: number; to: number };
   },
 ): Promise<Piece[]> {
+  if (top) {
+    const level = Math.round(50 * (top.to - top.from));
+    return [
+      {
+        shape: await shaped(16, 2.7, hill(level, isSnowy ?? false, isDusk ?? false), [8, 0.07], isNight),
+        x: (top.from + top.to) / 2,
+        y: 0,
+        z: -0.9,
+      },
+    ];
+  }
   if (isRoad) {
     const shape = await shaped(3, 2, road(), [1.5, 0.34], isNight);
     const fronts = await Promise.all(

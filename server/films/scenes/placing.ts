@@ -13,6 +13,7 @@ import {
   GAP,
   isAnimal,
   isPerson,
+  isSmallBeast,
   isSteep,
   reach,
   topOf,
@@ -56,8 +57,11 @@ export function setOut(told: Script, total = 5): Body[] {
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
   /** Whoever is followed has a long way to go. */
-  const gapFor = ({ deed, by }: Script['beats'][number]) =>
-    deed === 'approach' && by.includes(script.followed ?? -1) ? (roles[by[0]!]!.mount ? 7 : 3.6) : GAPS[deed];
+  const gapFor = ({ deed, by, to = [] }: Script['beats'][number]) => {
+    if (deed === 'approach' && by.includes(script.followed ?? -1)) return roles[by[0]!]!.mount ? 7 : 3.6;
+    const gap = GAPS[deed];
+    return gap && [...by, ...to].every(id => isSmallBeast(roles[id]!)) ? gap * 0.5 : gap;
+  };
   const placed = new Set<number>();
   const put = (id: number, x: number, side?: 1 | -1) => {
     if (placed.has(id)) return;
@@ -83,8 +87,10 @@ export function setOut(told: Script, total = 5): Body[] {
   };
   const rightmost = () =>
     Math.max(
-      ...[...placed].filter(id => bodies[id]!.held === undefined).map(id => bodies[id]!.x + widthOf(roles[id]!) / 2),
+      ...[...placed].flatMap(id => (bodies[id]!.held === undefined ? bodies[id]!.x + widthOf(roles[id]!) / 2 : [])),
     );
+  /** Somebody stands there already, and not only what they have with them. */
+  const isTaken = () => [...placed].some(id => bodies[id]!.held === undefined);
   /** What it lies on, and that lies on. */
   const baseOf = (id: number, most = 4): number =>
     roles[id]!.on === undefined || !most ? id : baseOf(roles[id]!.on!, most - 1);
@@ -163,7 +169,7 @@ export function setOut(told: Script, total = 5): Body[] {
       else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
       else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
         // Trains stand behind people, and not all of them.
-        put(id, placed.size ? rightmost() + widthOf(roles[id]!) / 2 : 0);
+        put(id, isTaken() ? rightmost() + widthOf(roles[id]!) / 2 : 0);
         if (placed.size > 1) bodies[id]!.z = -1;
       } else put(id, crowdedAt(bodies, placed, roles, beat.deed));
     }
@@ -254,7 +260,7 @@ export function setOut(told: Script, total = 5): Body[] {
   ];
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
-      const far = 0.75 + 0.5 * Math.floor(nth / 2);
+      const far = 0.65 + 0.46 * Math.floor(nth / 2);
       // Whoever is after somebody is behind them.
       if (beats.some(({ deed, by }) => /^(?:chase|approach)$/.test(deed) && by.includes(id)))
         put(id, first - 0.9 - 0.55 * nth, 1);
@@ -367,6 +373,17 @@ export function setOut(told: Script, total = 5): Body[] {
           under: -9,
           z: 0,
         });
+  // What somebody passes is half way along.
+  for (const [id, { passedBy }] of roles.entries())
+    if (passedBy !== undefined && !isBusy(id)) {
+      const goer = beats.find(({ deed, by }) => deed === 'go' && by.includes(passedBy));
+      if (!goer) continue;
+      const half = ((goer.from + goer.till) / 2) * total;
+      Object.assign(bodies[id]!, {
+        x: worldAt(script, bodies, half, total, 2).bodies[passedBy]!.x,
+        z: isAlive(roles[id]!.name) ? -0.5 : -2,
+      });
+    }
   // Between two roofs there is nothing to stand on.
   if (ground === 'gaps')
     for (const [id, body] of bodies.entries()) if (!isAlive(roles[id]!.name)) body.x = GAP * Math.round(body.x / GAP);

@@ -119,13 +119,30 @@ export async function backdropOf(
   };
 }
 
+const STARS = 220;
+function starsAbove(
+  { data, width, height }: Pick<Layer, 'data' | 'width' | 'height'>,
+  { zoom, row, raised, across }: Pick<Look, 'zoom' | 'row'> & { raised: number; across: number },
+) {
+  for (let i = 0; i < STARS; i++) {
+    const x = Math.floor(width * (0.5 + (scattered(i * 1.7) * 1.4 - 0.7 - across * 0.1) * zoom));
+    const y = Math.floor(height * (0.5 + (raised - row - 0.1 - 2.8 * scattered(i * 2.3 + 5)) * zoom));
+    const size = scattered(i * 3.1) > 0.8 ? 2 : 1;
+    for (let py = y; py < y + size; py++)
+      for (let px = x; px < x + size; px++)
+        if (px >= 0 && py >= 0 && px < width && py < height)
+          for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++) data[at] = data[at]! + (245 - data[at]!) * 0.8;
+  }
+}
+
 /** What somebody rises through. */
 function cloudsAbove(
   { data, width, height }: Layer,
   { zoom, row, raised, across }: Look & { raised: number; across: number },
   isBright: boolean,
 ) {
-  const colour = isBright ? 252 : 120;
+  if (!isBright) starsAbove({ data, width, height }, { zoom, row, raised, across });
+  const colour = isBright ? 252 : 74;
   for (let i = 0; i < CLOUDS; i++) {
     const v = -0.15 - 0.13 * i;
     const u = scattered(i * 3.7) * 1.5 - 0.25 - across * 0.2;

@@ -46,6 +46,20 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     top: 0.5,
     drawing: `<path d="M2 248V14H258V248Z" fill="#D8CBB8"/><path d="M-2 16V4H262V16Z" fill="#F0E6D6"/><path d="M86 125V66A44 44 0 0 1 174 66V125Z" fill="#F6E2A8"/><path d="M86 125V66A44 44 0 0 1 98 36V125ZM174 125V66A44 44 0 0 0 162 36V125Z" fill="#A83E4A"/>${[24, 206].map(x => `<path d="M${x} 112V58A15 15 0 0 1 ${x + 30} 58V112Z" fill="#8FA4C0"/>`).join('')}<path d="M50 125H210L196 148H64Z" fill="#B8A890"/><path d="M40 117H220V129H40Z" fill="#F0E6D6"/><path d="M40 88H220V96H40Z" fill="#F0E6D6"/>${[46, 66, 86, 106, 126, 146, 166, 186, 206].map(x => `<path d="M${x} 96q7 10 0 21h8q-7 -11 0 -21Z" fill="#F8F0E2"/>`).join('')}<path d="M104 248V190A26 26 0 0 1 156 190V248Z" fill="#7A4A2E"/>${[30, 196].map(x => `<path d="M${x} 220V172h34v48Z" fill="#6E7E9A"/>`).join('')}`,
   },
+  pearl: {
+    told: /^(?:[\w-]+ )*pearls?$/,
+    wide: 0.16,
+    high: 0.16,
+    drawing:
+      '<circle cx="8" cy="8" r="6.500" fill="#F6EEF4" stroke="#A89AB4" stroke-width="0.9"/><circle cx="6" cy="6" r="2" fill="#FFFFFF" stroke="none"/>',
+  },
+  beanstalk: {
+    told: /^(?:[\w-]+ )*beanstalks?$/,
+    wide: 1.2,
+    high: 3.2,
+    top: 0.9,
+    drawing: `<path d="M52 318C20 260 96 220 60 160S88 70 60 4" stroke="#4A8A3C" stroke-width="15" fill="none"/><path d="M52 318C20 260 96 220 60 160S88 70 60 4" stroke="#7CC05E" stroke-width="9" fill="none"/>${[30, 70, 112, 150, 196, 240, 280].map((y, i) => `<path d="M${i % 2 ? 62 : 56} ${y}q${i % 2 ? 34 : -34} -26 ${i % 2 ? 50 : -50} 4q${i % 2 ? -26 : 26} 14 ${i % 2 ? -50 : 50} -4Z" fill="#6CB450"/>`).join('')}`,
+  },
   photo: {
     told: /^(?:[\w-]+ )*(?:photograph|photo)s?$/,
     wide: 0.17,

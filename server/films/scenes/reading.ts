@@ -49,7 +49,7 @@ const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|v
 const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
 const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /^(?:start|begin|try|keep|continue|stop|seem)$/;
+const BEGINS = /^(?:start|begin|try|trie|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({
@@ -196,15 +196,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       /ing$/.test(text.slice(from, to)) &&
       !/[,;.]| and /.test(text.slice(clauses[i - 1]!.to, from)) &&
       !lately.some(id => subject.includes(id));
-    const isTheirs = (clause.isWho || isSeen) && !doers && lately.length > 0;
     // "His ship, which takes off"
     const isThat = /\b(?:which|that)\b/i.test(text.slice(Math.max(0, starts - 7), from));
+    const isTheirs = (clause.isWho || isSeen) && !doers && (lately.length > 0 || (isThat && lastly.length > 0));
     const by = land && !doers ? [] : isTheirs ? (isThat && lastly.length ? lastly : lately) : subject;
     // "Sits on a bench feeding pigeons": the bench belongs to what comes first.
     const later = clauses[i + 1];
     const isSame =
       later &&
-      /^(?:on|in|at|by|with|under|near|beside|to|from|into|through|across|over|up|down|along|off|out|past|towards?|around|behind|between|onto|against|before)\b/i.test(
+      /^(?:on|in|at|by|with|after|for|under|near|beside|to|from|into|through|across|over|up|down|along|off|out|past|towards?|around|behind|between|onto|against|before)\b/i.test(
         text.slice(later.starts, later.from),
       );
     const after = (isSame ? later.from : later?.starts) ?? text.length;
@@ -252,6 +252,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           : told.nature !== undefined &&
               verb !== 'lurk' &&
               (told.nature !== 'lightning' ||
+                !/^(?:strike|hit|split|destroy|smash|kill|meet|shatter|break|burn|light|ignite|shoot|blast)$/.test(
+                  verb,
+                ) ||
                 !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
             ? happening(told)
             : doingsOf(told);
@@ -350,7 +353,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const isStanding = done.every(({ by, deed }) => !by.includes(id) || ON_LAND.test(deed));
     if (role.name !== 'person' || role.mount || role.on !== undefined || role.isCrowd || role.inside !== undefined)
       continue;
-    if (isStanding && !role.isBuried && !role.isAsleep && !/mermaid|merman|swimmer|diver/.test(role.noun))
+    // Whoever leaps onto a ship comes from another one.
+    const first = done.find(({ by }) => by.includes(id));
+    if (first?.deed === 'hop' && first.way === 'onto') role.on = cast.add({ told: 'a boat', noun: 'boat' }, 1).roles[0];
+    else if (isStanding && !role.isBuried && !role.isAsleep && !/mermaid|merman|swimmer|diver/.test(role.noun))
       role.on = aboard >= 0 ? aboard : cast.add({ told: 'a rock', noun: 'rock' }, 1).roles[0];
   }
   // Whoever is on a ship goes along with it.
@@ -358,7 +364,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (ground === 'water' && aboard >= 0 && roles.every((_, id) => isAboard(id)))
     for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
   // A sill has its window.
-  if (/\bwindowsill\b/.test(setting)) for (const role of roles) if (role.name === 'window') role.isHidden = true;
+  if (/\bwindowsill\b/.test(setting))
+    for (const [id, role] of roles.entries()) {
+      if (role.name === 'window') role.isHidden = true;
+      if (role.name !== 'table') continue;
+      // Cups stand on it as they are.
+      role.isHidden = true;
+      for (const one of roles) if (one.on === id) one.on = undefined;
+    }
   const hasEdge =
     (ground === 'cliff' && !done.some(({ deed }) => /^(?:go|chase)$/.test(deed))) ||
     done.some(

@@ -173,7 +173,12 @@ export function related(
   }
   // Whoever is before a house is seen before all of it.
   if (/^(?:before|outside)$/.test(lead) && BUILDING.test(role.name) && !role.isBackdrop) {
-    Object.assign(role, { isBackdrop: true, scale: FAR, wide: role.wide * FAR, high: role.high * FAR });
+    setBack(role);
+    return;
+  }
+  // "A burning castle behind him"
+  if (lead === 'behind' && role.name === 'person' && BUILDING.test(owner.name) && !owner.isBackdrop) {
+    setBack(owner);
     return;
   }
   if (/^(?:in|inside)$/.test(lead) && IN_IT.test(role.name) && owner.high < 0.7 && owner.name !== 'person')
@@ -185,6 +190,12 @@ export function related(
     }
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
+}
+
+/** Some steps behind everybody, and no larger than leaves room for them. */
+function setBack(role: Role) {
+  const scale = Math.min(FAR, 1.7 / role.high);
+  Object.assign(role, { isBackdrop: true, scale, wide: role.wide * scale, high: role.high * scale });
 }
 
 /** Two on one horse sit behind each other. */

@@ -48,6 +48,8 @@ export interface Role {
   /** Where they are said to be. */
   beside?: number;
   behind?: number;
+  /** Whoever comes past it on their way. */
+  passedBy?: number;
   /** Nobody acts with it: it belongs to the place. */
   isScenery?: boolean;
   /** Somebody acts before it: a building. */

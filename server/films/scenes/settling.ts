@@ -2,7 +2,7 @@ import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
-import { SEATS } from './relating';
+import { CARRIER, SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
@@ -17,6 +17,10 @@ const MOVING = /^(?:go|approach|arrive|hop|climb|enter|exit|chase|leave|pose|wak
 const isOff = ({ deed, way }: Doing) => (deed === 'fall' || deed === 'hop') && way === 'off';
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
 const HITTING = /^(?:tip|fight|strike|break|hug)$/;
+
+/** One climbs on these themselves. */
+const STEEP =
+  /(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano|stairs|cliff|rocks?|roof|rooftop|clifftop)s?$/;
 
 /** Whoever trips and drops something lies there after that. */
 const untangled = (told: readonly Done[]) =>
@@ -99,6 +103,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
     // Out of the room in which they were.
     const isThere = earlier.some(one => one.by.includes(doer ?? -1));
+    // Whoever was on the way only stands still then.
+    if (deed === 'arrive' && doing.pose === 'stop' && isThere)
+      Object.assign(doing, { deed: 'pose', pose: undefined, told: undefined });
     if (deed === 'arrive' && doing.way === 'back' && isThere) Object.assign(doing, { deed: 'leave', way: undefined });
     if (deed === 'give' && !doing.to?.length) {
       const owner = earlier.find(one => one.what === what && one.by[0] !== doer)?.by[0];
@@ -110,10 +117,18 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const before = add({ told: she ? 'a woman' : 'a man', noun: 'person' }, 1).roles;
       Object.assign(doing, { by: before, to: [doer] });
     }
+    // A tree that was bare is in flower then.
+    if (deed === 'grow' && doing.pose === 'bloom')
+      Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    // No motorcycle rides by itself.
+    for (const id of /^(?:go|chase|leave|arrive|approach|crash|hop)$/.test(deed) ? by : [])
+      if (/^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name))
+        Object.assign(roles[id]!, { name: 'person', mount: roles[id]!.told, told: 'a man', wide: 1, high: 1 });
     // Up whatever is high there.
     if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs')) {
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
       if (tall >= 0) doing.to = [tall];
+      else if (!lands.some(one => STEEP.test(one))) doing.to = add({ told: 'a ladder', noun: 'ladder' }, 1).roles;
     }
     // "Walks down an alley, stops under a lamp": that is as far as they go.
     if (deed === 'approach' && last?.deed === 'go' && last.way === undefined && last.by[0] === doer) last.deed = 'stay';
@@ -122,8 +137,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       Object.assign(doing, { deed: 'stand', feel: 'surprise' });
     // Whoever shoots at nobody shoots at whoever is there.
     if (deed === 'shoot' && !doing.to?.length) {
-      const other = roles.findIndex(({ name }, id) => name === 'person' && !by.includes(id));
-      if (other >= 0) doing.to = [other];
+      // At a beast rather than at whoever it is after.
+      const others = roles.flatMap(({ name, isHidden }, id) =>
+        isAlive(name) && !isHidden && !by.includes(id) ? id : [],
+      );
+      const other = others.find(id => roles[id]!.name !== 'person') ?? others[0];
+      if (other !== undefined) doing.to = [other];
     }
     // "It breaks and falls into the sea": it does so already.
     if (deed === 'shed' && earlier.some(one => one.deed === 'shed' && one.to?.[0] === doing.to?.[0]))
@@ -271,9 +290,24 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       last.pose = 'blast';
       doing.deed = 'stay';
     }
+    // "Walks away from a burning car": both are seen.
+    const [left] = deed === 'leave' ? (doing.to ?? []) : [];
+    if (left !== undefined && !isAlive(roles[left]!.name) && !roles[left]!.isHidden && i === doings.length - 1)
+      doing.pose = 'slow';
     // Whoever walks away from it does so while it happens.
     if (deed === 'burst' && last && /^(?:go|leave)$/.test(last.deed) && !last.by.includes(doer ?? -1))
       doing.isMeanwhile = true;
+    // A fairy that sits on somebody is no larger than a bird.
+    if (deed === 'land' && doer !== undefined && /^(?:fairy|pixie)$/.test(roles[doer]!.noun) && doing.to?.length) {
+      const own = roles[doer]!;
+      if (!own.scale && roles[doing.to[0]!]!.name === 'person')
+        Object.assign(own, { scale: 0.4, wide: own.wide * 0.4, high: own.high * 0.4 });
+    }
+    // What is stolen where treasures lie is one of them.
+    const hoard = roles.findIndex(({ name }) => name === 'goldpile');
+    if (deed === 'take' && what !== undefined && hoard >= 0 && what !== hoard && !doing.to?.length)
+      if (roles[what]!.heldBy === undefined && roles[what]!.inside === undefined && !isAlive(roles[what]!.name))
+        roles[what]!.on ??= hoard;
     // A spell goes to whoever it changes.
     if (
       last?.deed === 'cast' &&
@@ -299,7 +333,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         Object.assign(cage, { scale, wide: cage.wide * scale, high: cage.high * scale });
     }
     // The crowd looks on all the time.
-    if (i && /^(?:look|pose|feel)$/.test(deed) && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
+    if (i && deed === 'look' && doer !== undefined && roles[doer]!.isCrowd) doing.isMeanwhile = true;
     // Whoever watches the rain looks out of the window.
     if (deed === 'look' && !doing.to?.length) {
       const pane = roles.findIndex(({ name }) => name === 'window');
@@ -320,8 +354,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         (one.to?.length ? one.to.some(id => by.includes(id)) : VEHICLE.test(roles[doer ?? -1]?.name ?? '')),
     );
     if (deed === 'go' && isExited) Object.assign(doing, { deed: 'arrive', way: undefined });
+    // Whoever is in a room leaves by its window.
+    const pane = deed === 'exit' ? roles[doing.to?.[0] ?? -1] : undefined;
+    if (pane && /^(?:window|door|portal|mirror|curtain)$/.test(pane.name) && (isThere || turned)) doing.deed = 'enter';
     // "Opens a book and a dragon flies out": out of that.
-    if (deed === 'exit' && !doing.to?.length) {
+    if (doing.deed === 'exit' && !doing.to?.length) {
+      // Whoever opened that door stays before it.
+      const entered = earlier.findLast(one => one.deed === 'exit' && roles[one.to?.[0] ?? -1]?.name === 'door');
+      if (entered && !entered.by.includes(doer ?? -1)) entered.deed = 'open';
       const opened =
         earlier.findLast(
           one =>
@@ -329,8 +369,13 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
             (one.deed === 'break' && one.to?.some(id => /^(?:mirror|egg|wall|door|statue)$/.test(roles[id]!.name))),
         )?.to ?? earlier.findLast(one => one.deed === 'emerge' && one.by.some(id => HOLLOW.test(roles[id]!.name)))?.by;
       const house = roles.findIndex(({ isBackdrop }) => isBackdrop);
+      // "A taxi pulls up and a woman gets out"
+      const driven = earlier.findLast(
+        one => /^(?:arrive|land|approach)$/.test(one.deed) && VEHICLE.test(roles[one.by[0] ?? -1]?.name ?? ''),
+      );
       doing.to =
         opened ??
+        driven?.by.slice(0, 1) ??
         (house >= 0 ? [house] : undefined) ??
         earlier
           .flatMap(one => one.by)
@@ -372,6 +417,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (roles[box]!.heldBy !== undefined || roles[box]!.isTool || roles[box]!.high < 0.4) role.isHidden = true;
     else Object.assign(role, { inside: undefined, on: box });
   }
+  // Passengers are on board.
+  const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
+  if (aboard >= 0) for (const role of roles) if (/^(?:passenger|crewman)$/.test(role.noun)) role.on ??= aboard;
   // Nobody has a lap who stands.
   for (const { on, spot } of [...roles])
     if (on !== undefined && /^(?:lap|knee)/.test(spot ?? '') && roles[on]!.on === undefined) {

@@ -12,7 +12,7 @@ import type { Role, Script } from './script';
 const SMALL = set(`, a an the his her its their in with on of and wearing holding carrying very without`);
 /** These go without saying, or are played and not drawn. */
 const FELT =
-  set(`tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
+  set(`slow fast quick tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
   stormy windy dying living sleeping hidden waiting standing sitting walking running flying approaching passing fallen
   wounded frightened terrified exhausted excited worried surprised bored tired shocked haunted cursed enchanted beloved
   hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed kneeling bubbling birthday golden empty

@@ -103,6 +103,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:an? |the |his |her |its )?(?:[\w-]{1,20} )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
     'a goldpile',
   ],
+  // What is in a bag isn't seen.
+  [
+    /\b(?:bag|sack|pouch|purse)(s?) (?:of|with|full of|filled with) (?:the |stolen |gold )?(?:gold|coins|money|cash|loot|jewels|diamonds|treasure)\b/gi,
+    'sack$1',
+  ],
+  [/\bmoney ?bag(s?)\b/gi, 'sack$1'],
   [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],
   [/\b(?:chalice|mug)\b/gi, 'cup'],
   [/\bstreet ?lights?\b|\blamp ?posts?\b|\bstreet lamps?\b/gi, 'streetlamp'],
@@ -168,7 +174,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:dubs?|knights) (him|her|them|the [\w-]+|an? [\w-]+)(?: (?:to )?(?:an? )?knight)?\b/gi, 'ennobles $1'],
   [/\b(?:strikes?|hits?|beats?) (him|her) (?:to|into) (?:the |an? )?knight\b/gi, 'ennobles $1'],
   [/\bby candle-?light\b/gi, 'beside a candle in a livingroom at night'],
-  [/\b(?:in|inside|into) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
+  [/\b(?:in|inside) (?:(?:an?|the|his|her) )?(?:[\w-]+ )?(?:barn|stable|stall)s?\b/gi, 'in the barnroom'],
   [/\b(?:in|inside) (?:an?|the|his|her|their) (?:[\w-]+ )?(?:hut|cabin|cottage|shack|farmhouse)\b/gi, 'in the hutroom'],
   [
     /\b(?:in|inside|aboard|on|on board(?: of)?|through|along|down) (?:the (?:corridors?|hallways?|halls?|inside) of )?(?:an?|the|his|her|their) (?:[\w-]+ )?(?:space ?station|starship|mothership)\b/gi,
@@ -197,7 +203,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 the bridge ',
   ],
   // They fall by themselves; a tree that blossoms does something.
-  [/(?<!(?:tree|flower|rose|bush|plant|lily|cactus) )\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi, 'petals'],
+  [
+    /(?<!(?:tree|flower|rose|bush|plant|lily|cactus|it|they|which|that|slowly|suddenly|then|and) )\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi,
+    'petals',
+  ],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
@@ -280,7 +289,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'dances with $1',
   ],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
-  [/\b(?:turns?|crumbles?|burns?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
+  [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
   [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
   [
     /\b(?:draws?|paints?|traces?) (?:[\w-]{1,20} )?(?:runes?|symbols|sigils?|magic circles?|pentagrams?)(?: in the air)?\b/gi,
@@ -311,6 +320,50 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:in|on|across|over|through|to|from|off) (?:an?|the) (?:[\w-]+ ){0,3}planet\b/gi, 'on mars'],
   [/\b[Mm]y (?:main )?(?:character|hero|heroine|oc|protagonist) (?:named |called )?(?=\p{Lu})/gu, ''],
   [/\bcatch(?:es|ing)? (?:on )?fire\b/gi, 'burns'],
+  [/\b(?:burst(s?)|go(?:es)? up) in(?:to)? (?:flames|fire)\b/gi, 'burns'],
+  [
+    /\b(?:is|are|gets?) reborn\b|\bris(?:es|ing) (?:again )?(?:out of|from) (?:its|the|his|her) (?:own )?ashes\b/gi,
+    'appears',
+  ],
+  [/\b(fire|shoot)(s?) (?:an?|one|two|some|several) (?:warning )?shots?\b/gi, 'shoot$2'],
+  [/\b(?:some |golden )?(?:glitter|fairy dust|pixie dust|stardust|magic dust|sparkles)\b/gi, 'magic'],
+  [/\b(?:in|inside) (?:his|her) (?:[\w-]{2,12} )?tower\b/gi, 'in the castlechamber'],
+  // Out of what is open by then.
+  [
+    /(?<=\bopen(?:s|ing)? [^.]{2,60}?\b(?:and|as|while|,) )(?:(?:an?|the|some) )?(?:(?:golden|bright|warm|blinding|white|green|blue|red|magical|strange) ){0,2}(?:lights?|glow) (?:shines?|falls?|streams?|pours?|spills?|glows?|bursts?|floods?|comes?)(?: out)?(?: (?:of it|from it|from inside|on|in|into|onto|over|across)(?: (?:his|her|him|the) ?(?:face|room|eyes)?)?)?(?=$|[,.;]| (?:and|while|as)\b)/gi,
+    'it glows',
+  ],
+  [/\b(?:an? |the |some )?(?:motorcycle|motorbike|biker) gang\b|\b(?:some )?bikers\b/gi, 'three men on motorcycles'],
+  [/\bbiker\b/gi, 'man on a motorcycle'],
+  [
+    / to join (?:the |its |his |her |their )?(?:hundreds|thousands|many|dozens|others?|rest|friends|party|dance|fun)\b[^,.;]{0,30}/gi,
+    '',
+  ],
+  [/\bpapers?\b(?! (?:(?:air)?planes?|boats?|lanterns?|cranes?|bags?|hats?|stars?|ships?|cups?))/gi, 'letter'],
+  [/\baircraft carrier\b/gi, 'ship'],
+  [/\bseeds?\b/gi, 'sprout'],
+  // Whoever has tears on their face cries.
+  [
+    /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) her (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) her eyes\b/gi,
+    'she cries',
+  ],
+  [
+    /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) his (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) his eyes\b/gi,
+    'he cries',
+  ],
+  [
+    /\b(?:on|at|before|in front of) (?:an?|the|his|her|their) (?:doorstep|porch|front steps|front door)\b/gi,
+    'before a house',
+  ],
+  [
+    /\b(?:museum|shop|store|bank|office|hotel|apartment|mansion|house|prison|hospital|school|bedroom|kitchen|attic) window(s?)\b/gi,
+    'window$1',
+  ],
+  // From a street nobody sees what is inside: its houses stand behind them.
+  [
+    /(?<=\b(?:town|street|village|frontier|road|city|alley|square)\b[^.]{0,80}\b(?:walks|goes|runs|steps|strides|storms|rushes|staggers) )into (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:saloon|bar|tavern|inn|pub|shop|store|caf[eé]|restaurant|hotel|bank|house|office|theat(?:er|re)|church)(?=$|[,.;]| and\b)/gi,
+    'into the shadows',
+  ],
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
   [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
@@ -318,7 +371,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
   [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
-  [/\b(comes?|coming) home\b/gi, '$1 in'],
+  [/\b(comes?|coming) home\b/gi, '$1 into the livingroom'],
   [/\b(fl(?:y|ies|ying)|pass(?:es)?|soars?|glides?) (?:high )?overhead\b/gi, '$1 past'],
   [/\bshipwrecks?\b/gi, 'sunken ship'],
   [

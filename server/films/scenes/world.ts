@@ -115,6 +115,8 @@ export interface World {
 
 export const isPerson = ({ name }: Role) => name === 'person';
 export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
+/** A mouse, and the cat that is after it. */
+export const isSmallBeast = (role: Role) => isAnimal(role) && role.high < 0.5;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
@@ -157,6 +159,16 @@ export function goTo(world: World, id: number, x: number, part: number, isFast =
   if (part < 1) onTheWay(world, id, isFast);
 }
 
+/** Whoever sits somewhere gets up before they go. */
+export function arise({ roles, bodies }: World, id: number) {
+  const [{ on }, body] = [roles[id]!, bodies[id]!];
+  const isAboard =
+    on !== undefined && !/^(?:bench|chair|armchair|sofa|throne|stump|bed|stool|desk|table|rock)$/.test(roles[on]!.name);
+  if (!body.isSeated || isAboard || body.look.mount) return;
+  Object.assign(body, { isSeated: false, y: 0, z: Math.max(body.z, 1) });
+  body.look = { ...body.look, pose: 'stand' };
+}
+
 export const face = (world: World, id: number, other: number | undefined) => {
   if (other === undefined || other === id) return;
   const apart = right(world, other).x - right(world, id).x;
@@ -179,7 +191,8 @@ export function handOf(world: World, id: number, isUp = false) {
   const tall = isPerson(role) ? Math.min(role.high, 1.05) : role.high;
   return {
     x: body.x + body.side * (isPerson(role) ? 0.24 * tall : role.wide * 0.45 * Math.min(1, tall)),
-    y: body.y + tall * (isUp ? 0.86 : 0.62),
+    // Whoever sits on a broom has them lower.
+    y: body.y + tall * (isUp ? 0.86 : 0.62) - (/broom/.test(body.look.mount ?? '') ? 0.34 : 0),
   };
 }
 

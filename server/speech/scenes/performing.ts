@@ -1,10 +1,9 @@
 import type { RecitalControl } from '@/helpers/media/recitalRules';
 import type { TtsVoice } from '@/types/voice';
-import { roomTone } from '../../films/noises';
-import { breathe } from '../../kit/breath';
+import type { ReadingRoom } from '../../reading/room';
 import { speakerLike } from '../described';
 import { speakerOf } from '../speakers';
-import { faster, type Speaker, type Speech, silence } from '../speech';
+import { faster, type Speaker, type Speech, sampled, silence } from '../speech';
 import { joined, RATE } from '../wav';
 import { type Manner, mannerOf, times } from './manner';
 import { withGender } from './persons';
@@ -78,34 +77,26 @@ export async function say(
     pace: speaker.pace * (pace / pitch),
     breath: Math.max(speaker.breath ?? 0, breath),
   });
-  return joined([await louder(faster(sound, pitch), volume * evenness(sound)), silence(BREATH)]);
-}
-
-const PORTION = 10 * RATE;
-/** Changes each sample. Some texts are spoken for minutes: others have their turn in between. */
-async function changed(samples: Int16Array, change: (value: number, at: number) => number) {
-  const whole = new Int16Array(samples.length);
-  for (let at = 0; at < samples.length; at++) {
-    if (at && at % PORTION === 0) await breathe();
-    whole[at] = change(samples[at]!, at);
-  }
-  return whole;
+  return joined([await louder(await faster(sound, pitch), volume * evenness(sound)), silence(BREATH)]);
 }
 
 /** Of speech that is neither loud nor quiet. */
 const USUAL = 4200;
+/** By a minute one knows how loud somebody speaks. */
+const ENOUGH = 60 * RATE;
 /** Some voices of the engine are half as loud as others; a scene has them all equally loud. */
 function evenness(samples: Int16Array) {
+  const heard = samples.subarray(0, ENOUGH);
   let sum = 0;
-  for (const value of samples) sum += value * value;
-  const loudness = Math.sqrt(sum / samples.length);
+  for (const value of heard) sum += value * value;
+  const loudness = Math.sqrt(sum / heard.length);
   return loudness ? Math.min(2.5, Math.max(0.5, USUAL / loudness)) : 1;
 }
 
 const LOUDEST = 32_767;
 /** Shouts are held back before they crack. */
 const louder = async (samples: Int16Array, factor: number) =>
-  factor === 1 ? samples : changed(samples, value => Math.tanh((value * factor) / LOUDEST) * LOUDEST);
+  factor === 1 ? samples : sampled(samples.length, i => Math.tanh((samples[i]! * factor) / LOUDEST) * LOUDEST);
 
 /** All pieces in a row. Whoever answers waits a moment, and so does who reads out one part after the other. */
 export function inTurn(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
@@ -122,8 +113,13 @@ const FADE = 0.8 * RATE;
 const UNDER_WORDS = 0.45;
 
 /** Puts the words where they are said: rain, a fire, a street. The noise is repeated for as long as they last. */
-export async function placed(samples: Int16Array, told: string, seed: number): Promise<Int16Array> {
-  const tone = roomTone(told, TONE_SECONDS, seed);
+export async function placed(
+  reading: ReadingRoom,
+  samples: Int16Array,
+  told: string,
+  seed: number,
+): Promise<Int16Array> {
+  const tone = await reading.ask('noises', 'roomTone', told, TONE_SECONDS, seed);
   if (!tone || !samples.length) return samples;
   const round = tone.length - FADE;
   const toneAt = (i: number) => {
@@ -133,8 +129,8 @@ export async function placed(samples: Int16Array, told: string, seed: number): P
     return isNew ? tone[at]! * (at / FADE) + tone[at + round]! * (1 - at / FADE) : tone[at]!;
   };
   const edge = Math.min(FADE, samples.length / 4);
-  return changed(samples, (value, i) => {
+  return sampled(samples.length, i => {
     const seen = Math.min(1, i / edge, (samples.length - i) / edge);
-    return Math.tanh(value / LOUDEST + toneAt(i) * UNDER_WORDS * seen) * LOUDEST;
+    return Math.tanh(samples[i]! / LOUDEST + toneAt(i) * UNDER_WORDS * seen) * LOUDEST;
   });
 }

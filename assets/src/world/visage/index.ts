@@ -11,6 +11,7 @@ import { clipped, fill, gloom, line, shaded } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
 import { over, under } from './marks';
 import { bound } from './plaits';
+import { headscarf } from './scarf';
 import { closed, EYES, HALF, path, type Solid, type Spot, solid, steps } from './solid';
 import { type Knot, type Style, styles } from './styles';
 
@@ -213,7 +214,9 @@ function built(face: Face) {
     kind,
     bulk,
     head,
-    style: pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one)))),
+    style: face.wear?.includes('headscarf')
+      ? styles.scarf
+      : pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one)))),
   };
 }
 
@@ -226,7 +229,7 @@ function strandsOf(face: Face): string {
   const tones = { colour: face.hairColour, skin: face.skin, isFine: face.isLively };
   const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
   const long = HUNG.has(look.beard) ? beard(head, look.beard!, tones, look.turn).mass : '';
-  const isHooded = face.wear?.includes('hood');
+  const isHooded = face.wear?.some(one => one === 'hood' || one === 'headscarf');
   const fallen = isHooded ? [] : [locks(head, style, tones), bound(head, style, tones, face.trim ?? '#D8342E')];
   const [near, far] = [fallen.map(one => one.near).join(''), fallen.map(one => one.far).join('')];
   if (!long && !near) return '';
@@ -267,6 +270,7 @@ function draw(face: Face): string {
   const outline = closed(head.outline());
   const tones = { colour: hairColour, skin, isFine: face.isLively };
   const cap = capOf(head, style, turn);
+  const scarf = face.wear?.includes('headscarf') ? trim : undefined;
   const tied = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
@@ -305,7 +309,12 @@ function draw(face: Face): string {
         .join('')
     : '';
   return (
-    on(back(head, style, tones) + tied.behind + farEar + (Math.abs(turn) < 10 ? nearEar : '')) +
+    on(
+      back(head, style, scarf ? { ...tones, colour: scarf, isFine: false } : tones) +
+        tied.behind +
+        farEar +
+        (Math.abs(turn) < 10 ? nearEar : ''),
+    ) +
     fill(neck, skin) +
     clipped(neck, shadow) +
     on(
@@ -325,7 +334,7 @@ function draw(face: Face): string {
         nose(head, features, turn) +
         over(head, face, mien, apart, kind.tip) +
         (Math.abs(turn) < 10 || isPointed ? '' : nearEar) +
-        front(head, style, tones, turn, cap) +
+        (scarf ? headscarf(head, style, cap, scarf, turn) : front(head, style, tones, turn, cap)) +
         (isPointed && Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows ? '' : (face.isCyclops ? '' : brow(head, 1, features)) + brow(head, -1, features)) +
         tied.before +

@@ -1,3 +1,4 @@
+import { rgb } from '../../lib/colour';
 import type { Face } from '../people';
 import type { BeardName } from './beard';
 import type { Build, NoseName, ShapeName } from './build';
@@ -134,6 +135,8 @@ const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
   hulk: { shape: 'heavy', neck: 1.5 },
 };
 
+const isFair = (skin: string) => rgb(skin).reduce((sum, one) => sum + one) > 540;
+
 /** Who has no look of their own gets one from the numbers of their face: other hair changes none of it. */
 export function lookOf(face: Face): Look {
   const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build, isLively } = face;
@@ -144,7 +147,8 @@ export function lookOf(face: Face): Look {
   return {
     shape: of(sorts.shape, head + eye + brow),
     nose: of(sorts.nose, nose + eye / 2 + brow * 3),
-    hair: style,
+    // Small coils go with dark skin.
+    hair: style === 'coils' && isFair(face.skin) ? 'curls' : style,
     eyes: of(sorts.eyes, eye + brow * 2),
     brows: of(sorts.brows, brow + eye),
     lips: of(sorts.lips, eye / 2 + brow),

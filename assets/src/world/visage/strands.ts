@@ -32,12 +32,15 @@ export function combed(
   const isSeen = (angle: number) => Math.abs(angle + turn) < 84;
   const depths = steps(-122, 82, 13)
     .filter(isSeen)
-    .map((angle, i) =>
-      lockOf(way(angle, -1.1 + (i % 3) * 0.1, endOf(angle) - (i % 2 ? 0.02 : 0.16), i, 6), i % 2 ? 3.4 : 6),
-    );
+    .map((angle, i) => {
+      const [top, end] = [-1.1 + (i % 3) * 0.1, endOf(angle) - (i % 2 ? 0.02 : 0.16)];
+      return end - top < 0.16 ? '' : lockOf(way(angle, top, end, i, 6), i % 2 ? 3.4 : 6);
+    });
   const lights = steps(-62 - turn, 58 - turn, 11).map((angle, i) => {
     const [top, long] = [-1.04 + (i % 3) * 0.06, [0.5, 0.3, 0.42, 0.24][i % 4]!];
-    return lockOf(way(angle, top, Math.min(top + long, endOf(angle) - 0.04), i, 5), i % 2 ? 5 : 8);
+    const end = Math.min(top + long, endOf(angle) - 0.04);
+    // Beside a parting there is no room for it.
+    return end - top < 0.16 ? '' : lockOf(way(angle, top, end, i, 5), i % 2 ? 5 : 8);
   });
   return fill(depths.join(''), dark, 0.55) + fill(lights.join(''), glossy(colour), 0.42);
 }

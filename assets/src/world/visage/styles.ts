@@ -146,6 +146,8 @@ export const styles = {
     fall: 0.9,
     knots: ['ropes'],
   }),
+  /** Not hair, but the cloth over it. */
+  scarf: hair(curtain(0.9, '-58 -0.5, -36 -0.78, 0 -0.84, 36 -0.78, 58 -0.5'), [0.1, 0.1, 0.14], { fall: 1.1 }),
   twin: hair(short('-52 -0.26, -24 -0.34, 0 -0.38, 26 -0.34, 52 -0.26'), [0.13, 0.05, 0.06], { knots: ['tails'] }),
   puffs: hair(short('-56 -0.46, -24 -0.7, 0 -0.78, 24 -0.7, 56 -0.46'), [0.06, 0.03, 0.06], {
     edge: 'coils',

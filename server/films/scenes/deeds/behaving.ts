@@ -132,6 +132,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
         right(world, id).x = between(right(world, id).x, place, within(part, 0.45, 0.6));
         right(world, id).y = between(0, Math.max(0, topOf(world, goal) - (isOnBed ? 0 : SIT)), within(part, 0.45, 0.6));
         right(world, id).z = 1;
+        if (pose === 'sit' && part > 0.6 && isPerson(role)) right(world, id).isSeated = true;
       }
       const own = pose === 'sit' && goal === undefined ? 'rest' : pose;
       if (isPerson(role))

@@ -3,8 +3,8 @@ import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
-import { endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
-import { BRITTLE, BURNS, LAMPS, letGo, near } from './grasp';
+import { canFly, endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
+import { BRITTLE, BURNS, hold, LAMPS, letGo, near } from './grasp';
 import { drinkOf } from './handling';
 
 /** What happens to things and to whoever is changed: it lasts. */
@@ -29,6 +29,20 @@ const fitting = ({ roles }: World, id: number, box: number) => {
   const size = Math.min(1, (0.85 * roles[box]!.wide) / roles[id]!.wide);
   return { wide: size, high: size };
 };
+
+/** The light in somebody's hand falls on whoever they point it at. */
+function lit(world: World, id: number, what: number, goal: number | undefined, part: number) {
+  face(world, id, goal);
+  hold(world, id, what);
+  posed(world, id, 'point');
+  const hand = handOf(world, id);
+  const body = right(world, id);
+  const other = goal === undefined ? undefined : right(world, goal);
+  const to = other
+    ? { x: other.x + 0.8 * body.side, y: other.y + 0.6 * world.roles[goal!]!.high }
+    : { x: hand.x + 2.4 * body.side, y: hand.y };
+  world.effects.push({ kind: 'ray', x: hand.x, y: hand.y, to, size: 1, part: 0.95 * within(part, 0.1, 0.25) });
+}
 
 /** Somebody opens or closes it, or it does so by itself. */
 function swung(isOpening: boolean): Play {
@@ -336,7 +350,11 @@ export const changing: Partial<Record<Deed, Play>> = {
     right(world, one).seen *= 1 - turned;
     Object.assign(right(world, other), {
       x: right(world, one).x,
-      y: right(world, one).y,
+      // Bats and birds don't walk.
+      y:
+        canFly(world.roles[other]!) && world.roles[other]!.high < 1
+          ? Math.max(0.8, right(world, one).y)
+          : right(world, one).y,
       side: right(world, one).side,
       seen: turned,
     });
@@ -382,6 +400,10 @@ export const changing: Partial<Record<Deed, Play>> = {
           part: within(part, 0.1, 0.4),
         });
       }
+      return;
+    }
+    if (beat.what !== undefined) {
+      for (const id of beat.by) lit(world, id, beat.what, beat.to?.[0], part);
       return;
     }
     const shine = world.isLoop

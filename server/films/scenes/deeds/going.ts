@@ -4,12 +4,14 @@ import { CARRIER } from '../relating';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
 import {
+  arise,
   canFly,
   face,
   GAP,
   goTo,
   handOf,
   isPerson,
+  isSmallBeast,
   onTheWay,
   type Play,
   posed,
@@ -21,9 +23,12 @@ import {
 
 /** How whoever goes somewhere gets there. */
 
+/** Small animals get less far, and are seen from nearer by. */
+const strideOf = ({ roles }: World, id: number) => (isSmallBeast(roles[id]!) ? 0.5 : 1);
 /** Grown people that somebody passes in a second. */
-const speedOf = (world: World, id: number, isFast = false) => {
+const speedOf = (world: World, id: number, isFast = false): number => {
   const role = world.roles[id]!;
+  if (isSmallBeast(role) && !canFly(role)) return isFast ? 1.3 : 0.5;
   if (canFly(role)) return 2.4;
   if (world.ground === 'water' || world.ground === 'below') return 0.75;
   if (isPerson(role) && !role.mount) return isFast ? 2 : 0.85;
@@ -56,6 +61,7 @@ function onRoof(x: number) {
 /** They have gone so much of that way by now. */
 function travel(world: World, ids: readonly number[], whole: number, part: number, isFast: boolean, isMoving: boolean) {
   for (const id of ids) {
+    arise(world, id);
     const { x, side } = right(world, id);
     const goal = x + whole * side;
     right(world, id).x += ((world.ground === 'gaps' && !world.stride ? onRoof(goal) : goal) - x) * part;
@@ -124,6 +130,9 @@ export const going: Partial<Record<Deed, Play>> = {
         if (world.roles[id]!.behind !== undefined) Object.assign(body, { z: -3, wide: 0.7, high: 0.7 });
         else if (world.roles[id]!.name !== 'train') body.z = 1;
         const below = world.roles[beat.to?.[0] ?? -1]?.high ?? 0;
+        // Over a building that stands behind them, and as far away as that.
+        const isBehind = world.roles[beat.to?.[0] ?? -1]?.isBackdrop;
+        if (isBehind) Object.assign(body, { z: -1.5, wide: 0.6, high: 0.6 });
         if (canFly(world.roles[id]!)) body.y = Math.max(body.y, 1.15, Math.min(1.7, 0.7 * below));
         onTheWay(world, id, beat.isFast);
       }
@@ -167,7 +176,7 @@ export const going: Partial<Record<Deed, Play>> = {
   chase(world, beat, part) {
     const { to = [], by } = beat;
     const whole = world.stride ?? speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
-    const far = world.isIndoors ? Math.min(2.2, whole) : whole;
+    const far = world.isIndoors ? Math.min(2.2 * strideOf(world, to[0] ?? by[0]!), whole) : whole;
     for (const id of [...by, ...to]) right(world, id).side = 1;
     travel(world, to, far, part, true, part < 1 || beat.till >= 1);
     // They come nearer, and don't get them yet.
@@ -184,6 +193,11 @@ export const going: Partial<Record<Deed, Play>> = {
       else body.side = id === beat.by[0] ? awayFrom(world, beat.by) : right(world, beat.by[0]!).side;
       const role = world.roles[id]!;
       const start = body.x;
+      if (beat.pose === 'slow') {
+        body.x += body.side * 1.9 * part;
+        onTheWay(world, id, beat.isFast);
+        continue;
+      }
       body.isGone = true;
       body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
       body.isSeated = false;
@@ -235,11 +249,14 @@ export const going: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
     for (const [i, id] of beat.by.entries()) {
-      const side = right(world, goal).x > right(world, id).x ? 1 : -1;
+      arise(world, id);
+      const towards = right(world, goal).x > right(world, id).x ? 1 : -1;
+      // On both sides of them.
+      const side = beat.pose === 'around' && i % 2 ? -towards : towards;
       goTo(
         world,
         id,
-        right(world, goal).x - side * (reach(world, id, goal) + 0.1 + i * 0.3),
+        right(world, goal).x - side * (reach(world, id, goal) + 0.1 + (beat.pose === 'around' ? i >> 1 : i) * 0.3),
         within(part, 0, 0.8),
         beat.isFast,
       );
@@ -276,7 +293,11 @@ export const going: Partial<Record<Deed, Play>> = {
       Object.assign(body, {
         wide: body.wide * size,
         high: body.high * size,
-        y: body.y + 0.2 * away,
+        // Up to where a window is.
+        y:
+          goal !== undefined && right(world, goal).y > 0.3
+            ? between(body.y, right(world, goal).y, away)
+            : body.y + 0.2 * away,
         seen: 1 - within(away, 0.7, 1),
       });
       body.look = { ...body.look, turn: away > 0 ? 'behind' : undefined };
@@ -335,6 +356,8 @@ export const going: Partial<Record<Deed, Play>> = {
         body.side *
           (Math.max(0.95, goal === undefined || !canFly(world.roles[id]!) ? 0 : reach(world, id, goal)) + i * 0.6);
       if (beat.way === 'ground') Object.assign(body, { wide: 1, high: 1, z: part < 0.4 ? depth - 0.1 : 1 });
+      // What has wings flies off.
+      if (canFly(world.roles[id]!) && !isPerson(world.roles[id]!)) body.y += 0.9 * eased(within(part, 0.35, 1));
       body.x = start;
       goTo(world, id, end, within(part, 0.12, 1), beat.isFast);
       const isPane = goal !== undefined && world.roles[goal]!.name === 'window';

@@ -185,7 +185,9 @@ export const handling: Partial<Record<Deed, Play>> = {
     const side = right(world, id).side;
     // A pile of them falls apart.
     for (const [i, one] of [what, ...to].entries()) {
-      const down = within(part, 0.25 + 0.04 * i, 0.6 + 0.04 * i) ** 2;
+      // From high up it takes longer, and it goes on falling.
+      const isHigh = /^(?:air|roofs)$/.test(world.ground);
+      const down = within(part, 0.25 + 0.04 * i, (isHigh ? 0.95 : 0.6) + 0.04 * i) ** 2;
       const [thing, role] = [right(world, one), world.roles[one]!];
       Object.assign(thing, {
         x: from.x + (0.1 + 0.24 * i) * side * down,
@@ -236,6 +238,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const { what, to = [] } = beat;
     const [id, other] = [beat.by[0], to[0]];
     if (what === undefined || id === undefined || other === undefined) return;
+    const isKneeling = right(world, other).look.pose === 'kneel';
     // Whoever sits too far away gets up for it.
     if (Math.abs(right(world, id).x - right(world, other).x) > reach(world, id, other) + 0.5) {
       right(world, id).isSeated = false;
@@ -247,12 +250,12 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (part < 0.66) {
       hold(world, id, what);
       posed(world, id, part < 0.45 ? (right(world, id).look.pose ?? 'offer') : 'offer', 'smile');
-      if (part > 0.5) posed(world, other, 'offer', 'smile');
+      if (part > 0.5 && !isKneeling) posed(world, other, 'offer', 'smile');
       return;
     }
     letGo(world, what);
     hold(world, other, what);
-    posed(world, other, 'offer', 'grin');
+    if (!isKneeling) posed(world, other, 'offer', 'grin');
   },
 
   place(world, beat, part) {

@@ -134,7 +134,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
   },
 
   blaze(world, beat, part) {
-    const [goal] = beat.to ?? [];
+    const all = beat.to ?? [];
+    const apart = (one: number) => Math.abs(right(world, one).x - right(world, beat.by[0] ?? one).x);
+    // Nobody breathes fire at their own feet.
+    const goal = all.find(one => apart(one) > 0.8) ?? all[0];
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       face(world, id, goal);
@@ -152,9 +155,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
       if (power > 0)
         world.effects.push({ kind: 'fire', ...mouth, to: target, size: 0.5 + 0.25 * role.high, part: power });
     }
+    for (const one of all) if (isPerson(world.roles[one]!) && part > 0.15) posed(world, one, 'recoil', 'fear');
     if (goal !== undefined) {
-      if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'fear');
-      else right(world, goal).flames = Math.max(right(world, goal).flames, eased(within(part, 0.35, 0.8)));
+      if (!isPerson(world.roles[goal]!))
+        right(world, goal).flames = Math.max(right(world, goal).flames, eased(within(part, 0.35, 0.8)));
     }
   },
 

@@ -26,10 +26,11 @@ export const wearing: Partial<Record<Deed, Play>> = {
     if (what === undefined || id === undefined) return;
     const body = right(world, id);
     right(world, what).held = id;
+    const isKneeling = body.look.pose === 'kneel';
     if (part < 0.5)
       body.look = {
         ...body.look,
-        pose: part < 0.3 ? 'offer' : 'up',
+        pose: isKneeling ? 'kneel' : part < 0.3 ? 'offer' : 'up',
         wears: 'nothing',
         holds: part < 0.3 ? world.roles[what]!.name : undefined,
       };
@@ -39,7 +40,7 @@ export const wearing: Partial<Record<Deed, Play>> = {
       body.look = {
         ...look,
         ...(world.roles[what]!.wornBy !== id && wears && { wears }),
-        pose: part < 0.65 ? 'up' : 'stand',
+        pose: isKneeling ? 'kneel' : part < 0.65 ? 'up' : 'stand',
         feel: 'proud',
       };
     }

@@ -126,6 +126,11 @@ export const go =
     if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
     if (isAlone(told, 'by', 'past') && !at(told, '')) return { deed: 'go', way: 'past', ...pace };
     if (isAlone(told, 'in', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
+    const passed = rolesAt(told, 'past', 'by', ...(canFly(told.roles[told.by[0] ?? 0]!) ? ['over', 'above'] : []));
+    if (passed && told.by.length && !told.by.includes(passed[0]!)) {
+      for (const id of passed) told.roles[id]!.passedBy = told.by[0];
+      return { deed: 'go', ...pace };
+    }
     if (at(told, 'past') && canFly(told.roles[told.by[0] ?? 0]!)) return { deed: 'go', ...pace };
     const goal = rolesAt(
       told,
@@ -222,15 +227,17 @@ export const going: readonly Row[] = [
     told =>
       isAdrift(told) || isHung(told)
         ? []
-        : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
-          ? { deed: 'hover' }
-          : isAlone(told, 'away', 'off')
-            ? { deed: 'leave' }
-            : isAlone(told, 'up')
-              ? { deed: 'soar' }
-              : at(told, 'through', 'across', 'along', 'down')
-                ? { deed: 'go' }
-                : { deed: 'hover' },
+        : isAlone(told, 'out')
+          ? { deed: 'exit' }
+          : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
+            ? { deed: 'hover' }
+            : isAlone(told, 'away', 'off')
+              ? { deed: 'leave' }
+              : isAlone(told, 'up')
+                ? { deed: 'soar' }
+                : at(told, 'through', 'across', 'along', 'down')
+                  ? { deed: 'go' }
+                  : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
@@ -408,6 +415,7 @@ export const going: readonly Row[] = [
     },
   ],
   ['lower', told => (object(told) && !told.by.includes(object(told)![0]!) ? undefined : go(false)(told))],
+  ['balance', told => go(false)(told)],
   ['launch lift-off', () => ({ deed: 'soar' })],
   [
     'land touch alight',

@@ -239,6 +239,7 @@ export const hands: readonly Row[] = [
       if (verb === 'carry' && role.high < 1.3)
         return { deed: 'haul', to: what, ...(house !== undefined && told.roles[house]!.high > 1 && { what: house }) };
 
+      if (verb === 'catch' && VEHICLE.test(role.name)) return { deed: 'approach', to: what, isFast: true };
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"
@@ -370,7 +371,8 @@ export const hands: readonly Row[] = [
     'swap exchange trade',
     told => {
       const [one, other] = told.by;
-      const [mine, yours = mine] = object(told) ?? [];
+      const [mine, yours = mine, ...more] = object(told) ?? [];
+      for (const id of more) told.roles[id]!.isHidden = true;
       if (one === undefined || other === undefined || mine === undefined) return undefined;
       return [
         { deed: 'give', by: [one], what: mine, to: [other] },

@@ -22,6 +22,7 @@ export const manners: readonly Row[] = [
   ['dart scramble swerve scamper scuttle hasten thunder careen zip', go(true)],
   ['scatter', told => (object(told) ? { deed: 'cast', to: rolesAt(told, 'on', 'over') } : { deed: 'leave' })],
   ['retreat withdraw', () => ({ deed: 'leave' })],
+  ['surround encircle corner', told => object(told) && { deed: 'approach', pose: 'around', to: object(told) }],
   [
     'slither wriggle',
     told => {
@@ -41,6 +42,13 @@ export const manners: readonly Row[] = [
   ['thrust pinch peck', told => whom(told) && { deed: 'strike', to: whom(told), tool: weaponOf(told) }],
   ['comfort console cling huddle snuggle', told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) })],
   ['seize yank pluck grasp retrieve swipe', told => object(told) && { deed: 'take', what: object(told)![0] }],
+  [
+    'remove',
+    told => {
+      const [what] = object(told) ?? [];
+      return what === undefined ? undefined : { deed: told.roles[what]!.wornBy === undefined ? 'take' : 'doff', what };
+    },
+  ],
   ['unfold unroll unlatch', told => object(told) && { deed: 'open', to: object(told) }],
   ['tug heave strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
   [
@@ -48,7 +56,7 @@ export const manners: readonly Row[] = [
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
   ],
   [
-    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect study operate adjust tinker harvest',
+    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
     work(),
   ],
   [

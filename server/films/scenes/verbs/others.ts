@@ -136,7 +136,7 @@ export const others: readonly Row[] = [
   ['scream yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
   ['gasp panic tremble shiver sweat', feel('fear')],
-  ['blink wink', feel('wink')],
+  ['blink wink', told => (nameOf(told, told.by) === 'person' ? feel('wink')(told) : { deed: 'glow' })],
   ['think wonder ponder', feel('thinking')],
   [
     'look stare gaze glance peek peer watch see notice spot admire observe search',
@@ -280,6 +280,7 @@ export const others: readonly Row[] = [
     },
   ],
   ['type', desk()],
+  ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
   ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
@@ -378,7 +379,17 @@ export const others: readonly Row[] = [
   ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
   ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
-  ['grow bloom blossom sprout expand', () => ({ deed: 'grow' })],
+  [
+    'bloom blossom',
+    told => ({ deed: 'grow', ...(/^(?:bare|dead)tree$/.test(nameOf(told, told.by)) && { pose: 'bloom' }) }),
+  ],
+  [
+    'grow sprout expand',
+    told => {
+      const into = rolesAt(told, 'into', 'to');
+      return into ? { deed: 'become', to: into } : { deed: 'grow' };
+    },
+  ],
   ['shrink', () => ({ deed: 'grow', way: 'down' })],
   [
     'shake vibrate quake',
@@ -389,7 +400,13 @@ export const others: readonly Row[] = [
   ],
   [
     'glow shine flicker twinkle flash sparkle glitter',
-    told => (/^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' }),
+    told => {
+      // "Shines a flashlight at him"
+      const lamp = nameOf(told, told.by) === 'person' ? object(told) : undefined;
+      if (lamp && told.roles[lamp[0]!]!.high < 0.5)
+        return { deed: 'glow', what: lamp[0]!, to: rolesAt(told, 'at', 'on', 'into', 'onto', 'over') };
+      return /^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' };
+    },
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
   [
@@ -406,7 +423,7 @@ export const others: readonly Row[] = [
       // "Stops under a lamp": up to that.
       const goal = rolesAt(told, 'under', 'at', 'by', 'beside', 'near', 'before', 'below');
       if (goal) return { deed: 'approach', to: goal };
-      return { deed: VEHICLE.test(nameOf(told, told.by)) ? 'arrive' : 'stay' };
+      return VEHICLE.test(nameOf(told, told.by)) ? { deed: 'arrive', pose: 'stop' } : { deed: 'stay' };
     },
   ],
 ];

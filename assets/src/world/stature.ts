@@ -1,0 +1,111 @@
+import { builds, isShort, type Point, type Pose } from './body';
+import { longest } from './grasp';
+import type { Build, Face } from './people';
+
+/** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
+const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out: number]>> = {
+  stout: [1.56, 1.3, 34],
+  dwarf: [1.22, 1.1, 8],
+  hulk: [1.24, 1.06, 20],
+};
+
+/** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
+export function measured(build: Build) {
+  const { tall: grown, wide, head, stoop } = builds[build];
+  const isChild = build === 'child';
+  const tall = isChild ? 0.56 : grown;
+  const at = ([x, y]: Point): Point => [
+    x * (isChild ? 0.7 : (0.6 + wide * 0.4) * (isShort(build) ? 0.84 : 1)),
+    y * tall,
+  ];
+  const neckOf = (pose: Pose): Point => {
+    const [x, y] = at(pose.neck);
+    return [x + stoop * 0.7, y + stoop * 0.4];
+  };
+  return { tall, at, neckOf, head: 0.302 * head };
+}
+
+/** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
+export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim' }: Face): {
+  size: number;
+  x: number;
+  y: number;
+} {
+  const { head } = measured(build);
+  // Whoever is broad has a short neck.
+  const y = build === 'child' ? 4 : lashes ? -8 : build === 'slim' || build === 'thin' ? -1 : 9;
+  return machine || dragon || isBones || beast ? { size: head * 1.11, x: 6, y: 20 } : { size: head, x: 6, y };
+}
+
+/** How large the clothes of somebody are, and how thick their limbs, by those of most people. */
+export function sizesOf(face: Face, build: Build) {
+  const isChild = build === 'child';
+  const isShe = Boolean(face.lashes) && !isChild;
+  return {
+    isChild,
+    isShe,
+    k: isChild ? 0.66 : isShort(build) ? 0.84 : 1,
+    girth: (isChild ? 0.78 : 0.55 + builds[build].wide * 0.45) * (isShe ? 0.88 : 1),
+  };
+}
+
+/** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */
+export function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
+  const { tall } = measured(build);
+  const { wide } = builds[build];
+  const { isChild, isShe, k, girth } = sizesOf(face, build);
+  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * (build === 'stout' ? 0.42 : 0.55));
+  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
+  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
+  const sleeves: readonly [Point, Point] = [
+    [l[0] + 10 * girth, l[1] + 23 * k],
+    [r[0] - 10 * girth, r[1] + 23 * k],
+  ];
+  return { l, r, sleeves };
+}
+
+/** How far a hand would be from where it has to be, for somebody who stands like that. */
+export function missedBy(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
+  const build = face.build ?? 'slim';
+  const { tall, neckOf } = measured(build);
+  const [fx, fy] = shouldersAt(face, build, neckOf(pose), 0).sleeves[hand];
+  return Math.max(0, Math.hypot(x - fx, y - fy) - longest(build === 'child' ? 0.56 : tall));
+}
+
+/** Half as wide as the waist and the hips are, and how far the belly stands out. */
+export function girthsOf(face: Face, build: Build) {
+  const { wide } = builds[build];
+  const { isChild, isShe } = sizesOf(face, build);
+  const [round, broad, out] = (face.isLively && BELLIES[build]) || (build === 'stout' ? [1.2, 1.08, 0] : [1, 1, 0]);
+  const plump = face.isPlump && build !== 'stout' ? 1.4 : 1;
+  return {
+    waist: (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round) * plump,
+    seat: (isShe ? 59 : 60) * wide * broad * plump ** 0.6,
+    out,
+  };
+}
+
+/** Somebody as they are measured in one posture: what clothes and limbs are drawn from. */
+export interface Frame {
+  face: Face;
+  build: Build;
+  pose: Pose;
+  /** Where a point of the pose is on them. */
+  at: (point: Point) => Point;
+  neck: Point;
+  hip: Point;
+  /** Where the legs begin, the far one first, and the arms. */
+  hips: readonly Point[];
+  l: Point;
+  r: Point;
+  tall: number;
+  wide: number;
+  k: number;
+  girth: number;
+  isSeated: boolean;
+  /** How far down the legs their clothes reach, and where the jacket or the bodice ends. */
+  hem?: number;
+  low: number;
+  waist: number;
+  seat: number;
+}

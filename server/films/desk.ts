@@ -1,0 +1,32 @@
+import { judge } from '../drawing/judging';
+import { ApiError } from '../kit/errors';
+import { requireLoopable, verdictFor } from './judging';
+import { unreadIn } from './manner';
+
+/** What has to be thought about for a film, by whoever reads its wish. */
+
+export { planFor } from './plan';
+export { layOut } from './scenes/making';
+
+/** The pictures of a film are drawn here, whoever draws the others. */
+const artist = {
+  judge: async ({ prompt }: { prompt: string }) => {
+    const { refusal, leftOut } = judge(prompt, {});
+    if (refusal) throw new ApiError(422, refusal);
+    return leftOut;
+  },
+};
+
+interface Wish {
+  prompt: string;
+  seconds?: number;
+  isLoop: boolean;
+  /** Without a picture to begin with, all of it has to be drawn. */
+  isDrawn: boolean;
+}
+
+/** Refuses what can't be filmed; answers what the film will lack. */
+export async function judged({ prompt, seconds, isLoop, isDrawn }: Wish): Promise<string[]> {
+  if (isLoop) requireLoopable(prompt);
+  return [...(isDrawn ? await verdictFor({ artist }, prompt, seconds) : []), ...unreadIn(prompt)];
+}

@@ -1,0 +1,99 @@
+import { quotationsIn } from '../language/quotes';
+import { inEnglish } from './abroad';
+import { changeOf } from './changes';
+import { asFilmed, isLooping, plainly } from './manner';
+import { isClose, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import type { Play } from './play';
+import { scenesIn } from './scenes';
+import type { Script } from './scenes/script';
+import { mostShotsIn, type Step, shotsIn } from './shots';
+import { stagedFrom } from './staging';
+import { goingIn } from './stances';
+import { isSlow } from './unturned';
+
+/** What a film is made after, as far as its words decide. */
+export interface Order {
+  prompt: string;
+  seconds: number;
+  isLoop?: boolean;
+  isCameraFixed?: boolean;
+  hasFirst: boolean;
+  hasLast: boolean;
+  hasReferences: boolean;
+}
+
+/** One picture of it: what it shows, how it moves and what is said there. */
+export interface PlannedShot extends Step {
+  seen: string;
+  moves: Moves;
+  said: { words: string; isMan: boolean }[];
+  /** Where it is drawn alone, and not with all others on a stage. */
+  staging?: Staging;
+}
+
+interface Staging {
+  /** What has to be drawn. */
+  wish: ReturnType<typeof stagedFrom>['wish'];
+  /** What is played there. */
+  play: Omit<Play, 'ground' | 'isOpen' | 'actors'>;
+  /** Although nobody moves in the picture. */
+  isPlayedAnyway: boolean;
+}
+
+export interface Plan {
+  isLoop: boolean;
+  /** Pictures at most. */
+  most: number;
+  shots: PlannedShot[];
+  /** The pictures show the same before and after. */
+  isChange: boolean;
+  /** All of it is played on a stage. */
+  scripts?: Script[];
+  moves: Moves;
+  isClose: boolean;
+  /** The camera goes along with somebody, or around them. */
+  isGoing: boolean;
+}
+
+const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
+const NOTHING = new Uint8Array();
+
+function stagingOf(text: string): Staging {
+  const { wish, playOf } = stagedFrom(text);
+  const { ground: _, isOpen, actors, ...play } = playOf(NOTHING, { ground: NOTHING, isOpen: true, actors: [] })!;
+  return { wish, play, isPlayedAnyway: playOf(NOTHING) !== undefined };
+}
+
+const shotOf = (step: Step): PlannedShot => ({
+  ...step,
+  seen: seenIn(step.text),
+  moves: movesIn(step.text),
+  said: quotationsIn(step.text).map(({ words }) => ({ words, isMan: MAN.test(step.text) })),
+});
+
+/** Reads all that a wish says of its film: nothing of it is read again while the film is made. */
+export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order): Plan {
+  const wish = asFilmed(order.prompt);
+  const prompt = toldInOrder(plainly(wish));
+  const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
+  const most = isLoop ? 1 : mostShotsIn(seconds);
+  const isDrawn = !hasFirst && !hasLast && !hasReferences;
+  const told: Step[] = isDrawn
+    ? shotsIn(prompt, most)
+    : stepsIn(prompt, hasLast ? Math.max(1, most - 1) : most).map(text => ({ text }));
+  // A land in another light is another picture of the same place.
+  const change = told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
+  const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
+  const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
+  const isInSlowMotion = isSlow(inEnglish(wish));
+  return {
+    isLoop,
+    most,
+    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text) }) })),
+    isChange: Boolean(change),
+    scripts: scripts?.map(script => ({ ...script, isLoop, isSlow: isInSlowMotion })),
+    moves: movesIn(prompt, isCameraFixed),
+    isClose: isClose(prompt),
+    isGoing: Boolean(goingIn(prompt)),
+  };
+}

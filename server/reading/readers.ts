@@ -1,0 +1,13 @@
+import * as shown from '../chats/shown';
+import * as films from '../films/desk';
+import * as noises from '../films/noises';
+import * as songs from '../music/lyricist/house';
+
+/** Whoever takes long texts of people apart, by what they are about. */
+const readers = { films, noises, shown, songs };
+
+export type Readers = typeof readers;
+
+/** Runs in a thread of its own. */
+export const make = ({ about, how, args }: { about: keyof Readers; how: string; args: unknown[] }) =>
+  (readers[about] as unknown as Record<string, (...args: unknown[]) => unknown>)[how]!(...args);

@@ -1,0 +1,26 @@
+import { performance } from 'node:perf_hooks';
+import { openTestServer } from '../testing';
+import { videoModels } from '../world';
+
+const server = openTestServer();
+
+const long = (words: string, most: number) => words.repeat(Math.ceil(most / words.length)).slice(0, most);
+const film = { _videoGenModelId: videoModels[0]!._id, mode: 'custom', aspectRatio: '3:4', resolution: '480p' };
+
+it.each<[string, (text: string) => object, string, string]>([
+  ['video-generation/generate', prompt => ({ ...film, prompt }), 'A robot yodels.', long('No! a cat, a dog, ', 9900)],
+  ['lyrics/edit', lyrics => ({ lyrics }), 'The sea is wide.', long('ﷺ', 5000)],
+])('leaves the server free for others while it reads the nastiest of %s', async (path, bodyFor, short, nasty) => {
+  const { token } = await server.member(path.split('/')[0]!.slice(0, 6));
+  const read = (text: string) => server.call(path, { token, body: bodyFor(text) });
+  // Then everybody is at their place.
+  await read(short);
+  const before = performance.eventLoopUtilization();
+  const { status, body } = await read(nasty);
+  expect(performance.eventLoopUtilization(before).utilization).toBeLessThan(0.5);
+  expect(status).toBe(200);
+  // Nobody sees a film that the end of the server breaks off.
+  const isMade = async () =>
+    !body.data.mediaId || !(await server.call(`media/${body.data.mediaId}`, { token })).body.data.media.streaming;
+  while (!(await isMade())) await new Promise(resolve => setTimeout(resolve, 100));
+});

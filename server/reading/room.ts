@@ -1,0 +1,30 @@
+import { join } from 'node:path';
+import { createStudio } from '../kit/thread';
+import type { Readers } from './readers';
+
+/** Longer than anything takes that is no trick. */
+const PATIENCE_MS = 20_000;
+
+/**
+ * Where long texts of people are taken apart, in threads of its own: nobody else waits for the nastiest of them, and what
+ * takes too long is given up. `ask('films', 'planFor', order)` calls that function there.
+ */
+export function createReadingRoom() {
+  const studio = createStudio<{ about: keyof Readers; how: string; args: unknown[] }>(join(__dirname, 'readers.ts'), {
+    threads: 2,
+    patience: PATIENCE_MS,
+  });
+  return {
+    ask: <About extends keyof Readers, How extends keyof Readers[About] & string>(
+      about: About,
+      how: How,
+      ...args: Readers[About][How] extends (...args: infer Args) => unknown ? Args : never
+    ): Promise<Readers[About][How] extends (...args: never) => infer Result ? Awaited<Result> : never> =>
+      studio.ask({ about, how, args }),
+    /** To open the room takes seconds: somebody is there before anybody asks. */
+    wake: () => studio.wake(1),
+    close: studio.close,
+  };
+}
+
+export type ReadingRoom = ReturnType<typeof createReadingRoom>;

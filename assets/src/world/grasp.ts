@@ -14,6 +14,8 @@ export interface Grasp {
   isFar?: boolean;
   /** It lies on the open hand. */
   isOpen?: boolean;
+  /** It hangs from the fist, before the arm. */
+  isHung?: boolean;
   /** It passes behind head and body. */
   isBehind?: boolean;
   /** It belongs to the face, however small the body is. */

@@ -106,6 +106,15 @@ export const waves = (colour: string, other: string, from = 500) =>
     })
     .join('');
 
+/** The fingers of somebody who looks over an edge, in their colour. */
+const fingers = (y: number) =>
+  [180, 236, 292, 348, 640, 696, 752, 808]
+    .map(
+      x =>
+        `<path d="M${x} ${y - 26}C${x} ${y - 56} ${x + 50} ${y - 56} ${x + 50} ${y - 26}V${y + 50}C${x + 50} ${y + 82} ${x} ${y + 82} ${x} ${y + 50}Z" fill="SKIN" stroke="${INK}" stroke-width="13"/>`,
+    )
+    .join('');
+
 /** What stands before them. */
 export const fronts = {
   /** A door that is not quite open, and its chain. */
@@ -117,6 +126,20 @@ export const fronts = {
   /** Up to the shoulders in water. */
   water: (colour: string) =>
     `<path d="M-100 1070${'q62 -60 125 0t125 0'.repeat(5)}V1700H-100Z" fill="${colour}" fill-opacity="0.9" stroke="${INK}" stroke-width="11"/><path d="M-60 1220${'q62 -50 125 0t125 0'.repeat(5)}M-120 1370${'q62 -50 125 0t125 0'.repeat(5)}" fill="none" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="14"/>`,
+  /** A wall or a table that is too high for them; a pencil is between their teeth. */
+  ledge: (colour: string, bitten?: 'pencil') =>
+    (bitten
+      ? `<g stroke="${INK}" stroke-width="13" stroke-linejoin="round"><path d="M290 662H690V702H290Z" fill="#F2B83A"/><path d="M690 662L770 682L690 702Z" fill="#F6E0C0"/><path d="M240 662H290V702H240Z" fill="#E87A9A"/></g>`
+      : '') +
+    `<path d="M-20 930H1020V1700H-20Z" fill="${colour}" stroke="${INK}" stroke-width="18"/><path d="M-20 930H1020V1000H-20Z" fill="#FFFFFF" fill-opacity="0.16"/><path d="M-20 1180H1020M-20 1420H1020" stroke="${INK}" stroke-opacity="0.4" stroke-width="12"/>` +
+    fingers(950),
+  /** Somebody else's. */
+  pocket: (cloth: string) =>
+    `<path d="M-20 860Q500 1000 1020 860V1700H-20Z" fill="${cloth}" stroke="${INK}" stroke-width="18"/><path d="M-20 960Q500 1100 1020 960" fill="none" stroke="#FFFFFF" stroke-opacity="0.75" stroke-width="13" stroke-dasharray="52 34"/><circle cx="500" cy="1240" r="64" fill="#F2D88A" stroke="${INK}" stroke-width="14"/><path d="M480 1222h2M520 1222h2M480 1260h2M520 1260h2" stroke="${INK}" stroke-width="18" stroke-linecap="round"/>` +
+    fingers(930),
+  /** The lid over whoever sleeps for ninety years. */
+  pod: () =>
+    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 70C260 70 110 230 110 470V1700H890V470C890 230 740 70 500 70Z" fill="#3A3A7A"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="#A8C8FF" fill-opacity="0.16" stroke="${INK}" stroke-width="40"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="none" stroke="#C8D0F2" stroke-width="17"/><path d="M200 560C200 380 280 240 430 180M200 690V640" fill="none" stroke="#FFFFFF" stroke-opacity="0.75" stroke-width="34" stroke-linecap="round"/>`,
   bars: () =>
     steps(4)
       .map(

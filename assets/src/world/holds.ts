@@ -8,7 +8,8 @@ import type { Build } from './people';
 const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
 const stick = (long: number, colour: string, wide: number, more = '') =>
   `<path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" ${ink} stroke-width="${wide + 12}"/><path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-linecap="round"/>${more}`;
-const own = {
+/** Things that only people of the stories have, around 0, 0. */
+export const own = {
   cane: stick(520, '#3A2A22', 13, `<circle cx="0" cy="-66" r="22" fill="#E8C25A" ${ink} stroke-width="6"/>`),
   brolly: stick(
     520,

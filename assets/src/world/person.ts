@@ -45,6 +45,8 @@ export interface Person extends Stance {
   isPosing?: boolean;
   /** What their hands touch that is not theirs. */
   touch?: Touch;
+  /** Whoever has their back to us looks round. */
+  isGlancing?: boolean;
   /** Where that is which they look at. */
   eyed?: Point;
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
@@ -96,6 +98,7 @@ function figure(face: Face, stance: Person): string {
     isPair,
     grasps = [],
     isPosing,
+    isGlancing,
     touch = [],
     eyed,
     broad = 1,
@@ -195,7 +198,7 @@ function figure(face: Face, stance: Person): string {
     seat,
   };
   const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
-  const { torso, trunk, loin, nape, collar } = trunkOf(frame);
+  const { torso, trunk, loin, nape, collar, ring } = trunkOf(frame);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
   const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
   const weave = patternOf(face);
@@ -263,7 +266,7 @@ function figure(face: Face, stance: Person): string {
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
-    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+    isAway && !isGlancing ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
   );
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
@@ -279,8 +282,8 @@ function figure(face: Face, stance: Person): string {
       .join('');
   const [behind, between, upon] = [
     inHands(one => Boolean(one.isBehind)),
-    inHands(one => !one.isBehind && !one.isOpen),
-    inHands(one => Boolean(one.isOpen)),
+    inHands(one => !one.isBehind && !one.isOpen && !one.isHung),
+    inHands(one => Boolean(one.isOpen || one.isHung)),
   ];
   /** The far arm comes round to what is before the body. */
   const isRound = hands[0]
@@ -327,6 +330,7 @@ function figure(face: Face, stance: Person): string {
     plates(1) +
     cape +
     skull +
+    (isGlancing ? ring + onHead(fallsOf(seen)) : '') +
     onBack +
     wings;
   const drawn =

@@ -1,10 +1,8 @@
-import type { PoseName } from './body';
 import type { FaceName } from './faces';
 import { coverOf } from './figures';
-import { holdingOf } from './holds';
+import { keepsakes } from './keepsakes';
 import { Canvas } from './light';
 import type { Face, Wear } from './people';
-import { measured } from './person';
 import type { Manner } from './places/kit/printing';
 import type { Lit } from './portrait';
 import { pressOnto } from './pressing';
@@ -13,9 +11,6 @@ import { looks, shots, sittings } from './sittings';
 
 /** How far the head sinks, in widths of it, for what stands on it. */
 const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };
-
-/** How far somebody steps aside, in widths of their head, so that what they hold stays in the picture. */
-const ASIDE: Partial<Record<PoseName, number>> = { show: 0.3, present: 0.3, wave: 0.3, explain: 0.06 };
 
 /** How somebody looks who sits for their portrait. */
 export function sitting(name: FaceName, face: Face): Face {
@@ -43,25 +38,24 @@ export function hang(canvas: Canvas, name: FaceName) {
 
 /** Somebody as they sit for their portrait, in thousandths of its width. */
 export function seated(name: FaceName, face: Face) {
-  const [shot, , , pose, thing, lean = 0, side] = sittings[name];
+  const [shot, , , lean = 0, side] = sittings[name];
   const { y: eyes, size: usual } = shots[shot];
   // Children come nearer.
-  const size = face.build === 'child' ? Math.max(0.54, usual) : usual;
+  const size = face.build === 'child' ? Math.max(0.48, usual) : usual;
+  const { pose = 'loose', grasps, look, isBack, shift: [across, down] = [0, 0] } = keepsakes[name];
   const y = eyes + Math.max(0, ...(face.wear ?? []).map(one => HATS[one] ?? 0)) * size;
   const scale = (size * 1000) / 560;
   const isLeft = side === 'left';
-  const { pose: hand, held, grasps } = thing ? holdingOf(thing, pose, face.build) : { pose };
-  const far = Math.max(0, ...(grasps ?? []).map(({ at, span }) => at[0] + Math.max(40, span.right)));
-  const needed = (far * scale) / measured(face.build ?? 'slim').head - 460;
-  const aside = grasps ? Math.min(0.4 * size * 1000, Math.max(0, needed)) : (ASIDE[pose] ?? 0) * size * 1000;
-  const x = 500 + (isLeft ? aside : -aside);
-  const drawing = sitter(face, { hand, held, grasps });
-  return `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`;
+  const drawing = sitter(
+    { ...face, look: { ...face.look, ...look } },
+    { hand: pose, grasps, ...(isBack && { turn: 'behind', isGlancing: true }) },
+  );
+  return `<g transform="translate(${500 + (isLeft ? -across : across)} ${y * 1000 + down}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`;
 }
 
 /** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
 export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
-  const [, , , , , , side, front] = sittings[name];
+  const [, , , , side, front] = sittings[name];
   const mask = pressOnto(canvas, seated(name, face), {
     manner: PAPER,
     looksLeft: side === 'left',
@@ -71,7 +65,7 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
     rim: 0.7,
   });
   if (front) {
-    const { colour, mask: covered } = canvas.drawing(front);
+    const { colour, mask: covered } = canvas.drawing(front.replaceAll('SKIN', face.skin));
     for (let i = 0; i < canvas.data.length; i++) {
       const part = covered[Math.floor(i / 3)]!;
       canvas.data[i] = canvas.data[i]! * (1 - part) + colour[i]! * part;

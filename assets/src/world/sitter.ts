@@ -10,12 +10,18 @@ import type { Turn } from './turns';
 /** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
 export function sitter(
   face: Face,
-  { hand, held, grasps, turn }: { hand?: PoseName; turn?: Turn } & Omit<Holding, 'pose'> = {},
+  {
+    hand,
+    held,
+    grasps,
+    turn,
+    isGlancing,
+  }: { hand?: PoseName; turn?: Turn; isGlancing?: boolean } & Omit<Holding, 'pose'> = {},
 ) {
   if (!hand) return sheer(face, tinted(bust(changed(face), turn)));
   // A child sits nearer, so that it is as large as everybody.
   const isChild = face.build === 'child';
   const head = skullOf(face);
   const [x, y] = measured(face.build ?? 'slim').neckOf(poses[hand]);
-  return `<g transform="translate(490 880) scale(${1 / head.size}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held, grasps, isPosing: true })}</g>`;
+  return `<g transform="translate(490 880) scale(${1 / head.size}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held, grasps, isPosing: true, ...(isGlancing && { turn, isGlancing }) })}</g>`;
 }

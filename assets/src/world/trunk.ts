@@ -43,5 +43,11 @@ export function trunkOf({ face, build, neck, hip, l, r, tall, k, low, waist, sea
     `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
     tone,
   );
-  return { torso, trunk, loin, nape, collar };
+  /** The same as it stands, for whoever looks round: their whole neck is seen. */
+  const ring = solid(
+    `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 20 * k}Q${neck[0]} ${neck[1] + 44 * k} ${neck[0] - throat - 18} ${neck[1] + 20 * k}Z`,
+    trim,
+    4,
+  );
+  return { torso, trunk, loin, nape, collar, ring };
 }

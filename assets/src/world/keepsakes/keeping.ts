@@ -1,0 +1,70 @@
+import type { Row } from '../../../../server/drawing/grips';
+import { graspOf } from '../../../../server/drawing/holding';
+import type { ThingName } from '../../../../server/drawing/things';
+import type { Point, PoseName } from '../body';
+import type { Grasp } from '../grasp';
+import type { Look } from '../visage/look';
+
+/** What somebody does whom nobody else is like: their hands, the thing that is theirs, and how they look at you. */
+export interface Keepsake {
+  grasps: readonly Grasp[];
+  /** How the rest of them is; they stand at ease, unless it says otherwise. */
+  pose?: PoseName;
+  /** Where the head turns, and how it is bent. */
+  look?: Pick<Partial<Look>, 'turn' | 'nod' | 'gaze'>;
+  /** They have their back to us, and look over their shoulder. */
+  isBack?: boolean;
+  /** How far they are moved to the right in their portrait, in thousandths of its width, and down. */
+  shift?: Point;
+}
+
+interface How {
+  /** Where the hand is on the thing, in parts of its width and height. */
+  by?: Point;
+  turn?: number;
+  isMirrored?: boolean;
+  /** Where the other hand is, from the neck. */
+  and?: Point;
+  isOpen?: boolean;
+  isHung?: boolean;
+  isFar?: boolean;
+  isBehind?: boolean;
+  /** Where the middle of the drawing is, from the neck, if the hand is not on it. */
+  middle?: Point;
+}
+
+const withHands = (grasp: Grasp, at: Point, { and, isOpen, isHung, isFar, isBehind }: How): Grasp => ({
+  drawing: grasp.drawing,
+  span: grasp.span,
+  at,
+  ...(and && { other: [and[0] - at[0], and[1] - at[1]] as const }),
+  ...(isOpen && { isOpen }),
+  ...(isHung && { isHung }),
+  ...(isFar && { isFar }),
+  ...(isBehind && { isBehind }),
+});
+
+/** A thing in their hand, so long in thousandths of a grown person; the hand is at a point from the neck. */
+export const thing = (name: ThingName, long: number, at: Point, how: How = {}): Grasp => {
+  const { by = [0.5, 0.5], turn = 0, isMirrored } = how;
+  const row: Row = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];
+  return withHands(graspOf({ name }, false, { way: 'fist', row }), at, how);
+};
+
+/** A drawing of its own, around 0, 0, where the hand is. */
+export const own = (drawing: string, at: Point, how: How = {}): Grasp => {
+  const { turn = 0, isMirrored, middle = at } = how;
+  return withHands(
+    {
+      drawing: `<g transform="translate(${middle[0] - at[0]} ${middle[1] - at[1]}) rotate(${turn})${isMirrored ? ' scale(-1 1)' : ''}">${drawing}</g>`,
+      at,
+      span: { left: -60, right: 60, top: -60 },
+    },
+    at,
+    how,
+  );
+};
+
+/** A hand with nothing in it: closed, unless it is open. */
+export const near = (at: Point, isOpen = true) => own('', at, { isOpen });
+export const far = (at: Point, isOpen = true) => own('', at, { isOpen, isFar: true });

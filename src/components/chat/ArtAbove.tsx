@@ -135,7 +135,7 @@ export function ArtShade() {
   );
 }
 
-const ABOVE = 56;
+const ABOVE = 46;
 const BELOW = 40;
 
 const styles = StyleSheet.create({

@@ -171,11 +171,11 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
 
 /** Closes the cover at its lower edge. Above, it leaves the picture as it is. */
 const shadeOf = (tone: string = NIGHT) =>
-  gradientStyle('to bottom', `${tone}00 30%`, `${tone}0D 56%`, `${tone}73 70%`, `${tone} 80%`);
+  gradientStyle('to bottom', `${tone}00 30%`, `${tone}08 62%`, `${tone}80 73%`, `${tone} 80%`);
 
 /** Behind the words, from just above their first line, however many there are. */
 const groundOf = (tone: string = NIGHT) =>
-  gradientStyle('to bottom', `${tone}00`, `${tone}B3 ${RISE}px`, `${tone}F2 ${2 * RISE}px`);
+  gradientStyle('to bottom', `${tone}00`, `${tone}38 9px`, `${tone}9E 19px`, `${tone}E0 ${RISE}px`, `${tone}F7 46px`);
 
 /** Of covers whose colours nobody has looked at. */
 const NIGHT = palette.black;

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   /** Two lines high, with the words beside it, which only the browser can do. */
   initial: {
     color: palette.pink[250],
-    ...webStyle({ float: 'left', marginTop: 5, marginRight: 6, fontSize: 58, lineHeight: '46px' }),
+    ...webStyle({ float: 'left', marginTop: -1, marginRight: 4, fontSize: 58, lineHeight: '46px' }),
   },
   ornament: { color: palette.pink[250], fontSize: 12, textAlign: 'center' },
 });

@@ -75,12 +75,14 @@ export const HeroCard = memo(function HeroCard({
       {isWide && isFree && (
         <View aria-hidden style={styles.light}>
           <SoftPicture source={poster} style={styles.softness} />
-          <Picture
-            source={poster}
-            contentFit="cover"
-            blurRadius={BLUR}
-            style={[styles.behind, { width: frame.width }]}
-          />
+          {!isWidest && (
+            <Picture
+              source={poster}
+              contentFit="cover"
+              blurRadius={BLUR}
+              style={[styles.behind, { width: frame.width }]}
+            />
+          )}
         </View>
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
@@ -182,7 +184,7 @@ const styles = StyleSheet.create({
     ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%))' }),
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
-  // The film's own half, which it doesn't fill.
+  // On a tablet the film fills little more than half of its side.
   behind: {
     position: 'absolute',
     top: 0,

@@ -27,6 +27,12 @@ export default function TextPreview({ text, transform, fontSize = 14, minHeight,
 
 const styles = StyleSheet.create({
   preview: { flexGrow: 1, paddingVertical: 6, paddingHorizontal: 2 },
-  framed: { padding: 14, borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
+  framed: {
+    paddingVertical: 14,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+  },
   empty: { color: palette.whiteAlpha[60], fontStyle: 'italic', fontSize: 14 },
 });

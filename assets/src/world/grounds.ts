@@ -139,7 +139,7 @@ export const fronts = {
     fingers(930),
   /** The lid over whoever sleeps for ninety years. */
   pod: () =>
-    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 70C260 70 110 230 110 470V1700H890V470C890 230 740 70 500 70Z" fill="#3A3A7A"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="#A8C8FF" fill-opacity="0.16" stroke="${INK}" stroke-width="40"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="none" stroke="#C8D0F2" stroke-width="17"/><path d="M200 560C200 380 280 240 430 180M200 690V640" fill="none" stroke="#FFFFFF" stroke-opacity="0.75" stroke-width="34" stroke-linecap="round"/>`,
+    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 70C260 70 110 230 110 470V1700H890V470C890 230 740 70 500 70Z" fill="#3A3A7A"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="#D8E8FF" fill-opacity="0.1" stroke="${INK}" stroke-width="40"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="none" stroke="#C8D0F2" stroke-width="17"/><path d="M200 560C200 380 280 240 430 180M200 690V640" fill="none" stroke="#FFFFFF" stroke-opacity="0.75" stroke-width="34" stroke-linecap="round"/>`,
   bars: () =>
     steps(4)
       .map(

@@ -48,7 +48,7 @@ export const sittings: Record<FaceName, Sitting> = {
   'wrong-window/theo': ['far', 'worry', pane('#1A2A66', '#FFC860'), 6, 'left'],
   'wrong-window/abara': ['near', 'smirk', tiles('mailbox', '#6A2A86'), -5],
   'second-violin/julian': ['far', 'smirk', spot('#8A0E1E', '#6A0814'), 10],
-  'second-violin/petra': ['far', 'anger', stripes('#E8E2D8', '#D2C8BA'), -6, 'left'],
+  'second-violin/petra': ['far', 'anger', stripes('#3E6478', '#4C7488'), -6, 'left'],
   'borrowed-winters/caelan': ['close', 'smirk', rays('#3A7AD8', '#6AA4F0'), 8],
   'borrowed-winters/sorrel': ['near', 'wink', stripes('#1E6A5A', '#287A68', 24), -8, 'left'],
   'borrowed-winters/ysolt': ['far', 'calm', halves('#2A1058', '#9A6AE0', 200), 3],

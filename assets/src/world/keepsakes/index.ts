@@ -76,7 +76,7 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   'last-season/vivian': { grasps: [thing('skull', 130, [150, 0], { by: [0.5, 0.9], isOpen: true })] },
   'last-season/cassius': { grasps: [thing('wallet', 150, [110, 130], { by: [0.5, 0.9], turn: 180 }), far([-40, 170])] },
   'last-season/june': { grasps: [near([150, -110]), far([-70, -100])], pose: 'point', look: { turn: 20 } },
-  'tideglass/noor': { grasps: [thing('jellyfish', 160, [156, 20], { by: [0.5, 1.1], isOpen: true })], shift: [-90, 0] },
+  'tideglass/noor': { grasps: [thing('jellyfish', 140, [158, 20], { by: [0.5, 1.1], isOpen: true })], shift: [-90, 0] },
   'tideglass/ruiz': { grasps: [thing('wrench', 240, [116, 0], { by: [0.5, 0.8], turn: 12 })] },
   'tideglass/ansel': { grasps: [thing('cup', 160, [132, 20], { by: [0.5, 0.98], isOpen: true })] },
   'quiet-between/juno': {
@@ -112,7 +112,7 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   },
   'ferrywoman/morwenna': { grasps: [own(belongings.oars, [110, 60], { middle: [40, 130], and: [-40, 170] })] },
   'ferrywoman/finn': {
-    grasps: [thing('football', 340, [170, -440], { by: [0.97, 0.7], and: [-130, -440] })],
+    grasps: [thing('football', 380, [172, -440], { by: [0.96, 0.76], and: [-136, -440] })],
     shift: [0, 230],
   },
   'ferrywoman/auditor': {
@@ -210,7 +210,7 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   'upper-marl/essie': { grasps: [own(belongings.handset, [104, -90], { turn: -8 })] },
   'no-such-monday/keziah': { grasps: [atMouth({ name: 'apple' })] },
   'no-such-monday/lusk': { grasps: [thing('wanted', 220, [124, 60], { by: [0.94, 0.5], and: [-30, 70] })] },
-  'no-such-monday/brask': { grasps: [own(belongings.plank, [120, -20], { middle: [60, 0], isBehind: true })] },
+  'no-such-monday/brask': { grasps: [own(belongings.plank, [120, -20], { middle: [16, 0], isBehind: true })] },
   'four-miles/bea': { grasps: [thing('teapot', 230, [130, 60], { by: [0.9, 0.5] })] },
   'four-miles/ros': {
     grasps: [thing('handcuffs', 190, [124, -10], { by: [0.2, 0.2], isHung: true })],

@@ -19,13 +19,13 @@ import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
-import { askedBy } from './kit/asker';
 import { breathe } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
+import { createLargeTurns } from './kit/large';
 import { createQueue } from './kit/lines';
 import { createMail } from './kit/mail';
 import { boundLines } from './kit/openLines';
@@ -231,11 +231,11 @@ export async function createServer({
  * into the references that records keep on their way in, and back on their way out.
  */
 function speakJson(app: FastifyInstance) {
+  const largeTurn = createLargeTurns(app);
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
-    // Twenty long stories may arrive at a moment: each is read in its turn, behind what others of their place ask.
-    if (body.length > LARGE) await askedBy('', breathe, `long of ${request.ip}`, request.ip);
+    if (body.length > LARGE) await largeTurn(request);
     return readJson(withoutAddresses(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {

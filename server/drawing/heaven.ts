@@ -32,6 +32,8 @@ export interface Palette extends State {
   hasPond?: boolean;
   /** Leaves of a jungle hang into it. */
   isLush?: boolean;
+  /** So many moons or suns are in it. */
+  orbs?: number;
   /** Nothing stands in the sky. */
   isMoonless?: boolean;
   /** The moon or the sun stands large behind whoever is there. */
@@ -189,6 +191,26 @@ export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   const x = p.isBehindAll ? 0.5 : spot.x;
   const y = h * (p.isBehindAll ? BEHIND.y : p.hasStars ? 0.16 + spot.up : horizon - 0.2 + spot.up);
   const size = p.isBehindAll ? BEHIND.size : spot.size * (p.isMoonlit && p.hasStars ? 2 : 1);
+  const { orbs = 1 } = p;
+  if (orbs > 1) {
+    // Of several, one is near, and the others are small beside it.
+    const spots = [
+      [0.27, 0.2, 1.5],
+      [0.76, 0.13, 0.85],
+      [0.58, 0.3, 0.5],
+      [0.9, 0.34, 0.36],
+    ] as const;
+    const tones = p.hasStars
+      ? ['#EEF2FF', '#F2C8A8', '#A8D8F0', '#E8B8D8']
+      : ['#FFF2C8', '#FFC890', '#FFE8E0', '#FFD0A0'];
+    for (const [i, [at, up, by]] of spots.slice(0, orbs).entries())
+      orb(c, at, h * up, 0.085 * by * u, tones[i]!, {
+        craters: p.hasStars ? 0.5 : 0,
+        glow: p.hasStars ? 0.4 : 0.6,
+        strength: p.hasStars ? 0.95 : 1.6,
+      });
+    return { x: spots[0][0], y: h * spots[0][1] };
+  }
   // Whoever stands in the rain sees no sun, and by day it stands too high.
   if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
   else if (!p.isRainy && !p.isMoonless)

@@ -88,6 +88,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     outlook: sketch.outlook,
     town: sketch.town,
     sight: sketch.sight,
+    orbs: orbsOf(sketch, place),
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.
@@ -193,6 +194,16 @@ export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: 
   !sheet &&
   !SKYLESS.has(place);
 
+/** Three moons are seen at once, in one sky. */
+const orbsOf = ({ things, sheet, seat, before }: Sketch, place: PlaceName) => {
+  const all = things.filter(one => isOrb(one.name));
+  const isFree = all.every(one => !one.on && !one.isHurdle && !one.isHeld && one.name !== seat);
+  return isFree && !sheet && !before && !SKYLESS.has(place) && !OWN_SKY.test(place) ? all.length : undefined;
+};
+const isOrb = (name: string) => name === 'moon' || name === 'sun';
+/** These have their own moons and suns. */
+const OWN_SKY = /^(?:mars|alienworld|moonscape|metropolis|inferno|cave|underwater|sunkencity)$/;
+
 /** A room at night has one lamp. */
 export function nightfall(canvas: Canvas) {
   canvas.paint(
@@ -217,6 +228,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
         ...sketch,
         things: sketch.things.filter(
           (one, i) =>
+            !((plan.palette.orbs ?? 0) > 1 && isOrb(one.name)) &&
             // The moon is seen through the window, if at all.
             !(whereOf(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
             (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),

@@ -1,7 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { askedBy } from './asker';
 import { breathe } from './breath';
-import { createQueue } from './lines';
 import type { Mail } from './mail';
 import type { Pace } from './pace';
 import { isLanguage, readShape, type Shape } from './shape';
@@ -122,10 +121,6 @@ export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => voi
 const MOST_BYTES = 2 * 1024 * 1024;
 export const MOST_OF_STRANGERS = 64 * 1024;
 
-/** Everybody waits a moment while a long story is kept: those of one person come one after another. */
-const LARGE = 100_000;
-const oneByOne = createQueue(2, 'line');
-
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
     (method: Method): Register =>
@@ -147,9 +142,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
             reception.nameOf(caller, request),
             async () => {
               // What the call changes is kept as a whole, and before it is answered.
-              const work = async () => reception.together(() => handler(call));
-              const isLarge = Number(request.headers['content-length']) > LARGE;
-              const result = await (isLarge ? oneByOne(work) : work());
+              const result = await reception.together(() => handler(call));
               if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
               const body = result instanceof Answer ? result.body : { data: result ?? null };
               return reply.send(reception.shownTo(caller, body));

@@ -13,6 +13,7 @@ import { Collection, type Row } from './collection';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
+import { createLargeTurns } from './large';
 import { createQueue, Lines } from './lines';
 import { newestFirst } from './lists';
 import { boundLines } from './openLines';
@@ -237,33 +238,29 @@ it.each([
   expect(order.lastIndexOf('bo')).toBeLessThan(8);
 });
 
-it('takes in what one person sends at once one after another, where it is large', async () => {
+it('goes through large calls one after another, and nobody waits for all of another', async () => {
   const app = fastify();
-  const busy: string[] = [];
-  const met = new Set<string>();
-  const calls = area(({ post }) =>
-    post('story', async ({ request: { headers } }) => {
-      busy.push(headers.authorization!);
-      met.add(busy.toSorted().join());
-      await sleep(20);
-      busy.splice(busy.indexOf(headers.authorization!), 1);
-    }),
-  );
-  const senderOf: Reception['senderOf'] = async ({ headers }) => ({ who: '', line: headers.authorization! });
-  const lineOf: Reception['lineOf'] = (_, { headers }) => headers.authorization!;
-  registerArea(app, {} as Server, { ...reception, senderOf, lineOf }, calls);
+  const largeTurn = createLargeTurns(app);
+  const order: string[] = [];
+  let busy = 0;
+  let most = 0;
+  app.post('/', async request => {
+    await largeTurn(request);
+    most = Math.max(most, ++busy);
+    order.push(request.headers.authorization!);
+    await sleep(20);
+    busy--;
+    return {};
+  });
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
-  const send = (authorization: string, letters: number) =>
-    fetch(`${url}/api/story`, {
-      method: 'POST',
-      headers: { authorization, 'Content-Type': 'application/json' },
-      body: JSON.stringify({ text: 'a'.repeat(letters) }),
-    });
-  await Promise.all([1, 2, 3, 4].map(() => send('ada', 150_000)));
-  expect([...met]).toEqual(['ada']);
-  await Promise.all([1, 2, 3, 4].map(() => send('bo', 10)));
-  expect(met.has('bo,bo')).toBe(true);
+  const send = (authorization: string) => fetch(url, { method: 'POST', headers: { authorization } });
+  const many = Array.from({ length: 10 }, () => send('ada'));
+  await many[0];
+  await send('bo');
+  expect(order.length).toBeLessThan(6);
+  await Promise.all(many);
   await app.close();
+  expect(most).toBe(1);
 });
 
 it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {

@@ -76,6 +76,11 @@ const SITED = new RegExp(
   `\\b(?:${BUILDING})s?(?: (?:standing|perched|built|sitting|high|up)){0,2} (?:on|atop|upon|above) (?:the (?:top|edge) of |top of )?(?:(?:an?|the|some) )?(?:[\\w-]{2,12} ){0,3}(cliffs?|crag|rock|precipice|hills?|hill ?top|islands?|isle|islet|mountains?)\\b`,
 );
 
+/** Water on all sides. */
+const SURROUNDED = new RegExp(
+  `\\b(?:${BUILDING})s? (?:[\\w-]{2,12} ){0,2}(?:in|on) the middle of (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:lake|sea|ocean|water|pond)\\b`,
+);
+
 const LEADS =
   /\b(?:(foot|base|edge|top|side|end|middle) of|on|atop|upon|below|under|beneath|in|into|inside|through|across|deep|between|among|amid|by|at|near|beside|along|above|over|behind|from|of|with|and)\b/g;
 const BUILT_BY = new RegExp(
@@ -137,7 +142,7 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   if (has('gorge')) leads.delete('valley');
   // A field of corn is no meadow.
   if (has('corn')) leads.delete('meadow');
-  const site = SITED.exec(text)?.[1];
+  const site = SITED.exec(text)?.[1] ?? (SURROUNDED.test(text) ? 'island' : undefined);
   const parts = [...leads.keys()].filter(one => one !== 'bridge' && one !== 'path').toSorted();
   // "A mill by the river": one of the two alone is no land yet.
   const isBuiltBy =

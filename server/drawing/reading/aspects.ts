@@ -27,6 +27,8 @@ const EYES =
   /\b(?:(?:glowing|shining|red|yellow|green|many|strange|evil) ){1,2}eyes (?:[\w-]{2,12} )?(?:behind|in the (?:dark|darkness|shadows?|bushes|forest|trees|background|distance)|between the trees|watching (?:him|her|them|from)|staring (?:at (?:him|her|them)|from))/;
 /** Its round back fills the lower part of the picture. */
 const OVER_EARTH = /\b(?:above|over|orbiting|around) (?:the |planet )?earth\b|\bearth (?:below|beneath|behind)\b/;
+const ASHORE =
+  /\b(?:next to|beside|before|in front of|near|behind|by|at|pushing|pulling|repairing|building|painting|shore|beach|pier)\b/;
 const ON_FLOOR =
   /\b(?:sit|kneel|rest)\w* (?:[\w-]{2,12} ){0,2}(?:on|in) (?:the |some )?(?:[\w-]{2,12} )?(?:floor|ground|grass|sand|snow|carpet)\b/;
 const OVER_TOWN =
@@ -71,6 +73,13 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'skyscraper');
     Object.assign(sketch, { place: 'city', between: undefined });
   }
+  // "A small boat under the stars, two lovers": they are in it.
+  const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
+  const isIdle = !sketch.place && !seat && !sketch.act && !sketch.together && !sketch.pose && people.length < 3;
+  if (boat && people.length && isIdle && !ASHORE.test(said))
+    Object.assign(sketch, { seat: boat.name, place: 'lake', haunt: undefined });
+  if (sketch.place === 'rooftop' && /\b(?:medieval|ancient|village|fantasy|old (?:town|city))\b/.test(said))
+    sketch.land = { ground: 'grass', built: 'village' };
   // Whoever is on the roof of a church does not stand before it.
   if (sketch.place === 'rooftop' && people.length && /\broof(?:top)?s? of\b/.test(said))
     sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));

@@ -18,7 +18,7 @@ const OPEN = new Set<PlaceName | undefined>([
   'land',
 ]);
 /** There it stands behind everything else. */
-const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck']);
+const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck', 'harbour']);
 
 /** What stands in one town only says which it is. */
 export const KNOWN: Partial<Record<Drawn['name'], TownName>> = {

@@ -17,7 +17,11 @@ export function createComposer() {
     workOf: ({ lyrics = '', isInstrumental }) => PLAYED + (isInstrumental ? 0 : lyrics.length / LETTERS),
   });
   return {
-    record: (wish: RecordingWish): Promise<Recording> => studio.ask(wish),
+    record(wish: RecordingWish): Promise<Recording> {
+      // Whoever comes next with a short one would wait until another singer is there.
+      studio.wake(singers);
+      return studio.ask(wish);
+    },
     close: studio.close,
   };
 }

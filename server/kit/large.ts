@@ -1,0 +1,31 @@
+import type { ServerResponse } from 'node:http';
+import { setTimeout as pause } from 'node:timers/promises';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { askedBy } from './asker';
+import { createQueue } from './lines';
+
+/** Nobody else waits for a line that takes an answer slowly, in milliseconds. */
+const LONGEST = 1000;
+
+/**
+ * Everybody waits a moment at each step while something large is read, kept and answered. Twenty such calls at a moment are
+ * gone through one after another, by turns: a small call meets one of them, and not all.
+ */
+export function createLargeTurns(app: FastifyInstance) {
+  const answers = new WeakMap<FastifyRequest, ServerResponse>();
+  app.addHook('onRequest', async (request, { raw }) => void answers.set(request, raw));
+  const inTurn = createQueue(1);
+  /** Resolves when this call may go on; the next does once it has been answered. */
+  return (request: FastifyRequest) => {
+    const who = request.headers.authorization ?? request.ip;
+    const answer = answers.get(request)!;
+    return new Promise<void>(goOn => {
+      const untilAnswered = async () => {
+        goOn();
+        if (answer.destroyed) return;
+        await Promise.race([new Promise(end => answer.once('close', end)), pause(LONGEST, undefined, { ref: false })]);
+      };
+      askedBy(who, () => inTurn(untilAnswered), who, request.ip);
+    });
+  };
+}

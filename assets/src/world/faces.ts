@@ -48,6 +48,7 @@ const people = {
   },
   // Nine Minutes to Kestrel Bridge
   'kestrel-bridge/dax': {
+    build: 'strong',
     hair: 39,
     hairColour: '#140E14',
     skin: '#7A4B32',
@@ -75,6 +76,7 @@ const people = {
     wear: ['headphones'],
   },
   'kestrel-bridge/heron': {
+    build: 'thin',
     hair: 3,
     hairColour: '#B9B6C2',
     skin: '#DDB79A',
@@ -89,6 +91,7 @@ const people = {
   },
   // Letters for the Wrong Window
   'wrong-window/theo': {
+    build: 'thin',
     hair: 18,
     hairColour: '#7A4A2A',
     skin: '#F2C9A8',
@@ -132,6 +135,7 @@ const people = {
     trim: '#8A1F3A',
   },
   'second-violin/petra': {
+    build: 'thin',
     hair: 2,
     hairColour: '#E2DCD2',
     skin: '#F0D0BC',
@@ -350,6 +354,7 @@ const people = {
     wear: ['tricorn'],
   },
   'map-draws-back/tobias': {
+    build: 'thin',
     hair: 43,
     hairColour: '#C9A66A',
     skin: '#F2D0B4',
@@ -380,6 +385,7 @@ const people = {
     trim: '#F2C765',
   },
   'last-season/cassius': {
+    build: 'stout',
     hair: 7,
     hairColour: '#3A2A28',
     skin: '#E6BC9C',
@@ -422,6 +428,7 @@ const people = {
     trim: '#7ADAE8',
   },
   'tideglass/ruiz': {
+    build: 'strong',
     hair: 47,
     hairColour: '#4A4048',
     skin: '#B57C56',
@@ -463,6 +470,7 @@ const people = {
     wear: ['headphones'],
   },
   'quiet-between/imre': {
+    build: 'strong',
     hair: 9,
     hairColour: '#2A2020',
     skin: '#8E5E40',
@@ -533,6 +541,7 @@ const people = {
     wear: ['cap'],
   },
   'flat-nine/agnes': {
+    build: 'thin',
     hair: 40,
     hairColour: '#2A2228',
     skin: '#CFC6C2',
@@ -561,6 +570,7 @@ const people = {
     wear: ['scarf'],
   },
   'ninth-log/elias': {
+    build: 'strong',
     hair: 22,
     hairColour: '#2A2A30',
     skin: '#E0BE9E',
@@ -606,6 +616,7 @@ const people = {
     trim: '#E8DCD2',
   },
   'snow-line/finlay': {
+    build: 'thin',
     hair: 28,
     hairColour: '#B89A6A',
     skin: '#F2CDB0',
@@ -634,6 +645,7 @@ const people = {
   },
   // The Interpreter's Mistake
   'interpreter/adaeze': {
+    build: 'strong',
     hair: 1,
     hairColour: '#1A1418',
     skin: '#5E3A28',
@@ -720,6 +732,7 @@ const people = {
     trim: '#C86A5A',
   },
   'ferrywoman/auditor': {
+    build: 'thin',
     hair: 3,
     hairColour: '#101018',
     skin: '#E6E2E8',
@@ -833,6 +846,8 @@ const people = {
     trim: '#5AE8FF',
   },
   'old-iron/ines': {
+    gloves: '#E8DCC8',
+    build: 'strong',
     hair: 22,
     hairColour: '#2A1A1A',
     skin: '#B87E58',
@@ -905,6 +920,7 @@ const people = {
   },
   // The Patient in Room Zero
   'room-zero/anselm': {
+    build: 'thin',
     hair: 41,
     hairColour: '#8A8A94',
     skin: '#E6D2C6',
@@ -1122,6 +1138,7 @@ const people = {
   },
   // Die Uhrmacherin von Lindenau
   'lindenau/mathilda': {
+    build: 'thin',
     hair: 36,
     hairColour: '#B8A08A',
     skin: '#F2D2BC',
@@ -1294,6 +1311,7 @@ const people = {
     trim: '#E8DCC8',
   },
   'last-horse/corentin': {
+    build: 'strong',
     hair: 20,
     hairColour: '#A8622E',
     skin: '#D8A080',
@@ -1310,6 +1328,7 @@ const people = {
     wear: ['scarf'],
   },
   'last-horse/tanguy': {
+    build: 'thin',
     hair: 31,
     hairColour: '#F0ECEC',
     skin: '#F0D0BE',
@@ -1352,6 +1371,7 @@ const people = {
     trim: '#B8C0C8',
   },
   'school-of-losing/voskan': {
+    build: 'stout',
     hair: 28,
     hairColour: '#6A6468',
     skin: '#E0AC8A',
@@ -1395,6 +1415,7 @@ const people = {
     trim: '#F2E8D0',
   },
   'small-sun/vint': {
+    build: 'thin',
     hair: 8,
     hairColour: '#E6E8F0',
     skin: '#B8BCCA',
@@ -1453,6 +1474,7 @@ const people = {
   },
   // Seven Minutes of Dusk
   'seven-minutes/emeric': {
+    build: 'thin',
     hair: 30,
     hairColour: '#8C9CDE',
     skin: '#CDAAB4',
@@ -1467,6 +1489,7 @@ const people = {
     trim: '#C2CCF2',
   },
   'seven-minutes/perpetua': {
+    build: 'strong',
     hair: 24,
     hairColour: '#3A1A14',
     skin: '#8E5636',
@@ -1482,6 +1505,7 @@ const people = {
     wear: ['crown'],
   },
   'seven-minutes/bodkin': {
+    build: 'stout',
     hair: 25,
     hairColour: '#B8683A',
     skin: '#F0B898',
@@ -1559,6 +1583,7 @@ const people = {
     wear: ['scarf'],
   },
   'no-such-monday/lusk': {
+    build: 'thin',
     hair: 8,
     hairColour: '#8C909C',
     skin: '#E8BC9C',

@@ -123,9 +123,6 @@ export const fronts = {
     (hasChain
       ? `<path d="M300 1010Q640 1240 1010 1060" fill="none" stroke="${INK}" stroke-width="60" stroke-dasharray="2 54" stroke-linecap="round"/><path d="M300 1010Q640 1240 1010 1060" fill="none" stroke="#E8C25A" stroke-width="34" stroke-dasharray="2 54" stroke-linecap="round"/><path d="M240 960H330V1060H240Z" fill="#E8C25A" stroke="${INK}" stroke-width="12"/>`
       : `<circle cx="286" cy="800" r="36" fill="#E8C25A" stroke="${INK}" stroke-width="12"/>`),
-  /** Up to the shoulders in water. */
-  water: (colour: string) =>
-    `<path d="M-100 1070${'q62 -60 125 0t125 0'.repeat(5)}V1700H-100Z" fill="${colour}" fill-opacity="0.9" stroke="${INK}" stroke-width="11"/><path d="M-60 1220${'q62 -50 125 0t125 0'.repeat(5)}M-120 1370${'q62 -50 125 0t125 0'.repeat(5)}" fill="none" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="14"/>`,
   /** A wall or a table that is too high for them; a pencil is between their teeth. */
   ledge: (colour: string, bitten?: 'pencil') =>
     (bitten
@@ -139,14 +136,7 @@ export const fronts = {
     fingers(930),
   /** The lid over whoever sleeps for ninety years. */
   pod: () =>
-    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 70C260 70 110 230 110 470V1700H890V470C890 230 740 70 500 70Z" fill="#3A3A7A"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="#A8C8FF" fill-opacity="0.16" stroke="${INK}" stroke-width="40"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="none" stroke="#C8D0F2" stroke-width="17"/><path d="M200 560C200 380 280 240 430 180M200 690V640" fill="none" stroke="#FFFFFF" stroke-opacity="0.75" stroke-width="34" stroke-linecap="round"/>`,
-  bars: () =>
-    steps(4)
-      .map(
-        i =>
-          `<path d="M${i * 290 + 30} -20V1700" stroke="${INK}" stroke-width="46"/><path d="M${i * 290 + 20} -20V1700" stroke="#7A8494" stroke-width="12"/>`,
-      )
-      .join(''),
+    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 70C260 70 110 230 110 470V1700H890V470C890 230 740 70 500 70Z" fill="#3A3A7A"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="#D8E8FF" fill-opacity="0.03" stroke="${INK}" stroke-width="40"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="none" stroke="#C8D0F2" stroke-width="17"/><path d="M200 560C200 380 280 240 430 180M200 690V640" fill="none" stroke="#FFFFFF" stroke-opacity="0.75" stroke-width="34" stroke-linecap="round"/>`,
   porthole: (colour: string) =>
     `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 150A470 470 0 1 0 500 1090A470 470 0 1 0 500 150Z" fill="${colour}"/><circle cx="500" cy="620" r="470" fill="none" stroke="${INK}" stroke-width="70"/><circle cx="500" cy="620" r="470" fill="none" stroke="#C8A05A" stroke-width="44"/>` +
     steps(10)

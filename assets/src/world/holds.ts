@@ -6,23 +6,11 @@ import type { Grasp } from './grasp';
 import type { Build } from './people';
 
 const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
-const stick = (long: number, colour: string, wide: number, more = '') =>
-  `<path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" ${ink} stroke-width="${wide + 12}"/><path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-linecap="round"/>${more}`;
+
 /** Things that only people of the stories have, around 0, 0. */
 export const own = {
-  cane: stick(520, '#3A2A22', 13, `<circle cx="0" cy="-66" r="22" fill="#E8C25A" ${ink} stroke-width="6"/>`),
-  brolly: stick(
-    520,
-    '#7A3A1E',
-    13,
-    `<path d="M-14 40C-44 130 -40 260 -10 400H10C40 260 44 130 14 40Z" fill="#E0402E" ${ink} stroke-width="7"/><path d="M-34 190C-12 204 12 204 34 190" fill="none" ${ink} stroke-width="5"/>`,
-  ),
-  oar: `<g transform="translate(0 -420)">${stick(1000, '#9A6A3A', 20, `<path d="M-34 -330C-40 -250 -30 -160 -12 -120H12C30 -160 40 -250 34 -330Z" fill="#B98A52" ${ink} stroke-width="7"/>`)}</g>`,
-  baton: `<path d="M-10 8L70 -120" fill="none" ${ink} stroke-width="15"/><path d="M-10 8L70 -120" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/>`,
   pint: `<g transform="scale(0.7)"><path d="M-40 96V-30C-40 -62 -18 -72 -18 -104V-120H18V-104C18 -72 40 -62 40 -30V96Q0 108 -40 96Z" fill="#FFFDF4" ${ink} stroke-width="7"/><path d="M-40 -4H40V50H-40Z" fill="#3A7AD0" ${ink} stroke-width="5"/><path d="M-25 -138H25V-112H-25Z" fill="#E0402E" ${ink} stroke-width="6"/></g>`,
-  spanner: `<g transform="rotate(24)"><path d="M-13 -92L-13 84Q0 100 13 84L13 -92C40 -104 48 -138 34 -166L14 -140H-14L-34 -166C-48 -138 -40 -104 -13 -92Z" fill="#B8C0CC" ${ink} stroke-width="7"/><path d="M0 -70V60" stroke="#7A8496" stroke-width="6"/></g>`,
   clipboard: `<g transform="rotate(-8)"><path d="M-74 -96H74V92H-74Z" fill="#8A5A34" ${ink} stroke-width="7"/><path d="M-60 -78H60V78H-60Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-30 -112H30V-82H-30Z" fill="#B8C0CC" ${ink} stroke-width="6"/><path d="M-42 -46H40M-42 -18H30M-42 10H40M-42 38H8" stroke="#5A6A8A" stroke-width="6"/></g>`,
-  notebook: `<g transform="rotate(-10)"><path d="M-56 -70H56V66H-56Z" fill="#2A4A7A" ${ink} stroke-width="7"/><path d="M-44 -58H56V54H-44Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-28 -34H38M-28 -10H38M-28 14H16" stroke="#5A6A8A" stroke-width="6"/></g>`,
 };
 type Own = keyof typeof own;
 
@@ -90,7 +78,6 @@ const KEPT: PoseName[] = ['hold', 'keep', 'cradle'];
 /** What one reads or writes on: around its middle, and where the hands have it. */
 const sheets: Partial<Record<Own, Pick<Grasp, 'at' | 'other'>>> = {
   clipboard: { at: [110, 214], other: [-136, 12] },
-  notebook: { at: [176, 178] },
 };
 
 /** Somebody who holds a thing: in its true size, with their fingers over it. */

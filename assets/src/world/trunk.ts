@@ -45,7 +45,7 @@ export function trunkOf({ face, build, neck, hip, l, r, tall, k, low, waist, sea
   );
   /** The same as it stands, for whoever looks round: their whole neck is seen. */
   const ring = solid(
-    `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 20 * k}Q${neck[0]} ${neck[1] + 44 * k} ${neck[0] - throat - 18} ${neck[1] + 20 * k}Z`,
+    `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 34 * k}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 18} ${neck[1] + 34 * k}Z`,
     trim,
     4,
   );

@@ -44,11 +44,13 @@ export const belongings = {
       .join('') +
     solid('M-92 24L26 10L32 120H-86Z', '#A82A3A'),
   /** It balances whoever walks on a rope. */
-  pole: cord('M-420 34L420 -34', '#F2D8A0', 13) + cord('M-60 5L60 -5', '#E0402E', 15),
-  oars: cord('M-330 150L300 -170', '#A8703A', 20),
+  pole: cord('M-290 24L290 -24', '#F2D8A0', 13) + cord('M-60 5L60 -5', '#E0402E', 15),
+  oars:
+    cord('M-290 131L170 -102', '#A8703A', 20) +
+    solid('M126 -94C158 -132 202 -160 234 -148C242 -116 198 -80 150 -58Z', '#C8905A'),
   plank:
-    solid('M-420 -34L430 -52V6L-420 30Z', '#D8A25A') +
-    line('M-390 -12L410 -30M-300 8L-80 2M60 -4L300 -14', '#9A6A32', 5),
+    solid('M-200 -28L216 -48V8L-200 28Z', '#D8A25A') +
+    line('M-176 -10L190 -28M-140 8L-20 2M60 -4L170 -10', '#9A6A32', 5),
   /** Two ends that want to be put together. */
   plug: `${cord('M0 20C-10 110 50 130 20 250', '#E0402E', 11)}${solid('M-13 -26H13V30H-13Z', '#1A1A24')}${solid('M-6 -60H6V-26H-6Z', '#E8C25A', 4)}`,
   handset:
@@ -110,7 +112,7 @@ export const belongings = {
     `<path d="M-20 50C-6 30 -10 16 -16 4C-34 0 -36 -10 -30 -14L-38 -24L-26 -44C-10 -66 30 -60 34 -30C38 -8 26 6 24 50Z" fill="#E8E2D2"/>` +
     line('M-24 -52L-16 -64L-4 -58L8 -68L20 -58L30 -64', '#E8E2D2', 6),
   /** So taut that it hums. */
-  rope: `${cord('M-360 230L330 -250', '#D8B070', 20)}${line('M-330 218L-310 196M-270 178L-250 156M-210 138L-190 114M-150 96L-130 74M-90 54L-70 32M-30 12L-10 -10M30 -28L50 -52M90 -70L110 -94M150 -112L170 -136M210 -154L230 -178M270 -196L290 -220', '#8A5A2A', 5)}`,
+  rope: `${cord('M-262 162L190 -152', '#D8B070', 20)}${line('M-210 138L-190 114M-150 96L-130 74M-90 54L-70 32M-30 12L-10 -10M30 -28L50 -52M90 -70L110 -94M150 -112L170 -136', '#8A5A2A', 5)}`,
   /** Their own, and still too large. */
   boulder:
     solid(

@@ -12,8 +12,8 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   },
   'hollin-moor/bram': { grasps: [thing('sandwich', 150, [112, -28], { by: [0.85, 0.6], and: [4, -18] })] },
   'hollin-moor/isaure': {
-    grasps: [thing('bookstack', 200, [104, -282], { by: [0.95, 0.6], and: [-76, -282] })],
-    shift: [0, 170],
+    grasps: [thing('bookstack', 250, [132, -290], { by: [0.98, 0.6], and: [-112, -290] })],
+    shift: [0, 180],
   },
   'kestrel-bridge/dax': { grasps: [own(belongings.steering, [128, 184], { middle: [20, 236], and: [-92, 178] })] },
   'kestrel-bridge/wren': {
@@ -76,7 +76,7 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   'last-season/vivian': { grasps: [thing('skull', 130, [150, 0], { by: [0.5, 0.9], isOpen: true })] },
   'last-season/cassius': { grasps: [thing('wallet', 150, [110, 130], { by: [0.5, 0.9], turn: 180 }), far([-40, 170])] },
   'last-season/june': { grasps: [near([150, -110]), far([-70, -100])], pose: 'point', look: { turn: 20 } },
-  'tideglass/noor': { grasps: [near([150, -60])] },
+  'tideglass/noor': { grasps: [thing('jellyfish', 140, [158, 20], { by: [0.5, 1.1], isOpen: true })], shift: [-90, 0] },
   'tideglass/ruiz': { grasps: [thing('wrench', 240, [116, 0], { by: [0.5, 0.8], turn: 12 })] },
   'tideglass/ansel': { grasps: [thing('cup', 160, [132, 20], { by: [0.5, 0.98], isOpen: true })] },
   'quiet-between/juno': {
@@ -106,11 +106,14 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   'interpreter/adaeze': { grasps: [near([64, 20], false), far([24, 20], false)] },
   'interpreter/tomas': { grasps: [own(belongings.pens, [110, 90], { middle: [60, 130] })] },
   'plum-third/hana': { grasps: [thing('teddybear', 190, [120, -20], { by: [0.5, 0.8], and: [60, 20] })] },
-  'plum-third/gus': { grasps: [thing('radio', 260, [150, -20], { by: [0.5, 0.95], isBehind: true })], shift: [-70, 0] },
+  'plum-third/gus': {
+    grasps: [thing('radio', 260, [150, -20], { by: [0.5, 0.95], isBehind: true })],
+    shift: [-110, 0],
+  },
   'ferrywoman/morwenna': { grasps: [own(belongings.oars, [110, 60], { middle: [40, 130], and: [-40, 170] })] },
   'ferrywoman/finn': {
-    grasps: [thing('football', 280, [130, -450], { by: [0.96, 0.6], and: [-90, -450] })],
-    shift: [0, 210],
+    grasps: [thing('football', 380, [172, -440], { by: [0.96, 0.76], and: [-136, -440] })],
+    shift: [0, 230],
   },
   'ferrywoman/auditor': {
     grasps: [thing('balance', 240, [134, -20], { by: [0.5, 0.04], isHung: true })],
@@ -126,7 +129,10 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   'broken-sky/qiao': { grasps: [near([104, -60], false)] },
   'broken-sky/toad': { grasps: [] },
   'old-iron/magpie': { grasps: [thing('sunflower', 250, [140, 0], { by: [0.5, 0.84], turn: 8 })] },
-  'old-iron/ines': { grasps: [near([76, -176])] },
+  'old-iron/ines': {
+    grasps: [thing('flag', 520, [140, 80], { by: [0.06, 0.8], isMirrored: true, isBehind: true })],
+    shift: [-30, 40],
+  },
   'old-iron/rook': { grasps: [thing('wrench', 460, [150, 90], { by: [0.5, 0.8], turn: 12 })] },
   'fallow-road/bernie': { grasps: [near([120, -34]), far([-30, -26])] },
   'fallow-road/saoirse': { grasps: [thing('football', 170, [110, 190], { by: [0.8, 0.7] }), far([-120, -150], false)] },
@@ -164,7 +170,7 @@ export const keepsakes: Record<FaceName, Keepsake> = {
       own(belongings.tophat, [110, 110], { middle: [90, 120] }),
     ],
   },
-  'amayadori/asagiri': { grasps: [thing('umbrella', 560, [110, 60], { by: [0.5, 0.86], isBehind: true })] },
+  'amayadori/asagiri': { grasps: [thing('umbrella', 500, [110, 60], { by: [0.5, 0.86], isBehind: true })] },
   'amayadori/koharu': { grasps: [thing('paperboat', 170, [90, 90], { by: [0.8, 0.8], and: [0, 100], isOpen: true })] },
   'lindenau/mathilda': {
     grasps: [thing('pocketwatch', 150, [120, 0], { by: [0.5, 0.06], isHung: true })],
@@ -173,7 +179,9 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   'lindenau/emil': {
     grasps: [thing('alarmclock', 300, [120, 170], { by: [0.96, 0.7], and: [-70, 170], isOpen: true })],
   },
-  'tamarind-house/shirin': { grasps: [thing('blueprint', 320, [140, 120], { by: [0.95, 0.5], and: [-100, 120] })] },
+  'tamarind-house/shirin': {
+    grasps: [thing('blueprint', 300, [136, 150], { by: [0.95, 0.6], and: [-110, 150], isOpen: true })],
+  },
   'tamarind-house/rafiq': { grasps: [thing('wheel', 330, [130, 150], { by: [0.85, 0.3], and: [-60, 170] })] },
   'tamarind-house/tuli': { grasps: [thing('binoculars', 170, [110, -70], { by: [0.95, 0.6], and: [-20, -70] })] },
   'last-horse/nolwenn': {
@@ -187,20 +195,22 @@ export const keepsakes: Record<FaceName, Keepsake> = {
   },
   'school-of-losing/voskan': { grasps: [own(belongings.receipt, [110, 30], { middle: [60, 80], and: [4, 40] })] },
   'small-sun/oru': { grasps: [own(belongings.placard, [170, 60])], shift: [-130, 60] },
-  'small-sun/joss': { grasps: [thing('star', 170, [100, 130], { by: [0.8, 0.8], and: [0, 140] })] },
+  'small-sun/joss': { grasps: [thing('star', 210, [100, 150], { by: [0.8, 0.8], and: [-20, 150], isOpen: true })] },
   'small-sun/vint': { grasps: [thing('lightbulb', 150, [130, -60], { by: [0.5, 0.9] })] },
   'milk-round/dilys': { grasps: [thing('flashlight', 250, [36, 150], { turn: 90 })] },
   'milk-round/pellow': { grasps: [own(carried.pint, [130, 0]), own(carried.pint, [-124, 20], { isFar: true })] },
   'milk-round/row': { grasps: [thing('house', 170, [110, 40], { by: [0.5, 0.95], isOpen: true })] },
   'seven-minutes/emeric': { grasps: [thing('candle', 170, [70, 100], { by: [0.5, 0.9], and: [40, 110] })] },
-  'seven-minutes/perpetua': { grasps: [thing('cup', 190, [116, 70], { by: [0.9, 0.6], and: [-20, 84] })] },
+  'seven-minutes/perpetua': {
+    grasps: [thing('cup', 190, [110, 96], { by: [0.9, 0.8], and: [-30, 100], isOpen: true })],
+  },
   'seven-minutes/bodkin': { grasps: [near([100, -50], false), far([-6, -50], false)] },
   'upper-marl/maris': { grasps: [own(belongings.plug, [130, -40]), own(belongings.plug, [-110, 20], { isFar: true })] },
   'upper-marl/rooster': { grasps: [atMouth({ name: 'lollipop' })] },
   'upper-marl/essie': { grasps: [own(belongings.handset, [104, -90], { turn: -8 })] },
   'no-such-monday/keziah': { grasps: [atMouth({ name: 'apple' })] },
   'no-such-monday/lusk': { grasps: [thing('wanted', 220, [124, 60], { by: [0.94, 0.5], and: [-30, 70] })] },
-  'no-such-monday/brask': { grasps: [own(belongings.plank, [120, -20], { middle: [60, 0], isBehind: true })] },
+  'no-such-monday/brask': { grasps: [own(belongings.plank, [120, -20], { middle: [16, 0], isBehind: true })] },
   'four-miles/bea': { grasps: [thing('teapot', 230, [130, 60], { by: [0.9, 0.5] })] },
   'four-miles/ros': {
     grasps: [thing('handcuffs', 190, [124, -10], { by: [0.2, 0.2], isHung: true })],

@@ -1,0 +1,43 @@
+import { posed } from '../body';
+import { type FaceName, faces } from '../faces';
+import { sittings } from '../sittings';
+import { measured, missedBy } from '../stature';
+import { keepsakes } from '.';
+
+const names = Object.keys(keepsakes) as FaceName[];
+const storyOf = (name: string) => name.split('/')[0]!;
+const twice = (list: string[]) => list.filter((one, i) => list.indexOf(one) !== i);
+
+/** The same thing has the same colours, however large it is. */
+const coloursOf = (drawing: string) => [...drawing.matchAll(/ fill="(#\w+)"/g)].map(([, colour]) => colour).join('');
+
+test('nobody has what somebody else of their story has, or the wallpaper of anybody', () => {
+  const held = names.flatMap(name => [
+    ...new Set(
+      keepsakes[name].grasps
+        .map(one => coloursOf(one.drawing))
+        .filter(Boolean)
+        .map(colours => `${storyOf(name)} ${colours}`),
+    ),
+  ]);
+  expect(twice(held)).toEqual([]);
+  expect(twice(names.map(name => sittings[name][2]))).toEqual([]);
+});
+
+test('everybody reaches what they have in their hands', () => {
+  const missed = names.flatMap(name => {
+    const { pose = 'loose', grasps } = keepsakes[name];
+    const face = faces[name];
+    if (face.build === 'child') return [];
+    const stance = posed(pose, undefined);
+    const [nx, ny] = measured(face.build ?? 'slim').neckOf(stance);
+    return grasps
+      .flatMap(({ at, other, isFar }) => [
+        { hand: isFar ? (0 as const) : (1 as const), to: at },
+        ...(other ? [{ hand: isFar ? (1 as const) : (0 as const), to: [at[0] + other[0], at[1] + other[1]] }] : []),
+      ])
+      .filter(({ hand, to }) => missedBy(face, stance, hand, [nx + to[0]!, ny + to[1]!]) > 12)
+      .map(({ hand }) => `${name} ${hand}`);
+  });
+  expect(missed).toEqual([]);
+});

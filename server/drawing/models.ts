@@ -17,7 +17,8 @@ export function modelOf(told: string, seed: number) {
     things.find(({ name }) => name === named) ??
     things.find(one => !one.isHeld) ??
     things[0] ??
-    (building ? { name: building } : undefined);
+    // "A skyscraper" alone is read as a city.
+    (building ? { name: building } : named && named !== 'person' ? { name: named } : undefined);
   return { face, thing: face ? undefined : thing, missing };
 }
 

@@ -68,8 +68,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     hasLast: Boolean(lastFrame),
     hasReferences: Boolean(references?.length),
   });
-  const { isLoop, shots, isChange, scripts, moves, isClose } = plan;
-  const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose };
+  const { isLoop, shots, isChange, scripts, moves, isClose, isOnFace } = plan;
+  const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   const staged = scripts?.map(script =>
     sceneFor({ artist, lay }, script, {

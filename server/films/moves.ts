@@ -29,6 +29,11 @@ export const isClose = (text: string) =>
   /\bclose(?:[- ]?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close[- ]?up\b/iu.test(
     text,
   );
+/** It comes near until there is nothing but a face. */
+export const isOnFace = (text: string) =>
+  /\b(?:zoom|push|clos|mov|doll|glid|approach|com)\w{0,4}\b[^.,;]{0,20}? (?:on|to|towards?|into|onto|at|on to) (?:his|her|its|the|\p{L}{2,16}['’]s) (?:[\p{L}-]{2,14} )?(?:face|eyes?)\b/iu.test(
+    text,
+  );
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
 /** "The camera doesn't move": whoever says so has it said by what it is not. */

@@ -2,7 +2,7 @@ import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { changeOf } from './changes';
 import { asFilmed, isLooping, plainly } from './manner';
-import { isClose, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
 import { scenesIn } from './scenes';
 import type { Script } from './scenes/script';
@@ -51,6 +51,7 @@ export interface Plan {
   scripts?: Script[];
   moves: Moves;
   isClose: boolean;
+  isOnFace: boolean;
   /** The camera goes along with somebody, or around them. */
   isGoing: boolean;
 }
@@ -94,6 +95,7 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
     scripts: scripts?.map(script => ({ ...script, isLoop, isSlow: isInSlowMotion })),
     moves: movesIn(prompt, isCameraFixed),
     isClose: isClose(prompt),
+    isOnFace: isOnFace(prompt),
     isGoing: Boolean(goingIn(prompt)),
   };
 }

@@ -114,7 +114,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   [/\bw(ins?|inning) (?:an?|the|his|her) (?:[\w-]+ )?(?:race|game|match|fight|tournament|championship)\b/gi, 'w$1'],
   [
     /(?<!\band (?:an? |the )?)\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle|shoot-?out|gunfight|showdown)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
-    (all, who) => (/[^s]$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person' ? `two ${who}s fight` : all!),
+    (all, who) =>
+      /[^s]$/.test(who!) && !/(?:men|people)$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person'
+        ? `two ${who}s fight`
+        : all!,
   ],
   [
     /\bbreak(s|ing)? (?:free|loose)\b(?: and (?=\p{L}+s\b))?/giu,

@@ -174,6 +174,11 @@ const inOrder = (text: string) =>
     .replace(/\b([a-z]{3,}s) (she|he)\b(?=$|[.,;]| (?:and|in|on|at|with)\b)/g, (all, does: string, who: string) =>
       forms.get(does)?.kind === 'one' ? `${does} ${who === 'she' ? 'her' : 'him'}` : all,
     )
+    // "Below wave children"
+    .replace(
+      /(^|[,.;] ?|\band )(wave|dance|cheer|play|laugh|sing|run|jump|cry|sleep|march|fight) ((?:many |two |three |some )?(?:children|people|women|men|dogs|birds|soldiers|wolves))\b/g,
+      '$1$3 $2',
+    )
     // "Then throw they snowballs", "then opens the woman the door"
     .replace(
       /\b(then|suddenly|finally|afterwards|meanwhile),? ([a-z]{3,}) (she|he|it|they|(?:an?|the|his|her) [a-z]{3,}) (?=(?:an?|the|his|her|its|some|two|three|up|down|out|into|from|in|on|away|with|to|at|[a-z]{3,}s)\b)/g,

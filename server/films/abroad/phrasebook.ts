@@ -68,6 +68,12 @@ cashier|kassierer,kassiererin|cajero,cajera|caissier,caissière|
 into the bank|in die bank,in eine bank|en el banco,en un banco|dans la banque,dans une banque|
 diver|taucher,taucherin|buzo,buceador|plongeur,plongeuse|
 pearl|perle|perla|perle|真珠
+scrap|schrott|chatarra|ferraille|
+across the rooftops|über die dächer|por los tejados,por las azoteas|sur les toits|
+crowd|menge,menschenmenge|multitud,muchedumbre|foule|群衆
+in red|ganz in rot|vestida de rojo,vestido de rojo,de rojo|vêtue de rouge,vêtu de rouge|
+in black|ganz in schwarz|vestida de negro,vestido de negro,de negro|vêtue de noir,vêtu de noir|
+on an alien planet|auf einem fremden planeten,auf einem unbekannten planeten|en un planeta extraño,en un planeta desconocido|sur une planète inconnue,sur une planète étrangère|
 face|gesicht|cara,rostro|visage|顔
 alley|gasse,seitengasse,hintergasse|callejón,callejuela|ruelle|
 sky|himmel|cielo|ciel|空
@@ -110,8 +116,8 @@ on the floor|auf dem boden,auf den boden,zu boden|al suelo,en el suelo|par terre
 pillow|kopfkissen,kissen|almohada|oreiller|
 detective|kommissarin,kommissar,ermittler,ermittlerin|comisaria,comisario,inspector,inspectora|commissaire,inspecteur,inspectrice|
 slow zoom on|langsamer zoom auf,langsames heranzoomen auf|zoom lento a,zoom lento sobre|zoom lent sur|
-the camera circles around her|die kamera kreist um sie,die kamera dreht sich um sie|la cámara gira a su alrededor,la cámara da vueltas a su alrededor|la caméra tourne autour d'elle|
-the camera circles around him|die kamera kreist um ihn,die kamera dreht sich um ihn|la cámara gira alrededor de él|la caméra tourne autour de lui|
+the camera circles around her|die kamera fährt um sie herum,die kamera fährt um sie,die kamera kreist um sie,die kamera dreht sich um sie|la cámara gira a su alrededor,la cámara da vueltas a su alrededor|la caméra tourne autour d'elle|
+the camera circles around him|die kamera fährt um ihn herum,die kamera fährt um ihn,die kamera kreist um ihn,die kamera dreht sich um ihn|la cámara gira alrededor de él|la caméra tourne autour de lui|
 the camera circles around them|die kamera kreist um die beiden,die kamera kreist um beide|la cámara gira alrededor de ellos|la caméra tourne autour d'eux|
 on top of|auf dem gipfel,auf der spitze|en la cima de,en lo alto de|au sommet de,au sommet d',en haut de|
 cliff|klippe,abgrund,felswand|acantilado,precipicio|falaise|崖
@@ -119,7 +125,7 @@ canyon|schlucht|cañón|gorge|谷
 thunder|donner|trueno,truenos|tonnerre|雷
 up|hinauf,herauf,empor,aufwärts,nach oben|hacia arriba|vers le haut|
 down|hinunter,herunter,hinab,herab,abwärts,nach unten|hacia abajo|vers le bas|
-|oben,unten,dort oben,dort unten,heran,herbei|allí arriba,allá arriba|là-haut|
+|oben,unten,dort oben,dort unten,heran,herbei,dazwischen|allí arriba,allá arriba|là-haut|
 stairs|treppe,treppen,wendeltreppe|escalera,escaleras|escalier,escaliers|階段
 torch|fackel,fackeln|antorcha,antorchas|torche,torches|松明
 arrow|pfeil,pfeile|flecha,flechas|flèche,flèches|矢
@@ -256,6 +262,7 @@ jumps onto|springt auf|salta sobre,salta a,se sube a|saute sur|飛び乗る
 jumps over|springt über|salta por encima de|saute par-dessus|飛び越える
 jumps into|springt in|salta al,se tira al,se zambulle en|saute dans,plonge dans|飛び込む
 jumps|springt,hüpft|salta,brinca|saute,bondit|跳ぶ,ジャンプする
+gets off a train|steigt aus einem zug|baja de un tren,se baja de un tren|descend d'un train|
 gets off|steigt aus,steigt aus dem zug|se baja,baja del tren,baja|descend,descend du train|降りる
 gets into|steigt in|sube a un coche,se sube al coche|monte dans la voiture|
 rises into|steigt in den himmel,steigt in die luft|sube al,sube a la,asciende al|monte dans,monte au,s'envole dans|昇る
@@ -369,6 +376,7 @@ shoots arrows|schießt pfeile,schießt einen pfeil|dispara flechas,dispara una f
 howls|heult|aúlla|hurle|吠える,遠吠えする
 roars|brüllt|ruge|rugit|吼える
 barks|bellt|ladra|aboie|
+breathes fire at the|speit feuer auf die,speit feuer auf den,spuckt feuer auf die|escupe fuego a los,escupe fuego al,escupe fuego a las,escupe fuego a la|crache du feu sur les,crache du feu sur le,crache du feu sur la|
 breathes fire|speit feuer,spuckt feuer|escupe fuego,echa fuego|crache du feu,crache des flammes|火を吹く,火を噴く
 looks at|schaut~an,sieht~an,blickt auf|mira a,mira|regarde|見る,見つめる
 looks out of the window|schaut aus dem fenster,sieht aus dem fenster|mira por la ventana|regarde par la fenêtre|窓から外を見る
@@ -402,6 +410,9 @@ climbs|klettert,klettert auf|trepa,trepa a,sube a,escala|grimpe,grimpe à,grimpe
 pushes|schiebt|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く
 removes his|nimmt seinen~ab,nimmt seine~ab,zieht seinen~aus,zieht seine~aus|se quita el,se quita la|retire son,retire sa,enlève son,enlève sa|
+comes out|tritt~heraus,tritt~hinaus|||
+sneaks around|schleicht um|merodea alrededor de|rôde autour de|
+waters it|gießt sie,gießt ihn,gießt es|la riega,lo riega|l'arrose|
 touches|berührt|toca a|touche un,touche une,touche la,touche le|触れる,触る
 begins to glow|beginnt zu leuchten,fängt an zu leuchten,beginnt zu glühen|empieza a brillar,comienza a brillar|commence à briller,se met à briller|光り始める,光り出す
 begins to burn|beginnt zu brennen,fängt an zu brennen,geht in flammen auf|empieza a arder,se incendia|commence à brûler,prend feu|燃え始める
@@ -424,6 +435,11 @@ pulls|zaubert|||
 balances|balanciert|hace equilibrio|marche en équilibre|
 points his gun|zielt mit seiner pistole,richtet seine pistole|apunta con su pistola,apunta con la pistola|pointe son pistolet,braque son pistolet,pointe son arme|
 gives him|gibt ihm|le da|lui donne|
+scares|erschreckt|asusta a,asusta|effraie,fait peur à|
+light fills the room|das zimmer füllt sich mit licht,licht erfüllt den raum|la habitación se llena de luz|la pièce se remplit de lumière|
+jumps from roof to roof|springt von dach zu dach|salta de tejado en tejado,salta de azotea en azotea|saute d'un toit à l'autre,saute de toit en toit|
+chases him|verfolgt ihn,jagt ihn|lo persigue,le persigue|le poursuit|
+chases her|verfolgt sie,jagt sie|la persigue|la poursuit|
 whispers|flüstert|susurra|chuchote,murmure|ささやく
 carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す

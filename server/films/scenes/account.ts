@@ -3,7 +3,7 @@ import type { PlaceName } from '../../drawing/places';
 import { read } from '../../drawing/reading';
 import { places } from '../../drawing/words';
 import { table } from '../../kit/table';
-import { isHilly } from './grounds';
+import { isHilly, isWalled } from './grounds';
 import { singular } from './nouns';
 import { setOut } from './placing';
 import type { Beat, Ground, Script } from './script';
@@ -90,9 +90,11 @@ function seenOf(script: Script, start: ReturnType<typeof setOut>, { by, to = [],
 const SECONDS = 5;
 
 /** Deeds without which the film would be the same: nobody sees them done. */
-export function unplayedIn(script: Script): string[] {
+export function unplayedIn(told: Script): string[] {
+  const script = { ...told, isIndoors: isWalled(told.setting) };
   const start = setOut(script, SECONDS);
-  return script.beats.flatMap(beat => {
+  const seen = new Set<string>();
+  const all = script.beats.flatMap(beat => {
     // Whoever looks on is there.
     if (!beat.told || beat.deed === 'look') return [];
     const without = { ...script, beats: script.beats.filter(one => one !== beat) };
@@ -100,8 +102,11 @@ export function unplayedIn(script: Script): string[] {
       const time = (beat.from + (beat.till - beat.from) * share) * SECONDS;
       return seenOf(script, start, beat, time) !== seenOf(without, start, beat, time);
     });
-    return isSeen ? [] : beat.told;
+    if (isSeen) seen.add(beat.told);
+    return beat.told;
   });
+  // What is done in two steps is shown by one of them.
+  return [...new Set(all)].filter(one => !seen.has(one));
 }
 
 export function unshownIn(scripts: readonly Script[]): string[] {

@@ -1,6 +1,7 @@
 import { isAlive } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
+import { PORTRAIT } from './portrait';
 import { isUnderway, partOf } from './rounds';
 import type { Script } from './script';
 import { worldAt } from './staging';
@@ -34,8 +35,6 @@ const [LARGEST, SMALLEST] = [0.95, 0.13];
 const TALLEST = 0.66;
 /** So much nearer it comes, or was; nobody is cut off by that. */
 const ZOOM = 0.6;
-/** How tall somebody is in a close-up, in pictures: head and shoulders are seen. */
-const PORTRAIT = 1.6;
 /** Room above heads and at the sides, by parts of the picture. */
 const [ABOVE, SIDE] = [0.06, 0.9];
 

@@ -93,6 +93,12 @@ export function createCast(seed: number) {
       noun,
     );
 
+  /** What a wish says of that; a troll that is only drawn as a woman may be "he" as well. */
+  const sexOf = ({ name, noun, she, told }: Role) =>
+    name === 'person' && noun !== 'couple' && people.get(noun)?.she === undefined && !/\b(?:fe)?male\b/.test(told)
+      ? undefined
+      : she;
+
   function pronoun(word: string, subject: readonly number[]): Referent {
     // "A couple … she": one of them.
     const halfOf = (she: boolean) => {
@@ -100,11 +106,11 @@ export function createCast(seed: number) {
       return ids.length === 1 ? ids : undefined;
     };
     const person = (she: boolean) =>
-      last(role => isAlive(role.name) && role.she === she, subject) ??
-      last(role => isAlive(role.name) && role.she === undefined, subject) ??
+      last(role => isAlive(role.name) && sexOf(role) === she, subject) ??
+      last(role => isAlive(role.name) && sexOf(role) === undefined, subject) ??
       halfOf(she) ??
       // Whoever did something before does this as well, if it may be them.
-      (subject.some(id => isAlive(roles[id]!.name) && roles[id]!.she !== !she)
+      (subject.some(id => isAlive(roles[id]!.name) && sexOf(roles[id]!) !== !she)
         ? undefined
         : (last(role => isAlive(role.name), subject) ?? last(isIt, subject)));
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
@@ -190,10 +196,12 @@ export function createCast(seed: number) {
     }
     if (!words.length) {
       // "One of them", "the other"
-      const isDoer = lead === '' && !phrase.isObject;
+      const isDoer = /^(?:|before)$/.test(lead) && !phrase.isObject;
       const group =
-        (isDoer ? told.findLast(ids => ids.length > 1 && isAlive(roles[ids[0]!]!.name)) : undefined) ??
-        told.findLast(ids => ids.length > 1);
+        (isDoer
+          ? (told.findLast(ids => ids.length > 1 && isPerson(roles[ids[0]!]!)) ??
+            told.findLast(ids => ids.length > 1 && isAlive(roles[ids[0]!]!.name)))
+          : undefined) ?? told.findLast(ids => ids.length > 1);
       // "The others laugh": whoever else is there.
       if (!group && article === 'other' && phrase.looks === 'others') return crowd();
       if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };

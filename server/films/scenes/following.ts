@@ -15,7 +15,9 @@ const MOVING = /^(?:soar|leave|go|chase|approach|enter|arrive|climb)$/;
 export const isFollowing = (prompt: string) => FOLLOWS.test(prompt) || ALONG.test(prompt);
 
 export function followedIn(prompt: string, { roles, beats }: Script): Partial<Pick<Script, 'followed' | 'beats'>> {
-  const [, who = ''] = FOLLOWS.exec(prompt) ?? [];
+  const [, told = ''] = FOLLOWS.exec(prompt) ?? [];
+  // "Follows from above": whoever that is.
+  const who = /^(?:from|at|in|over|behind|through|with)\b/i.test(told) ? 'it' : told;
   if (!who && !ALONG.test(prompt)) return {};
   const noun = who.toLowerCase().split(' ').at(-1)!;
   const isMeant = ({ deed, by }: Beat) =>

@@ -21,7 +21,7 @@ export const seatIn = (roles: Cast['roles']) => {
 };
 
 /** The table that is there, or else one that is put there. */
-const tableIn = ({ roles, add }: Cast) => {
+export const tableIn = ({ roles, add }: Cast) => {
   const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
   return known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
 };

@@ -13,6 +13,9 @@ import { canFly } from './world';
 
 /** Whether it is inside, as pictures of it are. */
 export const isInRoom = (text: string) => Object.hasOwn(rooms, read(text).place ?? '');
+/** These end at their walls as rooms do. */
+const HALLS = /^(?:hall|ballroom|stage|chamber|dungeon|tombhall|trainhall|lobby|staircase|cave)$/;
+export const isWalled = (text: string) => isInRoom(text) || HALLS.test(read(text).place ?? '');
 export const lastWord = (words: string) => words.split(' ').at(-1)!;
 /** Whoever stands on a hill has it below them. */
 export const isHilly = ({ ground, lands, beats, followed }: Script) =>
@@ -95,7 +98,9 @@ export function stageFor(
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
   // What flies into the sky leaves the land below it.
-  const isSky = sketch.place === 'clouds' && lands.includes('sky');
+  const isSky =
+    sketch.place === 'clouds' &&
+    (lands.includes('sky') || doings.some(({ deed, way }) => /^(?:land|fall)$/.test(deed) && way !== 'down'));
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
   const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
@@ -105,7 +110,7 @@ export function stageFor(
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
   const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
-  const isWalled =
+  const hasWall =
     lands.some(one => /^(?:wall|ceiling|floor)$/.test(one)) && ground === 'flat' && (!place || place === 'wall');
   // Combed, read and talked is at home, where nothing is said of a land or the weather.
   const isDomestic =
@@ -115,11 +120,7 @@ export function stageFor(
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
-    : [
-        wordFor(
-          isWalled ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic),
-        ),
-      ];
+    : [wordFor(hasWall ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic))];
   // By day nobody sees a lamp.
   const isLamplit =
     !sketch.hour &&
@@ -206,6 +207,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
   if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
   if (
+    !roles.some(({ name, high }) => name !== 'person' && isAlive(name) && high > 1) &&
     roles.some(({ isAsleep, noun }) => (isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
   )
     return 'bedroom';
@@ -242,7 +244,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   const indoors = roles.find(
     ({ name }) =>
       !isBefore &&
-      /^(?:bed|bookshelf|desk|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
+      /^(?:bed|bookshelf|desk|gramophone|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
         name,
       ),
   )?.name;

@@ -1,16 +1,16 @@
 import type { Artist } from '../../drawing/artist';
 import type { Look, Sizes } from '../../drawing/puppets';
-import { read } from '../../drawing/reading';
 import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
-import { isHilly } from './grounds';
+import { isHilly, isWalled } from './grounds';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
+import { ontoFace } from './portrait';
 import { propFor, propOf } from './props';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
@@ -37,8 +37,6 @@ const BASES: Record<Ground, number> = {
   gorge: 0.66,
   slope: 0.9,
 };
-/** These end at their walls as rooms do. */
-const HALLS = /^(?:hall|ballroom|stage|chamber|dungeon|tombhall|trainhall|lobby|staircase|cave)$/;
 /** Rooms and stations have these already. */
 const OWN = /^(?:train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
@@ -54,6 +52,7 @@ export interface Wanted {
   seed: number;
   camera: Camera;
   isClose: boolean;
+  isOnFace?: boolean;
 }
 
 /** How far somebody would get in that time who is on the way. */
@@ -84,7 +83,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const seconds = wanted.seconds * rateOf(told);
   const script = inRound({
     ...told,
-    isIndoors: isIndoors || HALLS.test(read(told.setting).place ?? ''),
+    isIndoors: isIndoors || isWalled(told.setting),
     roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
   });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
@@ -118,6 +117,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     script.stride = land * Math.max(1, Math.round(own / land));
     angle = angled();
   }
+  if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);

@@ -18,6 +18,7 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
       : [{ deed: 'surge', by: [] }];
   if (/^(?:spot|head)?lights?$/.test(nature) && /^go$/.test(verb) && /^ (?:out|off)\b/.test(rest))
     return [{ deed: 'snuff', by: [], to: [] }];
+  if (/^(?:spot|head)?lights?$/.test(nature) && /^ on\b/.test(rest)) return [{ deed: 'kindle', by: [], to: [] }];
   if (/^lights?$/.test(nature) && /^(?:flicker|blink|flash)$/.test(verb)) return [{ deed: 'flicker', by: [] }];
   const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
@@ -43,6 +44,8 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   if (places.has(nature) && verb === 'burn') return [{ deed: 'burn', by: [], way: 'ground' }];
   // A whole place that falls would have to be seen.
   if (places.has(nature) && /^(?:explode|collapse|crumble|break|fall|sink)$/.test(verb)) return undefined;
+  // Its land does nothing else.
+  if (nature === 'volcano' && verb === 'erupt') return [];
   // It gets light by that, or dark.
   if (nature === 'sun' && /^(?:rise|set|sink)$/.test(verb)) return [];
   if (/^(?:moon|earth|stars?)$/.test(nature) && /^(?:rise|set|fall)$/.test(verb)) return undefined;
@@ -55,4 +58,4 @@ const USUAL =
 
 /** Smoke comes from these, if nothing else is said. */
 const SMOKING =
-  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|car|factory|teapot|cup)$/;
+  /^(?:cauldron|campfire|train|steamship|house|cottage|cabin|volcano|candle|fireplace|pot|potion|dragon|rocket|spaceship|ufo|airplane|helicopter|truck|bus|car|factory|teapot|cup)$/;

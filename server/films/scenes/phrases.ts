@@ -76,6 +76,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     // "A princess locked in a tower" is a princess.
     if (now && now.words.length > 1 && /.{2}(?:ed|ing)$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!))
       now.words.pop();
+    // "Until one falls": one of them does.
+    if (now?.lead === 'until') now.lead = '';
     // "Back into his ship": into it.
     if (now) now.lead = now.lead.replace(/^(?:back|right|straight) (?=(?:into|onto|through|inside|out of)$)/, '');
     if (now && (now.words.length || /^(?:one|both|all|two|each|another|other)$/.test(now.article)))

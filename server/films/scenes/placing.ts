@@ -124,7 +124,7 @@ export function setOut(told: Script, total = 5): Body[] {
     const others = [...to, ...(what === undefined ? [] : [what])];
     const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
     const afterOthers = () => worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
-    const before = beat.deed === 'leap' ? afterOthers() : undefined;
+    const before = /^(?:leap|appear)$/.test(beat.deed) ? afterOthers() : undefined;
     for (const [k, id] of beat.by.entries()) {
       if (placed.has(id) || roles[id]!.isCrowd) continue;
       const base = roles[id]!.on;
@@ -165,8 +165,14 @@ export function setOut(told: Script, total = 5): Body[] {
           : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
       if (first !== undefined) put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1));
       // Beside where they are by then, and in front of them.
-      else if (before && other !== undefined) put(id, before.bodies[other]!.x + before.bodies[other]!.side * gap);
-      else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
+      else if (before && other !== undefined) {
+        const side = before.bodies[other]!.side * (roles[id]!.behind === other ? -1 : 1);
+        put(
+          id,
+          before.bodies[other]!.x + side * gap,
+          (before.bodies[other]!.side * (beat.deed === 'appear' ? 1 : -1)) as 1,
+        );
+      } else if (other !== undefined && placed.has(other)) put(id, bodies[other]!.x - gap, 1);
       else if (isLarge(roles[id]!) && !isAnimal(roles[id]!) && !roles[id]!.mount && roles.some(isPerson)) {
         // Trains stand behind people, and not all of them.
         put(id, isTaken() ? rightmost() + widthOf(roles[id]!) / 2 : 0);

@@ -53,6 +53,14 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     drawing:
       '<circle cx="8" cy="8" r="6.500" fill="#F6EEF4" stroke="#A89AB4" stroke-width="0.9"/><circle cx="6" cy="6" r="2" fill="#FFFFFF" stroke="none"/>',
   },
+  button: {
+    told: /^(?:[\w-]+ )*buttons?$/,
+    wide: 0.4,
+    high: 0.62,
+    top: 0.95,
+    drawing:
+      '<path d="M13 24H27L31 60H9Z" fill="#6A7688"/><path d="M5 15H35V25H5Z" fill="#C8CED8"/><path d="M10 15Q11 4 20 4T30 15Z" fill="#D83A3A"/>',
+  },
   beanstalk: {
     told: /^(?:[\w-]+ )*beanstalks?$/,
     wide: 1.2,

@@ -47,7 +47,11 @@ const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leav
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Somebody is hugged, or what is as soft. */
 const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
+/** Nobody runs after an egg. */
+const HUNTING = /^(?:chase|pursue|hunt|follow|attack|fight|scare|frighten)$/;
 const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
+const AIMED =
+  /^ (?:its|his|her|their|an?|the) (?:[\w-]{2,16} ){1,2}(?:on|at|to|towards|behind|over|into) (?:an?|the|two|three) [\w -]{2,24}$/;
 /** Nobody does more than begin with it: "starts to cry". */
 const BEGINS = /^(?:start|begin|try|trie|keep|continue|stop|seem)$/;
 /** "Falls over laughing", "runs away screaming" */
@@ -140,8 +144,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const others = isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by;
       // "A robot gives a flower to a boy, and he hugs it": not the flower.
       const things =
-        isIt && LOVING.test(verb)
-          ? roles.flatMap(({ name }, id) => (name === 'person' || isAlive(name) || SOFT.test(name) ? [] : id))
+        isIt && (LOVING.test(verb) || HUNTING.test(verb))
+          ? roles.flatMap(({ name, high }, id) =>
+              isAlive(name) || SOFT.test(name) || (HUNTING.test(verb) && high > 0.7) ? [] : id,
+            )
           : [];
       const loved = things.length ? cast.meant(phrase, [...others, ...things]) : undefined;
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
@@ -181,7 +187,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     );
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
-    const land = who.find(({ lead, meant }) => lead === '' && meant.land)?.meant.land;
+    const land = who.find(({ lead, meant }) => /^(?:|as)$/.test(lead) && meant.land)?.meant.land;
     // "A branch breaks and falls": the branch does both.
     const part = who.find(({ meant }) => meant.part)?.meant.part ?? (doers ? undefined : ownPart);
     ownPart = part;
@@ -191,8 +197,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
     // "A squire, who kneels": he does.
     // "Looks at a man lying on the floor": so is he.
+    const [near] = lately;
+    // "Shines a light on a man running": he does.
+    const isNear =
+      near !== undefined && text.slice(0, from).trimEnd().endsWith(` ${roles[near]!.noun}`) && !subject.includes(near);
     const isSeen =
-      PERCEIVING.test(clauses[i - 1]?.verb ?? '') &&
+      (PERCEIVING.test(clauses[i - 1]?.verb ?? '') || isNear) &&
       /ing$/.test(text.slice(from, to)) &&
       !/[,;.]| and /.test(text.slice(clauses[i - 1]!.to, from)) &&
       !lately.some(id => subject.includes(id));
@@ -207,7 +217,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       /^(?:on|in|at|by|with|after|for|under|near|beside|to|from|into|through|across|over|up|down|along|off|out|past|towards?|around|behind|between|onto|against|before)\b/i.test(
         text.slice(later.starts, later.from),
       );
-    const after = (isSame ? later.from : later?.starts) ?? text.length;
+    // "Shines its light on a man running": what comes before him is done to him.
+    const isMoved =
+      later !== undefined && /ing$/.test(text.slice(later.from, later.to)) && AIMED.test(text.slice(to, later.from));
+    const after = (isSame || isMoved ? later.from : later?.starts) ?? text.length;
     // What comes after "and" is no part of it, whatever it is.
     const end = text.slice(to).search(/[,;.]| (?:and|while|as|then) /);
     const own = end < 0 ? text.length : to + end;
@@ -267,7 +280,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
     const isMeanwhile =
       (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep|strike|hit)$/.test(verb)) ||
-      /\b(?:while|as)\b[^,.;]*$|\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+      /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
+      // "With smoke rising"
+      (/ing$/.test(text.slice(from, to)) &&
+        /\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of found ?? []) {
       // "Puts a cup on the table": it isn't there before.
@@ -332,12 +348,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   upTo(text.length + 1, subject);
   // "The running hero"
   for (const [id, { told: who, name }] of roles.entries())
-    if (
-      name === 'person' &&
-      /\b(?:running|fleeing)\b/.test(who) &&
-      doings.length &&
-      !doings.some(({ by }) => by.includes(id))
-    )
+    if (name === 'person' && /\b(?:running|fleeing)\b/.test(who) && !doings.some(({ by }) => by.includes(id)))
       doings.push({ deed: 'go', by: [id], isFast: true, isMeanwhile: true });
   const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInRoom));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))

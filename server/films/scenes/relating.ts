@@ -249,6 +249,9 @@ export function seated({ verb, by, named, roles }: Told) {
     const base = named.find(({ lead, meant }) => /^(?:on|in|atop)$/.test(lead) && meant.roles.length);
     // Nobody sits on a church who sits in it.
     const isIn = base && base.lead === 'in' && BUILDING.test(roles[base.meant.roles[0]!]!.name);
-    if (base && !isIn) role.on = base.meant.roles[0];
+    const [seat] = base?.meant.roles ?? [];
+    // "Leans on his sword": he has it in his hand.
+    if (seat !== undefined && verb === 'lean' && roles[seat]!.high < 0.5) roles[seat]!.heldBy ??= id;
+    else if (base && !isIn) role.on = seat;
   }
 }

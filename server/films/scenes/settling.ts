@@ -1,7 +1,7 @@
 import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
-import { furnished, HOLLOW, seatIn, tidied } from './furnishing';
+import { furnished, HOLLOW, seatIn, tableIn, tidied } from './furnishing';
 import { CARRIER, SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
 
@@ -120,6 +120,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // A tree that was bare is in flower then.
     if (deed === 'grow' && doing.pose === 'bloom')
       Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    // Whoever was awake until then opens their eyes, and nothing else.
+    if (deed === 'wake' && doer !== undefined && !roles[doer]!.isAsleep && earlier.some(one => one.to?.includes(doer)))
+      Object.assign(doing, { deed: 'glow', pose: 'eyes' });
     // No motorcycle rides by itself.
     for (const id of /^(?:go|chase|leave|arrive|approach|crash|hop)$/.test(deed) ? by : [])
       if (/^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name))
@@ -263,6 +266,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const own = roles[doer]!;
       Object.assign(own, { on: box, inside: box, ...(own.name === 'person' && { scale: 0.6, high: own.high * 0.6 }) });
       if (deed === 'emerge') doing.deed = 'appear';
+      // Nobody dances on a hand.
+      if (roles[box]!.heldBy !== undefined)
+        Object.assign(roles[box]!, { heldBy: undefined, on: roles[box]!.on ?? tableIn(cast) });
     }
     const isAlone = doings.filter(one => one.by.some(id => by.includes(id))).length === 1;
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));

@@ -108,6 +108,10 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     for (const id of beat.by) begun.add(id);
   }
   for (const play of played) play();
+  for (const effect of world.effects) {
+    const other = effect.whom === undefined ? undefined : world.bodies[effect.whom]!;
+    if (other) effect.to = { x: other.x + 0.25 * (other.x - effect.x), y: other.y - 0.1 };
+  }
   for (const [id, { tether }] of roles.entries()) {
     if (tether === undefined) continue;
     const body = world.bodies[id]!;

@@ -342,6 +342,17 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bpapers?\b(?! (?:(?:air)?planes?|boats?|lanterns?|cranes?|bags?|hats?|stars?|ships?|cups?))/gi, 'letter'],
   [/\baircraft carrier\b/gi, 'ship'],
   [/\bseeds?\b/gi, 'sprout'],
+  [/\b(?:the|an?|his|her|their) (?:[\w-]{2,12} )?family\b(?! of)/gi, 'the people'],
+  [/\b(?:on|at|in) an? (?:roof ?top|roof) party\b/gi, 'on a rooftop'],
+  [/\b(?:an?|the) (?:[\w-]{2,12} )?drawbridge\b/gi, 'a bridge before a castle'],
+  [/\bjoust(s|ing)?\b/gi, 'fight$1 on horses'],
+  [/\bfishing (?=(?:boat|ship|vessel|trawler)s?\b)/gi, ''],
+  [
+    /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:falls?|drops?|drips?) (?:on|onto) (?:the|her|his) (?:letter|paper|page|book|floor|ground|photo|picture|ring|pillow)\b/gi,
+    'cries',
+  ],
+  [/\btips? (?:his|her|its) hat\b/gi, 'waves'],
+  [/\b(?:trash|garbage|rubbish) ?(?:can|bin)(s?)\b|\bdustbin(s?)\b/gi, 'trashcan$1$2'],
   // Whoever has tears on their face cries.
   [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) her (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) her eyes\b/gi,

@@ -87,6 +87,8 @@ export interface Effect {
   z?: number;
   /** Where it leads to. */
   to?: { x: number; y: number; z?: number };
+  /** It goes on leading to them, wherever they run. */
+  whom?: number;
   size: number;
   part: number;
   hue?: readonly [number, number, number];

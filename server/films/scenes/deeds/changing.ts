@@ -63,7 +63,7 @@ function swung(isOpening: boolean): Play {
     }
     if (owner !== undefined) {
       // What is in it is in their hand then.
-      const found = world.roles.findIndex(({ inside }) => inside === goal);
+      const found = world.roles.findIndex(({ inside, name }) => inside === goal && !isAlive(name));
       posed(world, owner, right(world, owner).look.pose === 'kneel' ? 'kneel' : 'offer', 'smile');
       if (isOpening && way > 0.5 && found >= 0)
         right(world, owner).look = { ...right(world, owner).look, holds: world.roles[found]!.name };
@@ -73,7 +73,7 @@ function swung(isOpening: boolean): Play {
     // Light falls out of a ship that has no door of its own.
     if (/^(?:spaceship|ufo|rocket|train|bus|truck)$/.test(world.roles[goal]!.name)) thing.shine = 0.7 * open;
     // What lies in it is seen then.
-    if (isOpening)
+    if (isOpening && world.roles[goal]!.name !== 'door')
       for (const [id, role] of world.roles.entries())
         if (role.inside === goal && !isAlive(role.name) && right(world, id).held === undefined)
           Object.assign(right(world, id), {
@@ -404,6 +404,15 @@ export const changing: Partial<Record<Deed, Play>> = {
     }
     if (beat.what !== undefined) {
       for (const id of beat.by) lit(world, id, beat.what, beat.to?.[0], part);
+      return;
+    }
+    if (beat.pose === 'ray') {
+      for (const id of beat.by)
+        for (const goal of beat.to ?? []) {
+          const own = right(world, id);
+          const from = { x: own.x, y: own.y + 0.3 * world.roles[id]!.high };
+          world.effects.push({ kind: 'ray', ...from, whom: goal, size: 1, part: within(part, 0.05, 0.3) });
+        }
       return;
     }
     const shine = world.isLoop

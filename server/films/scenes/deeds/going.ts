@@ -166,6 +166,14 @@ export const going: Partial<Record<Deed, Play>> = {
       beat.isFast ?? false,
       isMoving,
     );
+    // Without a step, a little above the ground.
+    for (const id of beat.pose === 'float' ? beat.by : [])
+      Object.assign(right(world, id), {
+        isSeated: true,
+        pace: 0,
+        y: 0.22 + 0.04 * Math.sin(world.time * 2),
+        look: { ...right(world, id).look, pose: 'stand' },
+      });
     for (const id of isCrawling ? beat.by : [])
       if (isPerson(world.roles[id]!)) {
         posed(world, id, 'dive', undefined, 0.8);
@@ -178,6 +186,10 @@ export const going: Partial<Record<Deed, Play>> = {
     const whole = world.stride ?? speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
     const far = world.isIndoors ? Math.min(2.2 * strideOf(world, to[0] ?? by[0]!), whole) : whole;
     for (const id of [...by, ...to]) right(world, id).side = 1;
+    // A bird is after somebody in the air.
+    for (const id of by)
+      if (canFly(world.roles[id]!) && !isPerson(world.roles[id]!))
+        right(world, id).y = Math.max(right(world, id).y, 0.5);
     travel(world, to, far, part, true, part < 1 || beat.till >= 1);
     // They come nearer, and don't get them yet.
     travel(world, by, far + (world.stride ? 0 : 0.3), part, true, part < 1 || beat.till >= 1);

@@ -23,6 +23,7 @@ export const HEADWEAR = table<Readonly<Record<string, 'crown' | 'tophat' | 'helm
 /** It is laid over whoever has it. */
 export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   isProp(roles[what]!.name) ||
+  isPerson(roles[what]!) ||
   roles[what]!.name === 'parachute' ||
   // What was just caught stays what it was.
   /^(?:fish|lobster|crab)$/.test(roles[what]!.name) ||

@@ -41,7 +41,7 @@ function cannonade(told: Told): Doing | undefined {
 
 export const fighting: readonly Row[] = [
   [
-    'strike hit punch slap kick stab slash',
+    'strike hit punch slap kick stab slash swat',
     told => {
       const what = object(told) ?? rolesAt(told, 'at', 'into', 'on', 'down', 'in', 'open');
       // A meteor hits a village.
@@ -116,7 +116,9 @@ export const fighting: readonly Row[] = [
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
             ? rest(told)
-            : undefined,
+            : told.verb === 'sneeze'
+              ? { deed: 'howl' }
+              : undefined,
   ],
   [
     'scare frighten startle surprise',

@@ -235,8 +235,8 @@ export const going: readonly Row[] = [
               ? { deed: 'leave' }
               : isAlone(told, 'up')
                 ? { deed: 'soar' }
-                : at(told, 'through', 'across', 'along', 'down')
-                  ? { deed: 'go' }
+                : at(told, 'through', 'across', 'along', 'down', 'over')
+                  ? { deed: 'go', ...(nameOf(told, told.by) === 'person' && { pose: 'float' }) }
                   : { deed: 'hover' },
   ],
   [
@@ -434,5 +434,14 @@ export const going: readonly Row[] = [
       };
     },
   ],
-  ['sink drown descend', () => ({ deed: 'sink' })],
+  ['sink drown', () => ({ deed: 'sink' })],
+  [
+    'descend',
+    told => {
+      const isFlier = told.by.some(id => canFly(told.roles[id]!));
+      if (SKY.test(landAt(told, 'from', 'out of', 'down from') ?? '') || isFlier)
+        return { deed: 'land', to: rolesAt(told, 'on', 'onto') };
+      return { deed: 'climb', way: 'down', to: object(told) ?? [] };
+    },
+  ],
 ];

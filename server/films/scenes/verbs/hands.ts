@@ -194,7 +194,9 @@ export const hands: readonly Row[] = [
         return { deed: 'rescue', ...(told.by.includes(thing!) && { by: [] }), to: what };
       const fetched = fetchedFrom(told, what);
       if (fetched) return fetched;
-      if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45)) return { deed: 'approach', to: what };
+      // A flower stays where it grows.
+      if (/^(?:find|discover)$/.test(verb) && (isLarge || role.high > 0.45 || FLOWER.test(role.name)))
+        return { deed: 'approach', to: what };
       const box = rolesAt(told, 'out of', 'from');
       if (box && !isLarge && HOLLOW.test(nameOf(told, box))) return { deed: 'take', what: thing, to: box };
       // A sword is in a stone before.

@@ -56,7 +56,7 @@ export const manners: readonly Row[] = [
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
   ],
   [
-    'scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
+    'count scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
     work(),
   ],
   [
@@ -73,12 +73,13 @@ export const manners: readonly Row[] = [
   ],
   ['strum', told => ({ deed: 'perform', what: object(told)?.[0], tool: 'guitar' })],
   ['whistle chant', feel('sing')],
-  ['scan survey glimpse behold eye', told => ({ deed: 'look', to: whom(told) })],
+  ['scan survey glimpse behold', told => ({ deed: 'look', to: whom(told) })],
   ['sigh groan mourn grieve sulk', feel('worry')],
   ['smirk chortle snicker', feel('grin')],
   ['snarl sneer scoff seethe', feel('anger')],
   ['recoil cringe shudder wince flinch quiver hesitate', feel('fear')],
   ['yawn', feel('tired')],
+  ['freeze', feel('surprise')],
   ['cough hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
   ['shrug gesture beckon', pose('offer')],
   ['signal hitchhike', pose('wave')],

@@ -202,7 +202,11 @@ export const others: readonly Row[] = [
   [
     'stand wait',
     told =>
-      isAlone(told, 'up') ? { deed: 'stand' } : isAlone(told, 'inside', 'behind') ? { deed: 'appear' } : rest(told),
+      isAlone(told, 'up')
+        ? { deed: 'stand' }
+        : isAlone(told, 'inside', 'outside', 'behind')
+          ? { deed: 'appear' }
+          : rest(told),
   ],
   [
     'lie sleep nap rest snore doze lean',
@@ -405,6 +409,15 @@ export const others: readonly Row[] = [
       const lamp = nameOf(told, told.by) === 'person' ? object(told) : undefined;
       if (lamp && told.roles[lamp[0]!]!.high < 0.5)
         return { deed: 'glow', what: lamp[0]!, to: rolesAt(told, 'at', 'on', 'into', 'onto', 'over') };
+      // "A helicopter shines its light on him"
+      const lit = rolesAt(told, 'on', 'onto', 'at');
+      if (
+        lit &&
+        told.by.length &&
+        !told.by.includes(lit[0]!) &&
+        /\b(?:lights?|beams?|spotlights?|searchlights?)\b/.test(told.rest)
+      )
+        return { deed: 'glow', pose: 'ray', to: lit };
       return /^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' };
     },
   ],

@@ -1,0 +1,37 @@
+import { between, eased } from '../grips';
+import type { Angle, Look } from './angle';
+import type { Script } from './script';
+import { worldAt } from './staging';
+import { type Body, isPerson } from './world';
+
+/** A camera that comes near until there is nothing but a face. */
+
+/** How tall somebody is in a close-up, in pictures: head and shoulders are seen. */
+export const PORTRAIT = 1.6;
+
+export function ontoFace(angle: Angle, script: Script, start: readonly Body[], total: number): Angle {
+  const { path, unit, base, from, half } = angle;
+  const isSomebody = (id: number | undefined) => id !== undefined && isPerson(script.roles[id]!);
+  const last = script.beats.findLast(({ by }) => isSomebody(by[0]))?.by[0];
+  const id = last ?? script.roles.findIndex(isPerson);
+  if (id < 0 || script.isLoop) return angle;
+  const { high } = script.roles[id]!;
+  const nearest = Math.max(1.6, PORTRAIT / high / unit);
+  return {
+    ...angle,
+    path: path.map((look, i): Look => {
+      const way = eased(i / (path.length - 1));
+      const { x, y } = worldAt(script, start, (i / (path.length - 1)) * total, total, half).bodies[id]!;
+      const zoom = between(1, nearest, way ** 1.3);
+      const top = base - (y + high - look.y) * unit;
+      const row = between(0.5, top + 0.4 / zoom, way);
+      const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
+      return {
+        x: Math.min(from + aside, Math.max(from - aside, between(look.x, x, Math.min(1, 1.4 * way)))),
+        y: look.y,
+        zoom,
+        row: Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, row)),
+      };
+    }),
+  };
+}

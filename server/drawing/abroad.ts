@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { fold } from '../kit/words';
 import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
+import { BELONGINGS } from './belongings';
 import { COUNTRYSIDE } from './countryside';
 import { MORE } from './dictionary';
 import { FOLKLORE } from './folklore';
@@ -9,6 +10,7 @@ import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { STORIES } from './parlance';
 import { ROMANCE } from './romance';
+import { SOUTHERN } from './southern';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
@@ -31,7 +33,8 @@ const tables = (() => {
       .map(row => ({ row, languages }));
   const rows = [
     ...[COUNTRYSIDE, ROWS, DEEDS, MORE, STORIES, FOLKLORE].flatMap(table => rowsOf(table, LANGUAGES)),
-    ...rowsOf(ROMANCE, ['it', 'pt']),
+    ...[ROMANCE, SOUTHERN].flatMap(table => rowsOf(table, ['it', 'pt'])),
+    ...rowsOf(BELONGINGS, [...LANGUAGES, 'it', 'pt']),
   ];
   for (const { row, languages } of rows) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
@@ -68,7 +71,7 @@ const ENGLISH = new Set(
 const SHARED = new Set(
   (
     'arc arms bank banks baton bonnet brass brief cache cape case chaise collar console corridor costume costumes dent dispute fallen fort forts four fruit fruits fume gang gangs grab halt handy helm hero heroes lace laces laid lower main manner met muscle muscles pain pane piggy pin pins plume press queue ' +
-    'raisins retire robe robes roller route routes salon sang sauce sob stab stern strand suit suits surprise surprised tag tags tenant tenants toaster torches tore tour traces vague verse verses vine vines wander wanders'
+    'raisins retire robe robes roller route routes salon sang sauce sob stab stern strand scale scales sense senses seen held force forces enter lustre concierge skate skates attend rite handler code spare surge gonna salute vale porto suit suits surprise surprised tag tags tenant tenants toaster torches tore tour traces vague verse verses vine vines wander wanders'
   ).split(' '),
 );
 export const isEnglish = (word: string) =>
@@ -276,11 +279,14 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
+        // "Um velho sentado"
+        .replace(/\b(an?|the) old (?=(?:\w{2,10}ing|with|who|in|on|at|wearing)\b)/g, '$1 old man ')
         .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
         // "Habillé en détective", "vestido de pirata"
         .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
           words.people.has(who) ? 'dressed as a ' : whole,
         )
+        .replace(/\b(?:in|of|on) (?:fire|flames?)\b/g, 'on fire')
         // "En un puente"
         .replace(
           /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,

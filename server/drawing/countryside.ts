@@ -44,6 +44,9 @@ kyoto|kyoto|kioto|kyoto|京都
 surface|oberfläche|superficie|surface|表面
 alone||solo||
 old|||vieil|
+eating dinner||cenando cena|dînent dîne dînant|
+mountain||||富士山
+temple||||五重塔
 rockingchair|schaukelstuhl|mecedora|chaise_à_bascule fauteuil_à_bascule|ロッキングチェア
 shipdeck|schiffsbug bug_des_schiffs bug_eines_schiffs|proa_del_barco proa_de_un_barco proa|proue_de_son_navire proue_du_navire proue_d'un_navire proue|船首
 market square|marktplatz|plaza_del_mercado plaza_mayor|place_du_marché|市場の広場

@@ -151,7 +151,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
     '$1 howling',
   ],
   [
-    /\b(squirrels?|hamsters?|chipmunks?|mouse|mice) (?:collecting|gathering|hiding|burying|cracking|finding) (?:some |an? |the |his |her |its )?(nut|acorn)s?\b/gi,
+    /\b(squirrels?|hamsters?|chipmunks?|mouse|mice) (?:collecting|gathering|hiding|burying|cracking|finding|with|and) (?:some |an? |the |his |her |its )?(nut|acorn)s?\b/gi,
     '$1 holding a nut',
   ],
   [/\b(rhinos?|bulls?|elephants?|buffalos?|boars?|rams?) charging\b/gi, '$1 running'],

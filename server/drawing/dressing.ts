@@ -9,6 +9,7 @@ export type Finery =
   | Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'>
   | 'glasses'
   | 'sunglasses'
+  | 'goggles'
   | 'tie'
   | 'headphones'
   | 'wings';
@@ -20,6 +21,7 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ['glasses', 'glasses'],
   ['spectacles', 'glasses'],
   ['sunglasses', 'sunglasses'],
+  ['goggles', 'goggles'],
   ...['wings', 'winged'].map(word => [word, 'wings'] as const),
   ...['headphones', 'headset'].map(word => [word, 'headphones'] as const),
   ...['tie', 'suit', 'tuxedo'].map(word => [word, 'tie'] as const),
@@ -65,14 +67,17 @@ export const skullOf = (name: string, gait?: Gait): Skull | undefined => faces[n
 
 /** Drawn over the animal, in its measure. */
 export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, trim?: string): string {
-  const lens = (at: number, fill: string) =>
-    `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
-  const pair = (fill: string) =>
+  const lens = (at: number, fill: string, rim?: string) =>
+    `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK}" stroke-width="${Math.max(6, r * (rim ? 0.24 : 0.11))}"/>` +
+    (rim
+      ? `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="none" stroke="${rim}" stroke-width="${r * 0.14}"/>`
+      : '');
+  const pair = (fill: string, rim?: string) =>
     isSide
-      ? lens(x + r * 0.42, fill) +
+      ? lens(x + r * 0.42, fill, rim) +
         `<path d="M${x + r * 0.08} ${y - r * 0.1}H${x - r * 0.6}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`
-      : lens(x - r * 0.44, fill) +
-        lens(x + r * 0.44, fill) +
+      : lens(x - r * 0.44, fill, rim) +
+        lens(x + r * 0.44, fill, rim) +
         `<path d="M${x - r * 0.1} ${y - r * 0.12}H${x + r * 0.1}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
   const top = y - r * 0.78;
   const tilt = isSide ? -8 : 0;
@@ -122,6 +127,10 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, tri
       ),
     glasses: () => pair('#E0F4FF66'),
     sunglasses: () => pair('#1A1826'),
+    // Of brass, on a strap.
+    goggles: () =>
+      `<path d="M${x - r} ${y - r * 0.12}Q${x} ${y + r * 0.1} ${x + r} ${y - r * 0.12}" fill="none" stroke="#5A3420" stroke-width="${r * 0.22}"/>` +
+      pair('#8AE0E8AA', '#C8903A'),
   };
   return worn.map(one => drawings[one]()).join('');
 }

@@ -42,6 +42,7 @@ const heights = listed<number>([
   [1.22, 'opencoffin'],
   [1, 'armourstand'],
   [0.6, 'chest lockedchest'],
+  [1.8, 'coatrack'],
   [0.9, 'pirateflag'],
   [0.62, 'rockinghorse weddingcake'],
   [1.9, 'stonebridge'],

@@ -26,6 +26,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
     'moor',
   ],
   [/\b(?:haunted|mansions?|bats?)\b/, 'moor', 'night'],
+  [/\b(?:moths?|fireflies|firefly|glow-?worms?)\b/, 'forest', 'night'],
   [/\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|coffins?)\b/, 'ruins', 'night'],
   [/\b(?:pirates?|buccaneers?|corsairs?|sailors?|first mate|helmsman)\b/, 'shipdeck'],
   [/\b(?:vikings?|lighthousekeepers?)\b/, 'coast', 'dawn'],

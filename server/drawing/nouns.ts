@@ -20,6 +20,7 @@ export const compounds: [RegExp, string][] = (
     ['(?:drinking|viking|ale|mead) horns?', 'drinkinghorn'],
     ['suits? of armou?r|armou?r stands?', 'armourstand'],
     ['(?:locked|chained|padlocked) chests?', 'lockedchest'],
+    ['(?:coat|hat|clothes)[- ]?(?:racks?|stands?|trees?)', 'coatrack'],
     [
       'mumm(?:y|ies) (?:in|inside|rising from|in front of) (?:an?|the|its|his|her) (?:\\w{2,10} )?sarcophagus',
       'sarcophagus',
@@ -1011,6 +1012,7 @@ export const things = meaning<ThingName>({
   candlestub: 'candlestub',
   chest: 'chest',
   lockedchest: 'lockedchest',
+  coatrack: 'coatrack hatstand hallstand',
   wiltedrose: 'wiltedrose',
   pirateflag: 'pirateflag',
   weddingcake: 'weddingcake',

@@ -572,7 +572,8 @@ export const places = {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.7);
     const lit = p.hasStars ? 0.5 : 0.2;
-    city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
+    const isOld = p.land?.built === 'village';
+    if (!isOld) city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
     if (p.town)
       board(
         c,
@@ -581,7 +582,13 @@ export const places = {
         { x: 0.6, y: h * 0.4 },
         p.hasStars ? 0.5 : 0.7,
       );
-    city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
+    // In old towns there are more roofs than towers.
+    if (isOld)
+      hamlet(view, [
+        { y: () => h * 0.7, size: 74, at: [0.03, 0.15, 0.27, 0.4, 0.52, 0.64, 0.77, 0.9] },
+        { y: () => h * 0.76, size: 104, at: [0.08, 0.26, 0.45, 0.63, 0.82, 0.99] },
+      ]);
+    else city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
     board(c, roof, p, { x: 0.6, y: h * 0.5 });
   },

@@ -10,7 +10,7 @@ const KINSMEN =
 
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
-  [/^\s*(?:hi|hey|hello|ok|okay|so|um+)\b[ ,!.]*/i, ''],
+  [/^\s*(?:hi|hey|hello|ok|okay|so|um+(?= *[,.]| (?:an?|the|i|can|could|so|maybe|draw|like)\b))\b[ ,!.]*/i, ''],
   [
     /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
     '',
@@ -20,7 +20,32 @@ const MANNERS: [RegExp, string][] = [
     '',
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
+  [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // Of animals, both are.
+  [
+    /\b(?:an? |the )(?:[\w-]{2,12} )?(cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:couple|pair) (?:getting married|marrying|at (?:their|the) wedding)\b|\btwo (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven)s? (?:getting married|marrying)\b/gi,
+    'a $1$2 groom and a $1$2 bride',
+  ],
+  [
+    /\b(?:an? |the )((?:[\w-]{2,12} )?(?:cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven|swan|horse|deer|elephant|giraffe|flamingo|dove|parrot)) (?:couple|pair)\b/gi,
+    'two $1s',
+  ],
+  [
+    /\b(?:brewing|preparing|making|cooking|baking|mixing|boiling) (?:an? |some |her |his |the )?(?:[\w-]{2,12} )?(?:potions?|brews?|elixirs?|poisons?|soup|stew) (?:in|over|at) (an?|the|her|his|their) ((?:[\w-]{2,12} )?cauldron)\b/gi,
+    'stirring $1 $2',
+  ],
+  [
+    /\b(moths?|butterfl(?:y|ies)|bees|fireflies|flies) (?:flying |circling |dancing )?(?:around|round) (?=an?|the)/gi,
+    '$1 near ',
+  ],
+  [/\b(?:porcelain|china|ceramic) (?=(?:dolls?|vases?|cups?|teapots?|plates?|bowls?|teacups?)\b)/gi, ''],
+  // Its pages shine, and no letters lie on it.
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} ){0,2}(?:book|tome|grimoire|scroll)) with (?:glowing|shining|luminous) (?:letters|runes|writing|words|symbols|pages|text)\b/gi,
+    'a glowing $2',
+  ],
+  [/\bbeer (?:mug|stein|tankard|glass(?:e(?=s))?|jug)(s?)\b/gi, 'beer$1'],
   [/\bprison(?= on (?:an?|the) (?:[\w-]{2,12} )?island\b)/gi, 'dark castle'],
   // "A race between two horses"
   [

@@ -148,7 +148,7 @@ const WILD = new Set<PlaceName>([
 ]);
 
 const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
-const INDOOR = /^(?:table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
+const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
 /** Where something is that was described without its place. */
@@ -216,11 +216,11 @@ function groundsFor({
   // Nobody has a fence in the room.
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
   if (
-    haunt?.place === 'meadow' &&
+    /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? '') &&
     !weather &&
     [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
   )
-    return ['livingroom'];
+    return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
   // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
   // No ship lies among mountains.

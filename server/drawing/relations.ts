@@ -197,6 +197,11 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:wilt(?:ed|ing)|wither(?:ed|ing)|dying|dead|dried(?:[- ]up)?) ((?:red|white|pink|yellow|black|blue|purple) )?(?:roses?|tulips?|flowers?)\b/gi,
     '$1wiltedrose',
   ],
+  [
+    /\b(?:scale |miniature )?models? of (?=an? (?:[\w-]{2,12} )?(?:ship|boat|car|train|plane|house|castle|rocket|tank)\b)/gi,
+    '',
+  ],
+  [/\bwitch['’]s hat\b/gi, 'witchhat'],
   [/\bpretending to be (an?) /gi, 'dressed as $1 '],
   [
     /\b(?:locked|trapped|imprisoned|held|captive) (?:up )?in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|castle)\b/gi,
@@ -280,6 +285,10 @@ const SAYINGS: [RegExp, string][] = [
   [
     /\b(temple|cit(?:y|ies)|ruins|palace|castle|town|village)s? (?:deep )?(?:under ?water|under the (?:water|sea|ocean)|at the bottom of the (?:sea|ocean|lake))\b/gi,
     'sunken $1',
+  ],
+  [
+    /(?<!\b(?:swimming|diving|sinking|floating|drifting) )\bunder(?:neath)? the (?:sea|ocean|waves)\b|\b(?:at|on) the (?:bottom|floor) of the (?:sea|ocean)\b|\bon the (?:sea|ocean) ?floor\b/gi,
+    'under water',
   ],
   [
     /\b(?:an? )?(snow ?globe|crystal ball|glass ball|bottle|jar) with (an? (?:[\w-]{2,12} )?[\w-]{2,12}) (?:inside|in it|trapped inside|within)\b/gi,

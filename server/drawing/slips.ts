@@ -8,6 +8,9 @@ export const SLIPS: [RegExp, string][] = [
   [/\b(?:teh|hte)\b/gi, 'the'],
   [/\badn\b/gi, 'and'],
   [/\b(?:wiht|wtih|witht)\b/gi, 'with'],
+  [/\b(?:gril|gilr|grl)(?=s?\b)/gi, 'girl'],
+  [/\bpurpel\b/gi, 'purple'],
+  [/\bblu (?=(?:hair|eyes?|dress|sky|dragon|car|flowers?|light|fire|skin|coat|cloak|robe|hat)\b)/gi, 'blue '],
   [/\ba?bb?and[oe]nn?ed\b/gi, 'abandoned'],
   [/\b(?:beatiful|beutiful|beautifull|beatifull|beutifull|beautful|butiful|beuatiful|beautyful)\b/gi, 'beautiful'],
   // One of them is no several: "a women", "a princes", "a priestes".

@@ -45,7 +45,7 @@ export interface State {
   isFlooded?: boolean;
   isBloody?: boolean;
   /** Somebody has eaten of it. */
-  isBitten?: boolean;
+  isEaten?: boolean;
   /** Its castle is black, and nobody is welcome there. */
   isGrim?: boolean;
   /** The earth lies below. */
@@ -379,7 +379,7 @@ export function become(
   let whole = mask;
   if (state.isLaunched) launched(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
-  if (state.isBitten && before) whole = bitten(canvas, whole, before);
+  if (state.isEaten && before) whole = bitten(canvas, whole, before);
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isAged) tarnished(canvas, whole, seed);
   if (state.isCracked) cracked(canvas, whole, seed);

@@ -646,7 +646,7 @@ function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spo
 
 /** Something in the picture, lit as everything there is, and as the years have left it. */
 export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
-  const before = thing.isRuined || thing.isTorn || thing.isBitten ? canvas.data.slice() : undefined;
+  const before = thing.isRuined || thing.isTorn || thing.isEaten ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
   const mask = thing.isTorn ? torn(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
   const state = {

@@ -66,7 +66,7 @@ const TOWNS = {
     hasPeak: true,
   },
   rome: {
-    said: 'rome|roma|rom',
+    said: 'rome|roma|rom|colosseum',
     sight: wonders.colosseum,
     size: 1.02,
     also: landmarks.mosque,

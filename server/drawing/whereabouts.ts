@@ -100,6 +100,12 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:up )?(?:on(?: the)? top of|atop|on the edge of|on) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:skyscraper|high-?rise|(?:office|apartment|tall|high) building)\b/gi,
     'on a rooftop',
   ],
+  [
+    /\bon (?:the )?(?:roofs|roof ?tops) of (?:an? |the )?(?:[\w-]{2,12} ){0,2}(?:city|town|village|lane|streets?)\b/gi,
+    'on a rooftop',
+  ],
+  // One is inside the Colosseum, or in Rome before it.
+  [/\b(?:in front of|before|outside|near|by) the (?:roman )?colosseum\b/gi, 'in rome'],
   // Whoever is on a roof stands among others.
   [
     /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,

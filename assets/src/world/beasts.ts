@@ -11,7 +11,9 @@ interface Kind {
   mane?: string;
   /** On the head and behind it, not on the face. */
   spines?: string;
-  nose?: 'snout' | 'beak' | 'pointed';
+  nose?: 'snout' | 'beak' | 'pointed' | 'hook';
+  /** Fur that stands off the cheeks: of which colour. */
+  cheeks?: string;
   earColour?: string;
   striped?: boolean;
   whiskers?: boolean;
@@ -22,10 +24,10 @@ interface Kind {
 
 /** Animals that stand on two legs and wear what people do. */
 export const beastKinds = {
-  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true, tail: 'long' },
+  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true, cheeks: '#F4BE84', tail: 'long' },
   dog: { coat: '#C88A4E', muzzle: '#FFF2E0', ears: 'flop', earColour: '#7A4A2A', tail: 'long' },
-  fox: { coat: '#E0702A', muzzle: '#FFF4E4', ears: 'point', tail: 'brush' },
-  wolf: { coat: '#7E8698', muzzle: '#E4E6EC', ears: 'point', tail: 'brush' },
+  fox: { coat: '#E0702A', muzzle: '#FFF4E4', ears: 'point', cheeks: '#FFF4E4', tail: 'brush' },
+  wolf: { coat: '#7E8698', muzzle: '#E4E6EC', ears: 'point', cheeks: '#C8CCD6', tail: 'brush' },
   bear: { coat: '#7A4E30', muzzle: '#C89A6A', ears: 'round', tail: 'stub', isStout: true },
   panda: {
     coat: '#F8F6F2',
@@ -40,7 +42,7 @@ export const beastKinds = {
   rabbit: { coat: '#D8C4B0', muzzle: '#FFFFFF', ears: 'long', tail: 'stub' },
   mouse: { coat: '#A8A4B0', muzzle: '#E4E0E8', ears: 'round', earColour: '#F0B8C0', tail: 'long' },
   lion: { coat: '#E8A93A', muzzle: '#FFF0D0', ears: 'round', mane: '#B8602A', tail: 'long' },
-  tiger: { coat: '#F0902E', muzzle: '#FFF8F0', ears: 'round', striped: true, tail: 'long' },
+  tiger: { coat: '#F0902E', muzzle: '#FFF8F0', ears: 'round', striped: true, cheeks: '#FFF8F0', tail: 'long' },
   koala: { coat: '#9AA0AE', muzzle: '#B8BEC8', ears: 'round', isStout: true },
   pig: { coat: '#F4B0B4', muzzle: '#F09AA4', ears: 'flop', nose: 'snout', tail: 'stub', isStout: true },
   goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true, tail: 'stub' },
@@ -48,10 +50,10 @@ export const beastKinds = {
   bull: { coat: '#6A4430', muzzle: '#B08A74', ears: 'side', horned: true, nose: 'snout', tail: 'long', isStout: true },
   monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round', tail: 'long' },
   frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'lids' },
-  owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'beak' },
+  owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'hook' },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
   raven: { coat: '#23222C', muzzle: '#23222C', ears: 'none', nose: 'beak' },
-  penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
+  penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak', mask: '#FFFFFF' },
   otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true, tail: 'long' },
   hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'none', nose: 'pointed', spines: '#6A4A3A', tail: 'stub' },
 } satisfies Record<string, Kind>;
@@ -80,9 +82,16 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
   );
 }
 
+/** A head with fur that stands off its cheeks, and where that has a colour of its own. */
+const FURRY =
+  'M505 188C660 188 762 280 772 410L842 520L776 530L812 606L716 626C660 690 590 706 520 706C430 706 360 680 310 636L196 616L242 546L164 516L238 420C246 280 350 188 505 188Z';
+const RUFF =
+  'M236 470L178 513L255 540L216 606L318 628C366 672 432 697 520 697C590 697 654 682 710 618L796 600L762 526L826 514L770 450C748 540 690 566 620 560C500 640 330 600 236 470Z';
+
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
-  const { muzzle, ears, mask, mane, spines, nose, earColour, striped, horned, whiskers }: Kind = beastKinds[name];
+  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers }: Kind =
+    beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
   const drawnEars = {
@@ -130,11 +139,13 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         oval(640, 554, 12, 19, INK, 0)
       : nose === 'pointed'
         ? oval(826, 566, 40, 36, INK, 0) + oval(816, 552, 12, 8, '#FFFFFF', 0)
-        : nose === 'beak'
-          ? ''
-          : ears === 'lids'
-            ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
-            : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+        : nose === 'hook'
+          ? edged('M520 500C540 478 590 478 608 498C608 540 590 580 566 606C542 580 522 540 520 500Z', '#F2A02E')
+          : nose === 'beak'
+            ? ''
+            : ears === 'lids'
+              ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
+              : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
   const needles = spines
     ? [402, 352, 300]
         .map((far, row) => {
@@ -166,12 +177,15 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         oval(424, 404, 112, 138, coat) +
         oval(650, 400, 100, 134, coat) +
         oval(505, 566, 292, 168, coat, 0)
-      : oval(505, 446, 268, 258, coat)) +
+      : cheeks
+        ? `${edged(FURRY, coat)}<path d="${RUFF}" fill="${coat === beastKinds[name].coat ? cheeks : mix(coat, cheeks, 0.3)}"/>`
+        : oval(505, 446, 268, 258, coat)) +
+    (nose === 'hook' ? oval(428, 462, 146, 158, muzzle, 9) + oval(648, 456, 122, 150, muzzle, 9) : '') +
     (striped
       ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
       : '') +
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
-    (nose === 'beak'
+    (nose === 'beak' || nose === 'hook'
       ? ''
       : nose === 'pointed'
         ? edged('M610 430C690 470 780 510 836 560C800 620 690 690 560 690C480 660 500 520 610 430Z', muzzle) +

@@ -34,7 +34,9 @@ export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim
   const { head } = measured(build);
   // Whoever is broad has a short neck.
   const y = build === 'child' ? 4 : lashes ? -8 : build === 'slim' || build === 'thin' ? -1 : 9;
-  return machine || dragon || isBones || beast ? { size: head * 1.11, x: 6, y: 20 } : { size: head, x: 6, y };
+  return machine || dragon || isBones || beast
+    ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
+    : { size: head, x: 6, y };
 }
 
 /** How large the clothes of somebody are, and how thick their limbs, by those of most people. */

@@ -496,7 +496,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'sleeping napping dozing',
     'nap',
-    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
+    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:bridge|viaduct|stonebridge|archbridge|cave|rocks?|ruins|street|alley|sky|snow|trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
   ],
   [
     'lying relaxing resting laying',

@@ -20,6 +20,9 @@ const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 't
 
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
+/** How long a beast is beside people at most. */
+const BEAST = 2.4;
+
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
 
@@ -45,10 +48,13 @@ export function unitOf(
     measured(thing, power) * (isLow ? 0.62 : 1),
     ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
+  // A dragon is larger than whoever stands before it: its tail may go on beyond the picture.
+  const isBeast =
+    !riders.length && !above.length && tallOf(thing.name) >= 1.3 && Boolean(skullOf(thing.name, thing.gait)?.isSide);
   // Beside people a long boat would leave them no room.
   const high =
     power > 0.9 && !riders.length
-      ? Math.min(tall, (1.7 * Math.min(1, thing.size ?? 1) * box.height) / box.width)
+      ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
       : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
   // Whoever rides is as tall as everybody, and their board no longer than it is.
@@ -184,7 +190,13 @@ export function unitOf(
   );
   // A wall is longer than whoever sits on it, and goes on beyond the picture.
   const across = box.width * per;
-  const seen = sitter && riders.length && ENDLESS.has(thing.name) ? Math.min(across, 0.5 * sitter.tall * per) : across;
+  const seen =
+    sitter && riders.length && ENDLESS.has(thing.name)
+      ? Math.min(across, 0.5 * sitter.tall * per)
+      : isBeast && power > 0.9
+        ? Math.min(across, 1.6)
+        : across;
+  const beyond = isBeast ? across - seen : 0;
   return {
     // Flames may go on beyond the picture.
     wide: seen + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
@@ -206,7 +218,7 @@ export function unitOf(
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
       const spot = {
-        x: x * 1000 - side * (box.x + box.width / 2) * size,
+        x: (x - (side * beyond * scale) / 2) * 1000 - side * (box.x + box.width / 2) * size,
         y: foot * 1000 - (box.y + box.height) * size,
         scale: size,
         flip: looksLeft,

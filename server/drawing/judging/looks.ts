@@ -82,14 +82,14 @@ const STATES: [
     | 'isMessy'
     | 'isBloody'
     | 'isMechanical'
-    | 'isBitten'
+    | 'isEaten'
   ),
 ][] = [
   [/^(?:rusty|rusted)$/, 'isRusty'],
   [/^(?:messy|cluttered)$/, 'isMessy'],
   [/^(?:bloody|bloodied|bloodstained)$/, 'isBloody'],
   [/^(?:mechanical|clockwork)$/, 'isMechanical'],
-  [/^(?:half-eaten|bitten)$/, 'isBitten'],
+  [/^(?:half-eaten|bitten)$/, 'isEaten'],
   [/^broken$/, 'isCracked'],
   [/^broken$/, 'isRuined'],
   [/^haunted$/, 'isHaunted'],

@@ -1,6 +1,7 @@
 import { inEnglish } from '../abroad';
 import { MADE } from '../asked';
 import { MANNER } from '../phrases';
+import { plainly } from '../plainly';
 import { drawnAs } from '../reading';
 import { isKnownWord } from '../reading/naming';
 import { mannerOf } from '../retouch';
@@ -96,8 +97,9 @@ function masked(text: string): string {
 
 /** Takes a wish apart, as whoever hears it does: who, what they do, to what, where. */
 export function partsOf(wish: string): Taken {
-  const text = inEnglish(wish);
-  const isTranslated = text !== wish;
+  const english = inEnglish(wish);
+  const isTranslated = english !== wish;
+  const text = isTranslated ? plainly(english) : wish;
   const spoken = masked(text);
   const tokens: Token[] = [...spoken.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.;:!?()\n–—]/gu)].map(
     ({ 0: word, index }) => ({ word: word.toLowerCase().replace(/['’]s$/, ''), from: index, to: index + word.length }),

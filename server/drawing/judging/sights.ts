@@ -299,7 +299,7 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
   marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
 };
 export const TOPPINGS =
-  /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?)$/;
+  /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?|meatballs?)$/;
 /** "Une maison en pierre" */
 export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
 /** What no animal here is made of. */

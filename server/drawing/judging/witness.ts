@@ -385,7 +385,7 @@ export class Witness {
     if (/^overlook/.test(head)) return undefined;
     if (this.sketch.outlook && /^(?:look|gaz|star|watch|fac)/.test(head)) return undefined;
     if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
-    if (/^(?:crash|wreck|toppl|strand|sunk|sink)/.test(head) && things.length)
+    if (/^(?:crash|wreck|toppl|strand|sunk|sink|bur+ied)/.test(head) && things.length)
       return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
     if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
     if (/^(?:turn|transform|chang|morph|shape)/.test(head) && act?.name === 'morph') return true;

@@ -15,6 +15,18 @@ const jewel = (x: number, y: number, size: number, tone: string) =>
 
 /** What is found in vaults, on altars and on the shelves of wizards. */
 export const hoard = {
+  coatrack: (c = '#7A4E30') =>
+    line('M0 196V-196', darker(c, 0.4), 26) +
+    line('M0 196V-196', c, 15) +
+    line('M0 170L-72 206M0 170L72 206M0 170V212', c, 17) +
+    line(
+      'M0 -150C-50 -140 -86 -160 -92 -196M0 -150C50 -140 86 -160 92 -196M0 -110C-34 -104 -58 -116 -62 -140M0 -110C34 -104 58 -116 62 -140',
+      c,
+      14,
+    ) +
+    ball(0, -204, 17, c) +
+    [-92, 92].map(x => ball(x, -200, 11, paler(c))).join('') +
+    [-62, 62].map(x => ball(x, -142, 10, paler(c))).join(''),
   /** Its head hangs, and some of its petals lie below. */
   wiltedrose: (c = '#D8344E') => {
     const dry = darker(c, 0.32);

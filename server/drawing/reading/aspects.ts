@@ -78,6 +78,8 @@ export function aspects(sketch: Sketch, said: string) {
   const isIdle = !sketch.place && !seat && !sketch.act && !sketch.together && !sketch.pose && people.length < 3;
   if (boat && people.length && isIdle && !ASHORE.test(said))
     Object.assign(sketch, { seat: boat.name, place: 'lake', haunt: undefined });
+  if (sketch.place === 'rooftop' && /\b(?:medieval|ancient|village|fantasy|old (?:town|city))\b/.test(said))
+    sketch.land = { ground: 'grass', built: 'village' };
   // Whoever is on the roof of a church does not stand before it.
   if (sketch.place === 'rooftop' && people.length && /\broof(?:top)?s? of\b/.test(said))
     sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));

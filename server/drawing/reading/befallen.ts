@@ -105,7 +105,7 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     /\b(?:half[- ]eaten|bitten(?:[- ]into)?|nibbled) (?:slice of |piece of )?(\w{3,14})\b/g,
   ))
     sketch.things = sketch.things.map(one =>
-      one.name === lookUp(things, word) && !skullOf(one.name) ? { ...one, isBitten: true } : one,
+      one.name === lookUp(things, word) && !skullOf(one.name) ? { ...one, isEaten: true } : one,
     );
   // What was spilled lies on its side, and its wine beside it.
   for (const [, word = '', inside = ''] of said.matchAll(

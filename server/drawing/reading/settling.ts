@@ -68,7 +68,15 @@ export function settle(sketch: Sketch) {
   if (sketch.sheet && sketch.sheet !== 'map' && !people.length && !sketch.things.length && !sketch.lines)
     sketch.sheet = undefined;
   if (sketch.sheet === 'pattern' && !sketch.things.length) sketch.sheet = undefined;
-  if (has('vase') || has('bouquet')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
+  if (has('vase') || has('bouquet')) {
+    // "A bouquet of roses on a piano": where they are, it is.
+    const laid = sketch.things.find(({ name, on }) => FLOWERS.has(name) && on && on !== 'vase' && on !== 'bouquet');
+    sketch.things = sketch.things
+      .filter(({ name }) => !FLOWERS.has(name))
+      .map(one =>
+        laid && !one.on && /^(?:vase|bouquet)$/.test(one.name) ? { ...one, on: laid.on, how: laid.how } : one,
+      );
+  }
   // A field of flowers has its own.
   if (sketch.place === 'meadow' && sketch.things.length > 1)
     sketch.things = sketch.things.filter(({ name }) => name !== 'bouquet');
@@ -114,6 +122,9 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
+  // Nobody lights a fire on the floor of their kitchen.
+  if (/^(?:kitchen|restaurant|cafe|office|classroom|library|bedroom|hospital)$/.test(sketch.place ?? ''))
+    sketch.things = sketch.things.filter(({ name, on }) => name !== 'campfire' || on);
   // No house stands in a room.
   if (INDOORS.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on, size = 1 }) => tallOf(name) < 2.3 || on || size < 1);

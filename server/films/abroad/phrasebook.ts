@@ -59,7 +59,7 @@ some|einige,ein paar|algunos,algunas|quelques|
 notes|noten|notas|notes|
 rope|leine,seil,schnur|cuerda|corde|
 spaceship|luftschleuse|esclusa|sas|
-away|davon,fort,weg|||
+away|davon|||
 shadow|schatten|sombra|ombre|影
 behind him|hinter ihm||derrière lui|
 behind her|hinter ihr|detrás de ella|derrière elle|
@@ -440,6 +440,7 @@ light fills the room|das zimmer füllt sich mit licht,licht erfüllt den raum|la
 jumps from roof to roof|springt von dach zu dach|salta de tejado en tejado,salta de azotea en azotea|saute d'un toit à l'autre,saute de toit en toit|
 chases him|verfolgt ihn,jagt ihn|lo persigue,le persigue|le poursuit|
 chases her|verfolgt sie,jagt sie|la persigue|la poursuit|
+comes up to him|versperrt ihm den weg,stellt sich ihm in den weg|le cierra el paso,le bloquea el camino|lui barre la route|
 whispers|flüstert|susurra|chuchote,murmure|ささやく
 carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
 makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す

@@ -244,7 +244,7 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   const indoors = roles.find(
     ({ name }) =>
       !isBefore &&
-      /^(?:bed|bookshelf|desk|gramophone|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
+      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
         name,
       ),
   )?.name;

@@ -6,7 +6,9 @@ import type { Phrase } from './phrases';
 /** What a drawing alone makes no larger; whatever fills a stage is large already. */
 export function scaleOf(told: string, name: string) {
   const tall = tallOf(name as never);
-  if (/\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$/.test(name)) return 0.28;
+  // As high as a child builds it.
+  if (/\btoy tower\b/.test(told)) return 3.4;
+  if (/\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$|tower$|castle$/.test(name)) return 0.28;
   if (/\bbaby\b/.test(told) && tall > 0.6) return 0.5;
   if (tall > 0.8) return 1;
   if (/\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)) return 1.6;

@@ -123,6 +123,19 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever was awake until then opens their eyes, and nothing else.
     if (deed === 'wake' && doer !== undefined && !roles[doer]!.isAsleep && earlier.some(one => one.to?.includes(doer)))
       Object.assign(doing, { deed: 'glow', pose: 'eyes' });
+    // Nobody comes down twice.
+    if (deed === 'land' && last?.deed === 'land' && last.by[0] === doer) {
+      if (!last.to?.length) last.to = doing.to;
+      doing.deed = 'stay';
+    }
+    // What is as large falls to pieces.
+    if (
+      deed === 'tip' &&
+      tipped !== undefined &&
+      roles[tipped]!.high > 0.6 &&
+      /tower|castle$/.test(roles[tipped]!.name)
+    )
+      doing.deed = 'break';
     // No motorcycle rides by itself.
     for (const id of /^(?:go|chase|leave|arrive|approach|crash|hop)$/.test(deed) ? by : [])
       if (/^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name))

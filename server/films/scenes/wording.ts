@@ -353,6 +353,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\btips? (?:his|her|its) hat\b/gi, 'waves'],
   [/\b(?:trash|garbage|rubbish) ?(?:can|bin)(s?)\b|\bdustbin(s?)\b/gi, 'trashcan$1$2'],
+  [/\b(?:in|into|inside) (?:an?|the) (?:boxing |wrestling )?ring\b/gi, 'in a gym'],
+  [/\b(?:walk|come|step|float|glide)s? (?:out of|through) (?:an?|the) (?:[\w-]{2,12} )?wall\b/gi, 'appears'],
+  [/\btower of (?:toy |wooden )?(?:blocks|bricks|cards|cubes|cups)\b/gi, 'toy tower'],
   // Whoever has tears on their face cries.
   [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:slowly )?(?:runs?|rolls?|streams?|falls?|trickles?|slides?|flows?|drips?) (?:down|from|over|across) her (?:cheeks?|face|eyes?)\b|\btears (?:fill|well up in) her eyes\b/gi,

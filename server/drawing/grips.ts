@@ -30,6 +30,8 @@ export const ways = {
   open: { at: [134, 204], other: [0.04, 0.72] },
   /** On both forearms, before the belly. */
   arms: { at: [108, 232], other: [0.02, 0.8] },
+  /** It hangs between both hands. */
+  bound: { at: [118, 268], other: [0.97, 0.9] },
   /** On the open hand. */
   palm: { at: [172, 176], isOpen: true },
   /** From its handle, the arm raised a little. */
@@ -178,6 +180,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     sign: [360, 0.97, 0.36],
     wanted: [250, 0.96, 0.6],
   },
+  bound: { chain: [240, 0.03, 0.9, 180] },
   lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [230, 0.5, 0.04] },
   bag: {
     skateboard: [560, 0.5, 0.4, 90],

@@ -111,7 +111,7 @@ const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: numb
 
 /** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */
 export function atMouth(thing: Thing): Grasp {
-  const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam'] } : thing;
+  const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam', 'drink'] } : thing;
   const { width, height } = boxOf(given);
   const isDrink = DRINKS.has(thing.name);
   const lips = AT_LIPS[thing.name];
@@ -130,7 +130,7 @@ export function atMouth(thing: Thing): Grasp {
   const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
   const scale = long / Math.max(width, height);
   const isSlanted = SLANTED.has(thing.name);
-  const turn = isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
+  const turn = thing.name === 'cup' ? -26 : isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
   const [u, v] = onThing(
     thing.name,
     isDrink ? [0.62, 0.66] : isSlanted ? [0.14, 0.86] : isStick ? [0.5, 0.84] : [0.6, 0.86],

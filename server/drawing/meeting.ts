@@ -71,7 +71,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
   ],
   [/\b(?:operat(?:es|ing) on|doing surgery on|performing surgery)\b/, 'operate'],
   [
-    /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\b(?:lullaby|bedtime story)\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
+    /\b(?:tuck(?:s|ing)|put(?:s|ting)) [^,.;]{2,40} (?:in|into|to) bed\b|\btuck(?:s|ing) [^,.;]{2,30} in\b|\b(?:sits?|sitting|watch(?:es|ing)|waiting|pray(?:s|ing)) (?:at|by|beside|over) [^,.;]{0,30}\b(?:sick|ill|dying|sleeping|wounded|bedside|deathbed|sick ?bed)\b|\b(?:kiss|wak)(?:es|ing) (?:up )?(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:sleeping|sick|dying)\b|\blullaby\b|\bsing(?:s|ing) [^,.;]{2,30} to sleep\b/,
     'watchOver',
   ],
   [/\b(?:tap|touch)\w{1,4} [^,.;]{0,30}\bshoulders? with [^,.;]{0,12}\bsword\b/, 'dub'],
@@ -149,7 +149,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
   ],
   [/\bhigh[- ]?fiv\w{1,3}\b/, 'greet'],
   [/\b(?:toast(?:s|ing)|clink\w{0,3}|rais(?:e|ing) (?:their|a) glass(?:es)?)\b/, 'toast'],
-  [/\bread(?:s|ing) [^,.;]{0,40}\b(?:to|with) (?:an?|the|his|her|their)\b/, 'read'],
+  [/\bread(?:s|ing) [^,.;]{0,40}\b(?:to|with) (?:an?|the|his|her|their)\b|\bbedtime stor(?:y|ies)\b/, 'read'],
   [/\bpillow ?fight\w{0,3}\b|\bfight\w{0,3} with (?:\w{2,12} )?pillows\b/, 'pillows'],
   [
     /\bsword ?fight\w{0,3}\b|\b(?:duel\w{0,4}|fencing|crossing swords)\b(?![^,.;]{0,30}\b(?:pistols|wands|magic|guns)\b)|\bfight\w{0,3} with (?:\w{2,12} )?(?:swords|katanas|sabres|lightsabers)\b/,

@@ -134,6 +134,7 @@ test.each<[string, Record<string, unknown>]>([
   ['a fisherman, eyes closed', { people: [{ mouth: 'asleep' }] }],
   ['une ville, la nuit, personne dans la rue', { people: [], place: 'city' }],
   ['a knight before a frog with a crown', { things: [{ name: 'frog', wear: ['crown'] }] }],
+  ['a bald muscular blacksmith', { people: [{ hair: 25 }] }],
   ['a blacksmith hammering a horseshoe', { place: 'workshop', station: 'anvil' }],
   ['a girl about 9 with a gap in her teeth', { people: [{ build: 'child', teeth: 'gap' }] }],
   ['a nine year old girl', { people: [{ build: 'child' }] }],

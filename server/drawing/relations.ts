@@ -71,6 +71,15 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
   ],
+  // What grows on a tree is picked there.
+  [
+    /\bladder (?:to pick|picking|to harvest|harvesting|to gather) (?:some |the |an? )?(?:[\w-]{2,12} )?(?:apples?|cherries|pears?|fruits?|plums?|peach(?:es)?)\b/gi,
+    'ladder beside an apple tree',
+  ],
+  [
+    /\b(?:picking|harvesting|gathering) (?:some |the |an? )?(?:[\w-]{2,12} )?(?:apples?|cherries|pears?|fruits?|plums?|peach(?:es)?) (?:on|from) (?:an?|the|his|her) ladder\b/gi,
+    'climbing a ladder beside an apple tree',
+  ],
   ...DOINGS,
   [/\bkneading (?:the |some |his |her )?(?:bread )?dough\b/gi, 'baking bread'],
   [

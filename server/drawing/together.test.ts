@@ -8,6 +8,8 @@ test.each([
   ['a knight kneeling before a queen who taps his shoulder with a sword', 'dub', 'he', 'she'],
   ["a little boy sitting on his grandmother's lap", 'lap', 'she', 'child'],
   ['a mother tucking her little son into bed', 'watchOver', 'she', 'child'],
+  ['a grandmother reading a bedtime story to her grandson', 'read', 'child', 'she'],
+  ['a father reading a book to his daughter in bed', 'watchOver', 'he', 'child'],
   ['un hombre le da un beso a una mujer', 'kiss', 'he', 'she'],
   // What somebody wears in her hair is nothing that is done.
   ['a girl with long braids and a man in a forest', undefined, 'child', 'he'],
@@ -22,6 +24,22 @@ test.each([
 test('each of two people does something else', () => {
   const { act, meanwhile, things } = read('a king eating a chicken leg while his jester juggles', undefined, 7, true);
   expect([act?.name, act?.by, meanwhile?.name, things]).toEqual(['nibble', 1, 'juggle', []]);
+});
+
+test('whoever holds the ladder has no other one in their hands', () => {
+  const wish = 'a woman climbing a ladder to pick apples while her husband holds the ladder';
+  const { act, things, people } = read(wish, undefined, 7, true);
+  expect([act?.name, act?.by, things.map(({ name }) => name), people[1]?.pose]).toEqual([
+    'climbLadder',
+    1,
+    ['appletree'],
+    'work',
+  ]);
+});
+
+test('what one can do with a ball is done in the wheelchair', () => {
+  const { act, seat, things } = read('a boy in a wheelchair playing basketball', undefined, 7, true);
+  expect([act, seat, things[1]]).toMatchObject([undefined, 'wheelchair', { name: 'basketball', isHeld: true }]);
 });
 
 test('only what is no word is taken for another', () => {

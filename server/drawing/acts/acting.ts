@@ -7,7 +7,7 @@ import { type Lit, place } from '../../../assets/src/world/portrait';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { rims, topOf } from '../habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, swung } from '../holding';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, extentOf, heldIn, lay, standing } from '../things';
@@ -139,6 +139,8 @@ const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] 
 
 /** With these a hand is where its thing is. */
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+/** The tool is raised, and the other hand keeps the work in its place. */
+const RAISING = new Set<Posture>(['forge']);
 /** They have it at the mouth. */
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
@@ -220,7 +222,7 @@ export function actingOf(
       (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   // All of them are in the same box.
   if (name === 'inside') for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
-  if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
+  if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? '')) return gathered(faces, act, meant, k);
   // Whoever lies there is as long as they are.
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
@@ -327,7 +329,7 @@ export function actingOf(
       const isFree = !to && !act.tool && !prop.held;
       const thing = to?.isHeld || isFree ? meant[0] : food;
       const tool =
-        own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
+        own !== pose ? '' : thing ? heldIn(thing) : (prop.held ?? (act.tool ? heldIn({ name: act.tool }) : ''));
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
       // Whoever has a hand free for it has it by its grip.
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
@@ -337,11 +339,14 @@ export function actingOf(
         name === 'gunfire' && face.isLively && inHand
           ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
           : undefined;
-      const grasp = !isGripped
-        ? shot
-        : inHand
-          ? (TASTED.has(name) && !isTalking ? atMouth : graspOf)(inHand)
-          : { ...inPose(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
+      const isRaised = face.isLively && own === pose && Boolean(act.tool) && RAISING.has(pose);
+      const grasp = isRaised
+        ? { ...swung({ name: act.tool! }), at: inPose(pose, [0, 0]).at }
+        : !isGripped
+          ? shot
+          : inHand
+            ? (TASTED.has(name) && !isTalking ? atMouth : graspOf)(inHand)
+            : { ...inPose(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
       // Nobody has their hands before their face for it.
@@ -363,7 +368,9 @@ export function actingOf(
         ...(worn[i]?.perched && { perched: worn[i].perched }),
         ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
         pose: own as PoseName,
-        ...(grasp || combing ? { grasps: [grasp ?? combing!, ...inOther] } : { held, touch, grasps: inOther }),
+        ...(grasp || combing
+          ? { grasps: [grasp ?? combing!, ...inOther], ...(isRaised && { touch }) }
+          : { held, touch, grasps: inOther }),
         ...(act.bite && face.isLively && { arms: 'far' as const }),
         phase,
         isPlated: true,

@@ -79,6 +79,14 @@ export const acts = {
   phone: { pose: 'phone', prop: 'phone', isUpright: true },
   sing: { pose: 'eat', to: { isHeld: true }, usually: 'microphone', feel: 'sing', isUpright: true },
   prepare: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'kitchen', usually: 'bowl' },
+  slice: {
+    pose: 'prepare',
+    prop: 'board',
+    tool: 'knife',
+    to: { gap: 270, up: 450, high: [0.11, 0.15] },
+    place: 'kitchen',
+    usually: 'carrot',
+  },
   repair: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'workshop' },
   mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2], hand: [0.12, 0.6, 'both'] } },
   /** Over a book, by candlelight. */

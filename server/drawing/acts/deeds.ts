@@ -315,6 +315,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['pouring mixing serving', 'serve', /^(?:\w+ ){0,3}?(?:drinks?|beers?|wine|whisk(?:e)?y|ale|rum|mead|cocktails?)\b/],
   [
+    'cutting chopping slicing dicing peeling',
+    'slice',
+    /^(?:\w+ ){0,4}?(?:vegetables?|veggies|onions?|carrots?|potato(?:es)?|tomato(?:es)?|cucumbers?|mushrooms?|garlic|peppers?|lemons?|apples?|fruits?|bread|cheese|meat|fish)\b/,
+  ],
+  [
     'baking kneading cutting chopping slicing peeling decorating frosting cooking preparing rolling whisking frying grilling making serving brewing pouring arranging ironing washing wrapping',
     'prepare',
     /^(?:\w+ ){0,4}?(?:bread|dough|cakes?|cookies?|pizzas?|pasta|soup|vegetables?|onions?|carrots?|dinner|breakfast|lunch|food|pies?|sushi|pancakes?|coffee|tea|latte|cocktails?|sandwich(?:es)?|salads?|meat|steaks?|fish|eggs?|burgers?|cupcakes?|potato(?:es)?|tomato(?:es)?|dumplings|noodles?|ramen|chocolates?|flowers?|bouquets?|dishes|gifts?|presents?|jam|cheese|waffles?|croissants?)\b/,

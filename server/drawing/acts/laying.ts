@@ -82,6 +82,8 @@ export function layOut(
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
     // A flock stands close together, every other one a little behind.
     x += isTable ? wide + 0.02 : wide * (length > 3 ? 0.46 : 0.62);
+    // The knife is before what it cuts.
+    if (name === 'slice') return { ...laid, isFar: true };
     return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
   });
   const [base, ...load] = laidOut;

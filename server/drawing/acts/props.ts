@@ -84,6 +84,16 @@ export const props = {
       ),
   },
   counter: { before: k => table(150, 700, 430 * k), reach: 700 },
+  /** A board on it, and a knife over what lies there. */
+  board: {
+    hands: [
+      [226, -500],
+      [280, -566],
+    ],
+    before: k => table(150, 700, 430 * k) + box(226, -430 * k - 20, 440, 24, '#E0B880'),
+    held: solid('M40 -30H250C246 6 200 30 150 32H40Z', '#D4DCE8') + solid('M-50 -32H44V6H-50Z', '#6A4028'),
+    reach: 700,
+  },
   easel: {
     behind: k =>
       moved(

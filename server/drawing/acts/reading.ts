@@ -31,6 +31,9 @@ const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|pe
 const HUNG =
   /\b(?:an?|the|his|her|this|that|my|their) (?:(?:stolen|old|famous|large|huge|small|ancient|cursed|beautiful|valuable|priceless|rare|ruined|burning) ){0,2}$/i;
 const TOGETHER = /^ ?(?:together )?with ((?:an?|his|her|their) (?:[\w-]{2,12} )?[\w-]{2,12})/;
+/** One can do that sitting, with the thing in one's hands. */
+const HANDY = /^(?:play|throw|catch|read|hold)ing$/i;
+const IN_WHEELCHAIR = /^(?:\w{2,12} )?in (?:an?|the|his|her) (?:[\w-]{2,12} )?wheelchair\b/i;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
 /**
@@ -66,6 +69,8 @@ export function doneIn(
     if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;
     // Whoever sits does not stand there to look.
     if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(others)) continue;
+    // Whoever is in a wheelchair does it there.
+    if (HANDY.test(found[0]) && (/\bwheelchair,? $/i.test(others) || IN_WHEELCHAIR.test(tail))) continue;
     // "Running past, with a guard sleeping": only the guard does.
     if (/^(?:sleep|nap|doze)$/.test(deed.act) && WITH.test(others)) continue;
     if (act.isSolo && SEVERAL.test(others) && !MANY.test(others)) continue;

@@ -29,7 +29,7 @@ const FAINT = set(`
   time day moment today wearing holding standing looking showing falling wooden stone brick dressed called named something somebody someone everything nothing thing things
   piece pile bunch group pair couple set kind sort type together
   first second third last final main middle-aged adult teenage teenager grown
-  birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
+  bedtime birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
   endless infinite towering
   wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
   innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
@@ -95,6 +95,8 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
     if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
+    // Whoever has a beard has a full one.
+    if (part && /^beards?$/.test(part.head) && /^(?:thick|bushy|heavy)$/.test(word)) return [];
     // The scarf of an animal is red anyway.
     if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
     // A bear is brown already: what counts is whether it could be of another colour.

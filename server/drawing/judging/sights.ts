@@ -120,6 +120,7 @@ export const TOOLS: Record<string, string> = {
   ladle: 'spoon',
   chalk: 'blackboard',
   counter: 'table',
+  board: 'table',
   knitting: 'scarf',
   casket: 'coffin',
   casement: 'window',

@@ -4,6 +4,7 @@ import { skullOf } from '../dressing';
 import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
 import { trees } from '../kinds/plants';
 import type { PlaceName } from '../places';
+import { boxOf } from '../things';
 import type { Sketch, Thing } from './sketch';
 
 const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
@@ -138,7 +139,7 @@ export function act(
     things.push(carried);
   }
   // By candlelight, the candle stands on the table.
-  const isAtTable = prop === 'table' || prop === 'counter';
+  const isAtTable = prop === 'table' || prop === 'counter' || prop === 'board';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(isForTable) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
@@ -212,6 +213,13 @@ export function act(
   // Whoever blows out candles on a cake has that before them.
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
   if (cake) sketch.act.things = [cake];
+  // It lies on the board, and the knife over it belongs to that.
+  if (name === 'slice')
+    sketch.act.things = sketch.act.things
+      .filter(one => one.name !== 'knife')
+      .map(one => (boxOf(one).height > boxOf(one).width * 1.5 ? { ...one, turn: 90 } : one))
+      // There is room for two that are long.
+      .filter((one, i) => i < 2 || !one.turn);
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
   // A mushroom that somebody is under stands in the wood, and on no table.

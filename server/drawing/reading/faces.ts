@@ -245,7 +245,8 @@ export function readPerson(
       change({ dress: 'bare' });
     if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as Somebody).isGuessed) {
       const { hair, beard } = anybody(pick, false);
-      change({ hair, beard, lashes: undefined, she: false });
+      const isStyled = tokens.some(one => words.hairAlone.has(one));
+      change({ ...(!isStyled && { hair }), beard, lashes: undefined, she: false });
     }
     // The dress of a bride or a queen is a gown.
     const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;

@@ -67,4 +67,10 @@ export function besides(sketch: Sketch, wish: string, read: (clause: string) => 
     place: sketch.place ?? a.place ?? b.place,
     isActing: true,
   });
+  // Whoever holds the ladder that another is on has both hands at it.
+  const held = sketch.act?.name === 'climbLadder' && sketch.things.find(one => one.name === 'ladder');
+  if (held) {
+    sketch.things = sketch.things.filter(one => one !== held);
+    sketch.people = sketch.people.map((one, i) => (i < by ? one : { ...one, pose: 'work' }));
+  }
 }

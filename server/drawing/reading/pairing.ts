@@ -22,6 +22,9 @@ const BAREHANDED = /\b(?:fists?|box(?:ing|ers?)|punch\w*|bare ?hand\w*|wrestl\w*
 
 const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|his|her) (?:[\w-]{2,12} )?(crown|hat) /i;
 
+/** "Reading to his daughter in bed" */
+const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
+
 /** Puts two people as what they do with each other needs them: whoever does it is the first. */
 export function pairUp(
   sketch: Sketch,
@@ -43,6 +46,9 @@ export function pairUp(
   if (isAbed) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
+    // The child is in bed, whoever was put there first.
+    if (PUT_TO_BED.test(text) && sketch.people[0]!.build === 'child' && sketch.people[1]!.build !== 'child')
+      sketch.people.reverse();
   }
   // What was in the glass is drawn with it.
   if (sketch.together === 'drench')

@@ -19,7 +19,7 @@ export const STATIONS = new Set<string>([
 const LEADS = /^(?:an?|the|this|that|these|those|some|my|your|our|its|his|her|their|him|it|them)$/;
 const DISHES = new Set<string>(['bowl', 'pizza', 'burger', 'salad', 'pancakes', 'pasta', 'sandwich', 'taco', 'waffle']);
 const TOPPINGS = new Set<string>(
-  'grapes egg friedegg turnip tomato cheese mushroom chili garlic corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
+  'grapes egg friedegg turnip tomato cheese mushroom chili garlic onion corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
     ' ',
   ),
 );

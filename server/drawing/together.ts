@@ -324,13 +324,13 @@ export const together = {
     ],
     feel: ['smile', 'laugh'],
   },
-  /** In each other's arms, as at a ball. */
+  /** In each other's arms, as at a ball, one pair of hands raised. */
   waltz: {
-    poses: ['ease', 'walk'],
-    apart: 0.36,
+    poses: ['walk', 'walk'],
+    apart: 0.52,
     hands: [
-      ['waist', 'waist'],
-      ['shoulder', 'shoulder'],
+      ['waist', 'arch'],
+      ['shoulder', 'arch'],
     ],
     feel: ['smile', 'smile'],
   },

@@ -56,10 +56,10 @@ const heights = listed<number>([
   [0.14, 'hamster mouse chick'],
   [0.05, 'comb'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
-  [0.2, 'scorpion sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [0.2, 'scorpion dove sparrow robin bluebird frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
-    'axolotl tawny fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+    'axolotl tawny fishbowl squirrel rabbit raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.36, 'sled'],
   [0.42, 'ashheap'],

@@ -234,7 +234,8 @@ const isTelling = (english: string | undefined): english is string =>
 function joined(word: string): string | undefined {
   for (let at = 3; at <= word.length - 3; at++) {
     const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
-    if (isTelling(first) && (isThing(second) || words.isTrade(second ?? '') || words.weathers.has(second ?? ''))) return `${first} ${second}`;
+    if (isTelling(first) && (isThing(second) || words.isTrade(second ?? '') || words.weathers.has(second ?? '')))
+      return `${first} ${second}`;
   }
 }
 

@@ -4,7 +4,7 @@ import type { Canvas, Mask } from '../../../assets/src/world/light';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
-import { centaur, SPAN } from '../arranging/centaur';
+import { artistOf, SPAN } from '../arranging/centaur';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { rims, topOf } from '../habits';
@@ -374,11 +374,7 @@ export function actingOf(
         ...(mark && own === pose && { eyed: mark }),
         ...(isTurnedAway(act, face) && { turn: act.turn }),
       };
-      const whole = isHorsed(face)
-        ? centaur(felt, stance)
-        : face.isLively
-          ? person(felt, stance)
-          : body(felt, stance, held);
+      const whole = face.isLively ? artistOf(face)(felt, stance) : body(felt, stance, held);
       const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];
       const figure =
         edge === undefined
@@ -449,7 +445,7 @@ export function actingOf(
         ? spots.flatMap(({ face, at, flip }) =>
             face.isLively
               ? put(
-                  person(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
+                  artistOf(face)(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
                   at,
                   flip,
                 )

@@ -211,6 +211,8 @@ const SAYINGS: [RegExp, string][] = [
     'transporte ',
   ],
   [/\bde (?=noche\b|día\b|madrugada\b)/gi, 'en '],
+  // Who knows herbs heals with them.
+  [/(?<!\p{L})kräuter(frau|hexe|weib|weiblein|mutter)(?!\p{L})/giu, '=woman =healer'],
   // A bride is no brewer.
   [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
   [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
@@ -224,11 +226,16 @@ const SAYINGS: [RegExp, string][] = [
 
 const isThing = (english: string | undefined): english is string =>
   Boolean(english && (things.has(english) || words.people.has(english) || words.places.has(english)));
+/** What a thing or somebody may be like: "Schneekönigin", "Nachtelfe", "Dunkelelf". */
+const isTelling = (english: string | undefined): english is string =>
+  isThing(english) ||
+  Boolean(english && (words.weathers.has(english) || words.hours.has(english) || isQuality(english)));
 /** "Hexenhaus", "Leuchtturmwärter": two things that are known make a third. */
 function joined(word: string): string | undefined {
   for (let at = 3; at <= word.length - 3; at++) {
     const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
-    if (isThing(first) && (isThing(second) || words.isTrade(second ?? ''))) return `${first} ${second}`;
+    if (isTelling(first) && (isThing(second) || words.isTrade(second ?? '') || words.weathers.has(second ?? '')))
+      return `${first} ${second}`;
   }
 }
 

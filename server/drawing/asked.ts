@@ -107,9 +107,10 @@ const SIGNS: [RegExp, string][] = [
   [new RegExp(`\\b(${FABLED}) (?:baby|toddler|child|kid|infant)\\b|\\bbaby (?=(?:${FABLED})\\b)`, 'gi'), 'little $1'],
   [/\b(?:an? |the )?angel of death\b/gi, 'an angel with black wings in a black robe'],
   [/\b(?:little )?red riding hood\b/gi, 'little girl in a red hood'],
+  [/\b(?:crown|wreath|circlet) (?:made )?of laurel(?: leaves)?\b|\blaurel (?:crown|wreath)\b/gi, 'laurel'],
   [
-    /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:leaves|laurel|ivy|branches|twigs)\b|\blaurel (?:crown|wreath)\b/gi,
-    'green crown',
+    /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:leaves|ivy|branches|twigs)\b|\b(?:leaf|ivy) (?:crown|wreath)\b/gi,
+    'leafcrown',
   ],
   [
     /\b(?:crown|wreath|circlet) (?:made )?of (?:\w{3,9} )?(?:flowers|roses|daisies|blossoms)\b|\bflower (?:crown|wreath)\b/gi,

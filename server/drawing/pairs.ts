@@ -3,6 +3,7 @@ import type { Canvas, Mask } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { type Lit, place, standWhole, type Whole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
+import { artistOf } from './arranging/centaur';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
@@ -80,6 +81,7 @@ export function drawPair(
         canvas,
         {
           face: felt(face, i),
+          by: artistOf(face),
           pose: pose as PoseName,
           x: i ? b : a,
           // Whoever is too small for the table stands on something.

@@ -2,6 +2,8 @@ import type { Face } from '../../assets/src/world/people';
 
 export type Kind = Partial<Face> & {
   she?: boolean;
+  /** Taken for a man where nobody says otherwise. */
+  isHe?: boolean;
   size?: number;
   isCentaur?: boolean;
   /** What is otherwise where it is a woman. */

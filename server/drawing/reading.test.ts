@@ -183,6 +183,10 @@ test.each<[string, Record<string, unknown>]>([
   ['the witch gives the girl an apple', { people: [{}, {}], things: [{ name: 'apple' }], together: 'give' }],
   ['a mermaid sitting on a rock drinking wine', { seat: 'rock', things: [{}, { name: 'wine' }] }],
   ['ein Hexenhaus im Wald', { things: [{ name: 'house' }], place: 'forest' }],
+  ['die Schneekönigin im Winterwald', { people: [{ she: true, wear: ['crown'] }], place: 'forest' }],
+  ['a thief with a scar on her cheek', { people: [{ she: true, wear: ['hood', 'scar'] }] }],
+  ['a femail knight', { people: [{ she: true, dress: 'armour' }] }],
+  ['floating island with a waterfall and a small temple', { things: [{ name: 'skyisland' }, { on: 'skyisland' }] }],
   ['un hombre con un perro negro', { things: [{ name: 'dog', colour: '#1C1822' }] }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
 ])('%s', (text, seen) => {

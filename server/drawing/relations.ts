@@ -312,6 +312,9 @@ const SAYINGS: [RegExp, string][] = [
     ', crowded',
   ],
   [/\b(?:floating|flying|hovering) islands?\b/gi, 'skyisland'],
+  // Water falls from it anyway.
+  [/\b(skyisland with )(?:an? )?(?:\w{3,9} )?waterfalls? and (?=an? )/gi, '$1'],
+  [/\b(skyisland with an? (?:\w{3,9} )?\w{3,10}),? and (?:an? )?(?:\w{3,9} )?waterfalls?\b/gi, '$1'],
   [
     /\b(?:medieval|1[5-7]\d0s) (?:london|paris|venice|prague|rome|vienna|edinburgh|berlin)\b|\b(?:old|ancient) (?:venice|prague|vienna|edinburgh)\b/gi,
     'lane',

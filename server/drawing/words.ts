@@ -150,6 +150,7 @@ export const wears = meaning<Wear>({
   horncap: 'hornedhelmet',
   kabuto: 'kabuto',
   laurel: 'laurel laurels',
+  leaves: 'leafcrown',
   fez: 'fez',
   sombrero: 'sombrero',
   ricehat: 'ricehat',
@@ -206,7 +207,7 @@ export const wears = meaning<Wear>({
 
 /** There is only one head to wear them on. */
 export const hats = new Set<Wear>([
-  ...('hood headscarf crown tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
+  ...('hood headscarf crown laurel leaves tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
     ' ',
   ) as Wear[]),
   ...headdressNames.filter(name => headdresses[name].isHat),
@@ -281,7 +282,8 @@ const someone: [string, Kind][] = [
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
-  ['knight paladin warrior mercenary swordsman swordswoman', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
+  ['knight paladin', { isHe: true, dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
+  ['warrior mercenary swordsman swordswoman', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
   ['barbarian', { dress: 'bare', colour: '#6A4A30', trim: '#C89A4A' }],
   [
     'mermaid siren',
@@ -361,7 +363,8 @@ const someone: [string, Kind][] = [
   ['pirate captain', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
   ['soldier guard sniper sergeant', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
   ['scientist professor librarian scholar', { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' }],
-  ['detective spy investigator', { dress: 'trench', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
+  ['detective investigator', { isHe: true, dress: 'trench', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
+  ['spy', { dress: 'trench', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
   ['bride', { she: true, dress: 'gown', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['veil', 'flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
   ['nurse', { she: true, dress: 'dress', colour: '#F4F8FA', trim: '#5A9AC0', wear: ['nurse'] }],
@@ -430,10 +433,11 @@ const someone: [string, Kind][] = [
     'robot android automaton',
     { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
   ],
-  ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
+  ['thief rogue', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood'] }],
+  ['ninja assassin bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
   ['diver scubadiver', { dress: 'space', colour: '#2E6A8A', trim: '#F2C23A', wear: ['glassHelmet'] }],
   ['astronaut cosmonaut', { dress: 'space', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
-  ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
+  ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['cap'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['monk friar', { she: false, hair: 25, dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   [
@@ -459,9 +463,10 @@ const someone: [string, Kind][] = [
     { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' },
   ],
   [
-    'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble nobleman baron count duke',
+    'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble',
     { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
   ],
+  ['nobleman baron count duke', { she: false, dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
 ];
 const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [
   `${beast}folk`,

@@ -5,7 +5,7 @@ interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
-  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids';
+  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts';
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
@@ -50,7 +50,7 @@ export const beastKinds = {
   bull: { coat: '#6A4430', muzzle: '#B08A74', ears: 'side', horned: true, nose: 'snout', tail: 'long', isStout: true },
   monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round', tail: 'long' },
   frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'lids' },
-  owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'hook' },
+  owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'tufts', nose: 'hook', isStout: true },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
   raven: { coat: '#23222C', muzzle: '#23222C', ears: 'none', nose: 'beak' },
   penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak', mask: '#FFFFFF' },
@@ -119,6 +119,10 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     side: () =>
       edged('M262 330C180 280 90 290 50 346C110 410 200 420 268 400Z', outer) +
       edged('M736 306C810 262 890 272 916 326C876 384 800 392 738 372Z', outer),
+    // Feathers above the brows.
+    tufts: () =>
+      edged('M300 300C250 250 222 190 216 120C290 150 380 180 440 236Z', shade(outer, 0.2)) +
+      edged('M580 230C640 176 720 146 786 122C784 190 762 246 716 292Z', shade(outer, 0.2)),
     none: () => '',
     lids: () => '',
   }[ears]();

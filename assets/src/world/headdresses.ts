@@ -218,6 +218,17 @@ const drawn = {
         )
         .join(''),
   },
+  /** Green ones on a twig all around the head. */
+  leaves: {
+    before: () =>
+      lines('M246 366C300 250 400 206 520 204C640 206 730 246 788 340', '#5A4426', 18) +
+      Array.from({ length: 11 }, (_, i) => {
+        const way = i / 10;
+        const [x, y] = [250 + way * 534, 204 + (way - 0.5) ** 2 * 600];
+        const turn = (way - 0.5) * 130 + (i % 2 ? 26 : -26);
+        return `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn.toFixed(0)})">${shape('M0 26C-50 -10 -40 -80 0 -124C40 -80 50 -10 0 26Z', i % 2 ? '#4E9A48' : '#7AB84E')}${fold('M0 10V-80', 7)}</g>`;
+      }).join(''),
+  },
   /** A short cone of red felt with a tassel. */
   fez: {
     before: () =>

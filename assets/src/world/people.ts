@@ -358,6 +358,12 @@ const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dra
 /** What of their hair and beard lies before the clothes. */
 export const fallsOf = (face: Face) => (isVisage(face) && !face.isGhost ? hanging(face) : '');
 
+const cupOf = (trim = '#E8E2F5') =>
+  shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim);
+/** What of their headphones lies on their hair, however long it is. */
+export const earphone = (face: Face) =>
+  face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
+
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
@@ -511,7 +517,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     fold('M260 960C380 1010 560 1010 690 960'),
   headphones: ({ trim }) =>
     `<path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="${trim ?? '#E8E2F5'}" stroke-width="34"/>` +
-    shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim ?? '#E8E2F5'),
+    cupOf(trim),
   helmet: ({ trim }) =>
     shape(
       'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',

@@ -15,7 +15,7 @@ import { isLongOn } from './headdresses';
 import { legOf } from './legs';
 import { angle, INK, stroke, tinted } from './limbs';
 import { patternOf, woven } from './pattern';
-import { bedAt, type Dress, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
+import { bedAt, type Dress, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { jointPlates, steelOf } from './plate';
 import { hookAt } from './prostheses';
 import { skirting } from './skirts';
@@ -375,7 +375,7 @@ function figure(face: Face, stance: Person): string {
           apron +
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
-          onHead(fallsOf(seen)) +
+          onHead(fallsOf(seen) + earphone(seen)) +
           onShoulder +
           (inLap || '') +
           mantle +

@@ -75,6 +75,8 @@ export interface Whole extends Stance {
   isPair?: boolean;
   /** With joints, hands and a waist, as on the covers. */
   isBuilt?: boolean;
+  /** Draws them where they have no body like others. */
+  by?: typeof person;
 }
 
 /** Puts somebody into a picture from head to foot. */
@@ -94,11 +96,12 @@ export function standWhole(
     slung,
     isPair,
     isBuilt,
+    by = person,
     ...stance
   }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? by(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(
     canvas,
     drawing,

@@ -4,12 +4,13 @@ import type { Canvas, Mask } from '../../../assets/src/world/light';
 import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
+import { artistOf, SPAN } from '../arranging/centaur';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { rims, topOf } from '../habits';
 import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, swung } from '../holding';
 import { line, moved, pipe } from '../kinds/strokes';
-import type { Thing } from '../reading';
+import type { Somebody, Thing } from '../reading';
 import { boxOf, extentOf, heldIn, lay, standing } from '../things';
 import { type Act, type ActName, acts } from './acts';
 import { gathered, within } from './groups';
@@ -141,12 +142,13 @@ const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] 
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
 /** The tool is raised, and the other hand keeps the work in its place. */
 const RAISING = new Set<Posture>(['forge']);
+const isHorsed = (face: Somebody) => Boolean(face.isCentaur && face.isLively);
 /** They have it at the mouth. */
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(
-  all: Face[],
+  all: Somebody[],
   { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string }[] = [],
@@ -226,6 +228,7 @@ export function actingOf(
   // Whoever lies there is as long as they are.
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
+    faces.some(isHorsed) ? SPAN.back : 0,
     lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
     ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
   );
@@ -249,7 +252,8 @@ export function actingOf(
       : left +
         (lain ? (lain.x + lain.width) / 1000 : Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04)) +
         (faces.length - 1) * apart;
-  const height = (face: Face) =>
+  const height = (face: Somebody) =>
+    (isHorsed(face) ? SPAN.high - 1.03 : 0) +
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
     (name === 'inside' && isSmall(face) ? 0 : lift / 1000);
@@ -314,10 +318,10 @@ export function actingOf(
       // Its arms are shorter, too.
       return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
     };
-    const figureOf = (face: Face, i: number) => {
+    const figureOf = (face: Somebody, i: number) => {
       // While one of them drinks, the other has something to say.
       const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
-      const felt: Face =
+      const felt: Somebody =
         face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
           ? { ...face, mouth: act.feel }
           : face.isLively && isTalking && /^happy/.test(face.mouth ?? 'happy')
@@ -377,7 +381,7 @@ export function actingOf(
         ...(mark && own === pose && { eyed: mark }),
         ...(isTurnedAway(act, face) && { turn: act.turn }),
       };
-      const whole = face.isLively ? person(felt, stance) : body(felt, stance, held);
+      const whole = face.isLively ? artistOf(face)(felt, stance) : body(felt, stance, held);
       const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];
       const figure =
         edge === undefined
@@ -448,7 +452,7 @@ export function actingOf(
         ? spots.flatMap(({ face, at, flip }) =>
             face.isLively
               ? put(
-                  person(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
+                  artistOf(face)(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
                   at,
                   flip,
                 )

@@ -1,4 +1,5 @@
 import { blank, read } from '../reading';
+import { actingOf } from './acting';
 import { actFor } from './deeds';
 import { DEEDS } from './lexicon';
 
@@ -28,6 +29,14 @@ test.each([
 test('nobody acts in what is a painting, or done by a dog, or to somebody else', () => {
   for (const wish of ['a painting of a woman', 'a dog chasing a postman', 'a knight kneeling before a queen'])
     expect(acted(wish).act).toBeUndefined();
+});
+
+test('a centaur that does something still has its horse behind it', () => {
+  const wide = (wish: string) => {
+    const { people, act } = acted(wish);
+    return actingOf(people, act!).wide;
+  };
+  expect(wide('a centaur aiming his bow')).toBeGreaterThan(wide('a man aiming his bow') + 0.4);
 });
 
 test('what somebody does it to is not there a second time', () => {

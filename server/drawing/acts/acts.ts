@@ -276,10 +276,10 @@ export const acts = {
   tag: { pose: 'reach', prop: 'spraycan', place: 'wall', isUpright: true },
   wipe: { pose: 'prepare', prop: 'counter', to: onCounter, usually: 'beer', isAlways: true, place: 'room' },
   study: { pose: 'write', prop: 'table', to: onTable, usually: 'microscope', isAlways: true, place: 'laboratory' },
-  feedSeated: { pose: 'write', prop: 'bench', to: { gap: 430, high: [0.2, 0.5], hand: [-0.04, 0.8] } },
+  feedSeated: { pose: 'write', prop: 'bench', to: { gap: 430, high: [0.15, 0.5], hand: [-0.04, 0.8] } },
   release: {
     pose: 'reach',
-    to: { gap: 210, up: 730, high: [0.26, 0.3], hand: [0.3, 0.06] },
+    to: { gap: 210, up: 730, high: [0.19, 0.3], hand: [0.3, 0.06] },
     usually: 'dove',
     feel: 'smile',
   },

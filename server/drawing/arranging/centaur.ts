@@ -1,5 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { finely } from '../../../assets/src/world/limbs';
+import type { Face } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { place as put } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
@@ -11,27 +12,42 @@ import type { InHand, Scene, Unit } from './unit';
 const BODY = 0.74;
 const WAIST = -440;
 
-/** Somebody to the waist, and a horse from there on. */
-export function unitOfCentaur(face: Somebody, isRunning: boolean, inHand: InHand, { lit }: Scene): Unit {
-  const steed = { name: 'steed', colour: face.hairColour, gait: isRunning ? ('run' as const) : undefined } as const;
+type Stance = Parameters<typeof person>[1];
+
+/** Who draws them, whatever they do. */
+export const artistOf = ({ isCentaur, isLively }: Face & Pick<Somebody, 'isCentaur'>) =>
+  isCentaur && isLively ? (face: Face, stance: Stance) => centaur(face, stance) : person;
+
+/** How far a centaur reaches behind the waist of its human half and before it, and how high it is, beside a grown person. */
+export const SPAN = { back: 0.86, front: 0.14, high: 1.28 };
+
+/** Somebody to the waist, and a horse from there on; the human half is above 0. */
+export function centaur(face: Face, stance: Stance, gait?: 'run'): string {
+  const steed = { name: 'steed', colour: face.hairColour, gait } as const;
   const box = boxOf(steed);
   const each = (BODY * 1000) / box.height;
-  const [wide, high] = [(box.width * each) / 1000, 1.28];
+  const chest = skullOf('steed', gait)!;
+  const [left, up] = [(chest.x - 2) * each, (chest.y + 40 - 150) * each];
+  const horse = `<g transform="translate(${-left} ${-150 * each}) scale(${each})">${finely(drawingOf({ ...steed, phase: stance.phase }), 0.7)}</g>`;
+  const rider = `<g transform="translate(0 ${up}) scale(1.12) translate(0 ${-WAIST})"><clipPath id="waist"><path d="M-900 -1500H900V${WAIST}Q0 ${WAIST + 70} -900 ${WAIST}Z"/></clipPath><g clip-path="url(#waist)">${person(face, stance)}</g></g>`;
+  // Arms that come over what is before them come alone.
+  return (stance.arms === 'over' ? '' : horse) + rider;
+}
+
+/** A centaur that only stands or runs there. */
+export function unitOfCentaur(face: Somebody, isRunning: boolean, inHand: InHand, { lit }: Scene): Unit {
   return {
-    wide,
-    high,
+    wide: SPAN.back + SPAN.front,
+    high: SPAN.high,
     where: 'ground',
     name: 'person',
     loose: [],
     face,
     draw(x, foot, scale, { canvas, phase }) {
       const pose: PoseName = inHand.held ? 'hold' : isRunning ? 'guard' : 'ease';
-      const chest = skullOf('steed', steed.gait)!;
-      const horse = `<g transform="translate(${-(box.x + box.width / 2) * each} ${-150 * each}) scale(${each})">${finely(drawingOf({ ...steed, phase }), 0.7)}</g>`;
-      const [left, up] = [(chest.x - 2 - box.x - box.width / 2) * each, (chest.y + 40 - 150) * each];
-      const whole = person(face, { pose, ...inHand, phase, isPlated: true });
-      const rider = `<g transform="translate(${left} ${up}) scale(1.12) translate(0 ${-WAIST})"><clipPath id="waist"><path d="M-900 -1500H900V${WAIST}Q0 ${WAIST + 70} -900 ${WAIST}Z"/></clipPath><g clip-path="url(#waist)">${whole}</g></g>`;
-      const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${scale})">${horse}${rider}</g>`;
+      const whole = centaur(face, { pose, ...inHand, phase, isPlated: true }, isRunning ? 'run' : undefined);
+      const at = x + ((SPAN.back - SPAN.front) / 2) * scale;
+      const drawing = `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${scale})">${whole}</g>`;
       return [put(canvas, drawing, { x, y: foot - scale * 0.6, size: scale * 0.9, edge: scale * 0.17 }, lit)];
     },
   };

@@ -11,7 +11,7 @@ import type { Sketch, Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
-import { unitOfCentaur } from './centaur';
+import { SPAN, unitOfCentaur } from './centaur';
 import { unitOfAct, unitOfPerson } from './figures';
 import { gripped } from './gripped';
 import { sharedOut } from './hands';
@@ -478,6 +478,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,
+      }),
+      // Their horses stand behind them.
+      ...(people.some(({ isCentaur }) => isCentaur) && {
+        wide: sizeOfPair(pair).wide + SPAN.back * 1.5,
+        high: SPAN.high,
       }),
       where: 'ground',
       name: 'person',

@@ -210,7 +210,7 @@ export class Witness {
     if (this.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
       return true;
     if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && this.names.has('cauldron')) return true;
-    if (head === 'temple' && (this.names.has('parthenon') || this.names.has('ziggurat'))) return true;
+    if (head === 'temple' && ['temple', 'parthenon', 'ziggurat'].some(name => this.names.has(name))) return true;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.hasThing(drawnAs(head) ?? 'nothing') || this.changes(part);
     if (skins.has(head) && people.length) return true;

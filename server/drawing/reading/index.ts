@@ -201,12 +201,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     told.last = { of: 'people', at };
     told.main = told.last;
   };
-  const add = (kind: Partial<Somebody> & Pick<Kind, 'her'>, gender = kind.she) => {
+  const add = (kind: Partial<Somebody> & Pick<Kind, 'her' | 'isHe'>, gender = kind.she) => {
     // Of two of whom nobody says it, one is a woman and the other a man.
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
-    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < (kind.beard ? 0.2 : 0.5));
-    const { she: _, her, ...his } = kind;
+    const { she: _, her, isHe, ...his } = kind;
+    const odds = isHe ? 0 : kind.beard ? 0.2 : 0.5;
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther && !isHe ? !first.she : random() < odds);
     const worn = isShe && her ? her : his;
     const somebody = anybody(pick, isShe);
     // Two people are told apart by their clothes.
@@ -254,7 +255,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
     else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
     else if (kind) {
-      const { she, her, ...his } = kind;
+      const { she, her, isHe: _, ...his } = kind;
       const worn = (she ?? sketch.people[who]?.she) && her ? her : his;
       const isMany = title.endsWith('s') && !words.people.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));

@@ -397,7 +397,7 @@ function fromJapanese(text: string) {
   // "With a dog, running"
   return [...ordered, ...waiting]
     .join(' ')
-    .replace(/(\w+) and (running|walking|playing|sitting|sleeping|dancing)$/, '$2 with a $1');
+    .replace(/\b(\w+) and (running|walking|playing|sitting|sleeping|dancing)$/, '$2 with a $1');
 }
 
 const JOINTS = new Set(

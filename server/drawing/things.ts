@@ -415,8 +415,8 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       flame(0.24, 0.76, 0.22) +
       flame(0.76, 0.76, 0.24);
   }
-  if (thing.emblem) whole = whole.replace(partNamed('emblem'), crest(thing.emblem, thing.name));
-  if (thing.count && thing.name === 'cake') whole = whole.replace(partNamed('candles'), candles(thing.count));
+  if (thing.emblem) whole = whole.replace(partNamed('emblem'), () => crest(thing.emblem!, thing.name));
+  if (thing.count && thing.name === 'cake') whole = whole.replace(partNamed('candles'), () => candles(thing.count!));
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   if (thing.isSpilled) whole = puddle(thing) + whole;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;

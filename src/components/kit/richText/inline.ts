@@ -244,6 +244,11 @@ function trim(runs: Run[]) {
   return kept.map(run => (ENDLESS.test(run.text) ? { ...run, text: breakable(run.text) } : run));
 }
 
-/** Browsers measure a word anew for each of its lines: one of a hundred thousand letters stops the page. */
-const ENDLESS = /[!-ɏ]{200}/;
-const breakable = (text: string) => text.replace(/[!-ɏ]{200}/g, part => `${part}\u200B`);
+/**
+ * Browsers measure a word anew for each of its lines: one of a hundred thousand letters stops the page, in scripts that are
+ * joined or have no spaces most of all. Chinese, Japanese and Korean end their lines anywhere. A letter keeps its marks.
+ */
+const LETTER = '[^\\s\\u200B\\u2E80-\\uFFEF\\p{Extended_Pictographic}]';
+const ENDLESS = new RegExp(`${LETTER}{200}`, 'u');
+const PORTIONS = new RegExp(`${LETTER}{200,220}(?![\\p{M}\\u200D])|${LETTER}{220}`, 'gu');
+const breakable = (text: string) => text.replace(PORTIONS, part => `${part}\u200B`);

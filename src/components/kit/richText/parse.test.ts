@@ -96,15 +96,17 @@ it.each([
   expect(read(source, { growing: true })).toBe(tree);
 });
 
-it('lets a word that never ends break, and no other', () => {
+it('lets a word that never ends break in any script, and no other', () => {
   const read = createParser({ fontSize: 16, growing: false } as never);
   const text = (source: string) => read(source).map(textOf).join('');
-  expect(
-    text('*a'.repeat(25_000))
-      .split('\u200B')
-      .every(part => part.length <= 201),
-  ).toBe(true);
+  for (const endless of ['*a', 'ᠮᠣ', 'กา', 'កោ', 'ب']) {
+    const parts = text(endless.repeat(25_000)).split('\u200B');
+    expect(Math.max(...parts.map(({ length }) => length))).toBeLessThanOrEqual(221);
+    // A letter keeps its marks.
+    expect(parts.filter(part => /^\p{M}/u.test(part))).toEqual([]);
+  }
   expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain('\u200B');
+  expect(text('終わらない文'.repeat(200))).not.toContain('\u200B');
 });
 
 it('leaves speech alone in plain pages', () => {

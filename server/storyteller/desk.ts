@@ -20,7 +20,7 @@ export interface Answers {
   words: string;
 }
 
-export function make(question: Question): Answers[Question['about']] {
+export function make(question: Question): Answers[Question['about']] | Promise<Composed> {
   const turn = { ...question.turn, storyline: withinReach(question.turn.storyline) };
   switch (question.about) {
     case 'reply':

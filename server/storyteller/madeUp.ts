@@ -4,9 +4,10 @@ import { storyOfTalk } from './knowing';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
+import { meantAmong } from './sense';
 import { textOf } from './turn';
 import { wayIn } from './ways';
-import { type Answered, answersFor, type Wonder, wonderIn } from './wondering';
+import { type Answered, answersFor, questionsOf, type Wonder, wonderIn } from './wondering';
 import { type About, smallTruths } from './words/smallTruths';
 
 type Role = Page['who'];
@@ -106,9 +107,28 @@ function toldBefore({ heard, part }: Page): string[] {
   return heard.slice(Math.max(0, place - 2), Math.max(0, place)).flatMap(one => [...allMeanings(one.part.text)]);
 }
 
+/** Where answers are looked for: what somebody says, what the scenes so far have made one ask, and what the story says itself. */
+function answersHere(page: Page, isOfYou: boolean, meant: Role | undefined) {
+  const { who, telling, memory, called } = page;
+  const scenes = telling.tale.acts
+    .flat()
+    .filter(scene => scene.answers && memory.told(scene.text))
+    .sort((a, b) => memory.place(b.text) - memory.place(a.text));
+  return {
+    // "What's the sword called?" is asked of whoever has one.
+    own: { answers: who.answers, isSurely: isOfYou || called === who },
+    // "Dottie, are you scared of him?" wants to know about Dottie.
+    ofMeant: meant && !isOfYou ? meant.answers : undefined,
+    scenes: scenes.map(({ answers }) => answers),
+    opening: scenes.length || page.scene ? undefined : telling.tale.openingAnswers,
+    tale: telling.tale.answers,
+  };
+}
+
 /** What the story has an answer to, just as it was asked. */
 export function answerWritten(page: Page, isSaid = false): string | undefined {
-  const { who, telling, memory, called } = page;
+  const surely = isSaid ? undefined : answerMeant(page, SURE);
+  if (surely !== undefined) return surely;
   const text = questionOf(page);
   const meant = spokenOf(page, text);
   const asked = wonderIn(text);
@@ -118,45 +138,62 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
     ask: isSaid ? 'said' : (asked.ask ?? 'whether'),
     all: new Set([...asked.all, ...(meant ? namesOf(meant) : []), ...(pointing.test(text) ? toldBefore(page) : [])]),
   };
-  const scenes = telling.tale.acts
-    .flat()
-    .filter(scene => scene.answers && memory.told(scene.text))
-    .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
+  const { own, ofMeant, scenes, opening, tale } = answersHere(page, wonder.isOfYou, meant);
   const found: (Answered & { isNew?: boolean })[] = [
-    ...(wonder.isOfYou || called === who
-      ? answersFor(wonder, who.answers)
-      : // "What's the sword called?" is asked of whoever has one.
-        answersFor(wonder, who.answers)
-          .filter(({ worth }) => worth > 2)
-          .map(({ answer, worth }) => ({ answer, worth: worth - 0.5 }))),
-    // "Dottie, are you scared of him?" wants to know about Dottie.
-    ...(meant && !wonder.isOfYou ? answersFor(ofThem, meant.answers) : []),
-    ...scenes.flatMap((scene, i) =>
-      answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
+    ...answersFor(wonder, own.answers)
+      .filter(({ worth }) => own.isSurely || worth > 2)
+      .map(({ answer, worth }) => ({ answer, worth: own.isSurely ? worth : worth - 0.5 })),
+    ...answersFor(ofThem, ofMeant),
+    ...scenes.flatMap((answers, i) =>
+      answersFor(wonder, answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
-    ...(scenes.length || page.scene ? [] : answersFor(wonder, telling.tale.openingAnswers)),
+    ...answersFor(wonder, opening),
     ...askedElsewhere(page),
-    ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
+    ...answersFor(wonder, tale).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
-  for (const { answer, isNew, worth } of found.sort((a, b) => b.worth - a.worth)) {
-    if (isSaid && worth < 2) continue;
-    // "How does it sound? Is he crying?" may have the one answer.
-    if (page.hasWritten(answer)) return '';
-    const speaker = speakerOf(page, answer);
-    if (speaker === null && !isNew) continue;
-    const line = page.isTold(answer) ? again(answer) : answer;
-    if (!line) continue;
-    const isOthers = speaker && called && speaker !== called;
-    // "Saoirse, who do YOU hate?" wants nobody else's word for it.
-    if (isOthers && wonder.isOfYou) continue;
-    if (speaker) page.who = speaker;
-    return isOthers
-      ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
-      : line;
+  const fitting = found.sort((a, b) => b.worth - a.worth).filter(({ worth }) => !isSaid || worth >= 2);
+  for (const { answer, isNew } of fitting) {
+    const line = answeredBy(page, answer, wonder.isOfYou, isNew);
+    if (line !== undefined) return line;
   }
   return undefined;
 }
+
+/** An answer as whoever has it gives it: nothing where it has just been given, or where they aren't here. */
+function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false): string | undefined {
+  const { called } = page;
+  // "How does it sound? Is he crying?" may have the one answer.
+  if (page.hasWritten(answer)) return '';
+  const speaker = speakerOf(page, answer);
+  if (speaker === null && !isNew) return undefined;
+  const line = page.isTold(answer) ? again(answer) : answer;
+  if (!line) return undefined;
+  const isOthers = speaker && called && speaker !== called;
+  // "Saoirse, who do YOU hate?" wants nobody else's word for it.
+  if (isOthers && isOfYou) return undefined;
+  if (speaker) page.who = speaker;
+  return isOthers
+    ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
+    : line;
+}
+
+/** The answer to a question that was foreseen in quite other words: "what's her job" for "how does she earn her bread". */
+export function answerMeant(page: Page, least = LIKELY): string | undefined {
+  if (page.language !== 'en') return undefined;
+  const text = questionOf(page);
+  const { isOfYou } = wonderIn(text);
+  const { own, ofMeant, scenes, opening, tale } = answersHere(page, isOfYou, spokenOf(page, text));
+  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale]
+    .flatMap(questionsOf)
+    .filter(({ answer }) => !page.isTold(answer));
+  const found = meantAmong(text, open);
+  return found && found.surety >= least ? answeredBy(page, found.thing.answer, isOfYou) : undefined;
+}
+
+/** Where nothing else answers, and before anything else does. */
+const LIKELY = 0.5;
+const SURE = 0.7;
 
 /** What could have been asked a scene ago, when something else was done, can still be. */
 function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {

@@ -3,8 +3,10 @@ import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
+import { meantAmong } from './sense';
 
 interface Phrase {
+  wording: string;
   words: string[];
   isDenied: boolean;
   isSupposed: boolean;
@@ -43,11 +45,12 @@ function entriesOf(moves: Moves): Entry[] {
   if (known) return known;
   const entries = Object.entries(moves).map(([keys, text]) => {
     // Players' words are tidied before they are heard, and so are these: "go to bed" sleeps.
-    const wordings = keys.split('|').flatMap(key => [...new Set([key, partsOf(key)[0]?.text || key])]);
-    const phrases = wordings.map(wording => {
-      const { words, isDenied } = meaningIn(inSense(wording));
-      return { words: [...words], isDenied, isSupposed: isThought(wording) };
-    });
+    const phrases = keys.split('|').flatMap(wording =>
+      [...new Set([wording, partsOf(wording)[0]?.text || wording])].map(told => {
+        const { words, isDenied } = meaningIn(inSense(told));
+        return { wording, words: [...words], isDenied, isSupposed: isThought(told) };
+      }),
+    );
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
   });
   read.set(moves, entries);
@@ -168,4 +171,37 @@ export function foreseenIn(page: Page, part: Part): Foreseen | undefined {
     .sort((a, b) => b.worth - a.worth)[0];
 }
 
-export const moveWritten = (page: Page, part: Part) => foreseenIn(page, part)?.text;
+export const moveWritten = (page: Page, part: Part) => moveMeant(page, part, SURE) ?? foreseenIn(page, part)?.text;
+
+/** The same where no word of it was foreseen, but what it comes to was: "eat the icicle" for "lick the ice". */
+export function moveMeant(page: Page, part: Part, least = LIKELY): string | undefined {
+  const { scene, telling, here } = page;
+  const { text, isRefused } = part;
+  if (page.language !== 'en' || elsewhere.test(text) || text.split(' ').length > LONGEST_DEED) return undefined;
+  const said = allMeanings(text);
+  const isWish = isThought(text);
+  const [named, others] = [true, false].map(isNamed =>
+    here.flatMap(role => {
+      const names = namesOf(role);
+      return names.some(name => said.has(name)) === isNamed ? names : [];
+    }),
+  );
+  const isSomebodyElses = ({ all }: Entry) =>
+    named!.length > 0 && others!.some(name => all.has(name)) && !named!.some(name => all.has(name));
+  const open = [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    .flatMap(moves => (moves ? entriesOf(moves) : []))
+    .filter(entry => !page.isTold(entry.text) && !isSomebodyElses(entry) && speakerOf(page, entry.text) !== null)
+    .map(({ text, phrases }) => {
+      const fitting = phrases.filter(one => one.isDenied === isRefused && one.isSupposed === isWish);
+      return { text, wordings: [...new Set(fitting.map(({ wording }) => wording))] };
+    })
+    .filter(({ wordings }) => wordings.length > 0);
+  const found = meantAmong(text, open);
+  return found && found.surety >= least ? found.thing.text : undefined;
+}
+
+/** Where nothing else answers, and before anything else does. */
+const LIKELY = 0.5;
+const SURE = 0.7;
+/** Whoever tells so much in one breath does more than one thing. */
+const LONGEST_DEED = 24;

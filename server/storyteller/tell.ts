@@ -8,6 +8,7 @@ import { type Prompt, promptFor } from './context';
 import { createMemory } from './memory';
 import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
+import { comparing } from './sense';
 import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';
 import { usageOf } from './usage';
@@ -102,10 +103,11 @@ export interface Composed {
   left: Prompt['left'];
 }
 
-export function compose(turn: Turn): Composed {
+export async function compose(turn: Turn): Promise<Composed> {
   const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
-  return { steps: repliedTo(own).map(outside), read: tokens, left };
+  const steps = await comparing(() => repliedTo(own));
+  return { steps: steps.map(outside), read: tokens, left };
 }
 
 /**

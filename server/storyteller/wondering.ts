@@ -114,6 +114,7 @@ export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
 export type Answers = Readonly<Record<string, string>>;
 
 interface Entry {
+  wordings: string[];
   phrases: Wonder[];
   answer: string;
 }
@@ -131,6 +132,7 @@ function entriesOf(answers: Answers): Entry[] {
   if (known) return known;
   const entries = Object.entries(answers).map(([keys, answer]) => ({
     answer,
+    wordings: keys.split('|'),
     phrases: keys.split('|').map(key => phraseIn(key.toLowerCase().replaceAll('’', "'"))),
   }));
   read.set(answers, entries);
@@ -196,3 +198,7 @@ export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
     .map(({ phrases, answer }) => ({ answer, worth: Math.max(...phrases.map(phrase => worthOf(phrase, wonder))) }))
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
+
+/** The same for questions that have none of their words: what is meant by them is found elsewhere. */
+export const questionsOf = (answers: Answers = {}) =>
+  entriesOf(answers).map(({ wordings, answer }) => ({ wordings, answer }));

@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import { createChance } from '../chance';
 import { knownToOthers, rememberedOf, storyOfTalk, whoIs } from '../knowing';
-import { answerWritten, madeUp, nameOfOthers, spokenOf } from '../madeUp';
+import { answerMeant, answerWritten, madeUp, nameOfOthers, spokenOf } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
@@ -92,6 +92,11 @@ export function asked(page: Page): Answer {
     page.use(own);
     page.isAnswered = true;
     return spoken(own);
+  }
+  const meant = answerMeant(page);
+  if (meant) {
+    page.isAnswered = true;
+    return spoken(page.use(meant));
   }
   const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };

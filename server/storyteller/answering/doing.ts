@@ -1,6 +1,7 @@
 import type { Done, Roll } from '../../world/story';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
+import { moveMeant } from '../moves';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed } from '../plainly';
 import type { Reading } from '../reading';
@@ -88,6 +89,11 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     page.isAnswered = true;
     const isWhole = !plain || own.startsWith('You ');
     return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
+  }
+  const meant = reacted || !page.part ? undefined : moveMeant(page, page.part);
+  if (meant) {
+    page.isAnswered = true;
+    return { text: page.use(meant), isAnswer: true, isSpoken: true };
   }
   // What can't be told was no deed, or none that was understood.
   if (!plain)

@@ -1,6 +1,7 @@
 import type { Common, Moment, Topic } from '../../world/story';
 import { storyOfTalk } from '../knowing';
 import { answerWritten, inOrder } from '../madeUp';
+import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
 import { type Answer, reaction } from './reactions';
@@ -75,6 +76,11 @@ export function said(page: Page): Answer {
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
+  }
+  const meant = page.part && moveMeant(page, page.part);
+  if (meant) {
+    page.isAnswered = true;
+    return spoken(page.use(meant));
   }
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? reaction(page, moment);
   // Whoever has nothing else to say to it has at least listened: "Is she?"

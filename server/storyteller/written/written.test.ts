@@ -565,6 +565,6 @@ test.each<[string, Partial<Storyline>]>([
   const story = { _id: 'chopped', title: 'A', languageCode: 'en', plot: 'A day.', ...change };
   const { messages, turn } = playThrough(story);
   messages.push({ _id: 'typed', role: 'user', type: 'normal', choices: [{ _id: 'hello', content: 'Hello.' }] });
-  const cost = await costOf(() => expect(make({ about: 'reply', turn: turn() })).toHaveProperty('steps.0'));
+  const cost = await costOf(async () => expect(await make({ about: 'reply', turn: turn() })).toHaveProperty('steps.0'));
   expect(cost).toBeLessThan(3000);
 });

@@ -1,0 +1,111 @@
+import { kindsOf } from '../../language/ancestry';
+import { likeness, type Sense, senseOf } from '../../language/sense';
+import { isFaint, meaningIn } from '../reading';
+import { narrowed, storedPoint } from './points';
+
+/**
+ * Finds what was foreseen behind words that nobody foresaw: "eat the icicle" where "lick the ice" is written. It is asked last,
+ * where no word of a player leads anywhere, and says how surely it was meant.
+ */
+
+/** What can be meant, in some of the ways to say it. */
+export interface Meant {
+  wordings: readonly string[];
+}
+
+/** Whatever is meant is seldom said in just these words, so that it is never quite sure. */
+export interface Found<Thing> {
+  thing: Thing;
+  /** From 0 to 1: of those that are surer than a half, one in eight is wrong. */
+  surety: number;
+}
+
+export function meantAmong<Thing extends Meant>(typed: string, things: readonly Thing[]): Found<Thing> | undefined {
+  const said = asPlayed(typed);
+  const ranked = things
+    .map(thing => {
+      const near = thing.wordings.map(wording => nearness(said, asPlayed(wording))).sort((a, b) => b - a);
+      const [first = 0, second = first - 0.1] = near;
+      return { thing, first, second, worth: (2 * first + second) / 3 };
+    })
+    .sort((a, b) => b.worth - a.worth)
+    .slice(0, CLOSEST)
+    .map(one => ({ ...one, shared: sharedIn(said, one.thing.wordings) }))
+    .map(one => ({ ...one, worth: one.worth + one.shared / 6 }))
+    .sort((a, b) => b.worth - a.worth);
+  const [best, next] = ranked;
+  if (!best) return undefined;
+  const ahead = best.worth - (next?.worth ?? best.worth - 0.1);
+  // Weighed by what was found, and what was not, of a thousand wordings that had been taken out.
+  const sum = -8.4 + 6.5 * best.first + 4 * best.second + 7.7 * ahead + 1.2 * best.shared;
+  return { thing: best.thing, surety: 1 / (1 + Math.exp(-sum)) };
+}
+
+/** As it is foreseen: "I give him my coat" is "give him my coat". */
+export const asPlayed = (text: string): string =>
+  text
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .replace(/(?<![?!.,])[?!.,]+$/, '')
+    .replace(/^i (?=\p{L})/u, '');
+
+/** As many of the nearest are looked at more closely. */
+const CLOSEST = 6;
+
+/** How much of what was said has a word there, or one for the same kind of thing. */
+function sharedIn(said: string, wordings: readonly string[]): number {
+  const pool = new Set(wordings.flatMap(wording => [...meaningIn(wording).words]));
+  const words = [...meaningIn(said).words];
+  const weigh = (word: string) => (isFaint(word) ? 0.4 : 1);
+  const all = words.reduce((sum, word) => sum + weigh(word), 0);
+  const isKnown = (word: string) =>
+    pool.has(word) || [...pool].some(other => kinOf(word).has(other) || kinOf(other).has(word));
+  return all ? words.filter(isKnown).reduce((sum, word) => sum + weigh(word), 0) / all : 0;
+}
+
+const kin = new Map<string, Set<string>>();
+const MOST_KIN = 20_000;
+function kinOf(word: string): Set<string> {
+  let own = kin.get(word);
+  if (!own) {
+    if (kin.size > MOST_KIN) kin.clear();
+    own = new Set(kindsOf(word, 2).slice(0, 6));
+    kin.set(word, own);
+  }
+  return own;
+}
+
+const points = new Map<string, Sense>();
+const MOST_POINTS = 20_000;
+let missing: Set<string> | undefined;
+
+const pointOf = (text: string): Sense | undefined => {
+  const known = points.get(text) ?? storedPoint(text);
+  if (known) points.set(text, known);
+  else missing?.add(text);
+  return known;
+};
+
+function nearness(one: string, other: string): number {
+  const [a, b] = [pointOf(one), pointOf(other)];
+  return a && b ? likeness(a, b) : 0;
+}
+
+/** To compare can't wait, and to learn what something means does: the work is done again once all that it compared is known. */
+export async function comparing<Result>(work: () => Result): Promise<Result> {
+  for (let tries = 0; ; tries++) {
+    missing = new Set();
+    const result = work();
+    const texts = [...missing].slice(0, MOST_LEARNED);
+    missing = undefined;
+    if (!texts.length || tries >= MOST_TRIES) return result;
+    if (points.size > MOST_POINTS) points.clear();
+    const learned = await senseOf(texts);
+    for (const [i, text] of texts.entries()) points.set(text, narrowed(learned[i]!));
+  }
+}
+
+/** What is found may lead on to something else to compare. */
+const MOST_TRIES = 4;
+/** Those of the sample stories are known already; somebody's long story is not read for longer than a second. */
+const MOST_LEARNED = 200;

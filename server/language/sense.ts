@@ -8,7 +8,7 @@ export async function senseOf(texts: readonly string[]): Promise<Sense[]> {
   const { embed } = await opened();
   const found: Sense[] = [];
   for (let at = 0; at < texts.length; at += AT_ONCE)
-    for (const point of await embed(texts.slice(at, at + AT_ONCE))) found.push(Float32Array.from(point));
+    for (const point of await embed(texts.slice(at, at + AT_ONCE).map(inReach))) found.push(Float32Array.from(point));
   return found;
 }
 
@@ -22,6 +22,8 @@ export const likeness = (one: Sense, other: Sense) => {
 };
 
 const AT_ONCE = 64;
+/** Nothing has no place, and what goes on for longer has no one sense. */
+const inReach = (text: string) => text.slice(0, 300).trim() || '.';
 
 let model: Promise<{ embed: (texts: string[]) => Promise<number[][]> }> | undefined;
 /** It takes a quarter of a second, and only whoever needs it waits for that. */

@@ -5,7 +5,7 @@ import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
 import { mannerOf } from './manner';
 import { openingName, pictures, soundtrack } from './media';
-import { foreseenIn } from './moves';
+import { foreseenIn, wayMeant } from './moves';
 import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
@@ -71,7 +71,7 @@ class Composer {
       this.end(this.telling.concludes);
       return this.finished();
     }
-    const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
+    const chosen = mode === 'skip' || mode === 'cut' ? undefined : (this.plot.choice() ?? this.guessed());
     const choice =
       chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
     if (mode === 'end') this.conclude();
@@ -84,6 +84,11 @@ class Composer {
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
+  }
+
+  private guessed(): Choice | undefined {
+    const pending = this.turn.mode === 'normal' ? this.plot.pending() : undefined;
+    return pending && wayMeant(this.page, this.plot.waysOf(pending));
   }
 
   /** Whoever does it in other words, or with something else. */

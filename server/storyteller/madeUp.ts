@@ -50,7 +50,10 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
 const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
 
 /** Whoever says a line: nobody, where the place itself answers; `null`, where they aren't here to say it. */
-export function speakerOf({ here, telling: { roles, tale } }: Page, line: string): Role | undefined | null {
+export function speakerOf(
+  { here, telling: { roles, tale } }: Pick<Page, 'here' | 'telling'>,
+  line: string,
+): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
   const speaker = here.find(role => name.startsWith(calledName(role)));
@@ -184,11 +187,11 @@ export function answerMeant(page: Page, least = LIKELY): string | undefined {
   const text = questionOf(page);
   const { isOfYou } = wonderIn(text);
   const { own, ofMeant, scenes, opening, tale } = answersHere(page, isOfYou, spokenOf(page, text));
-  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale]
-    .flatMap(questionsOf)
-    .filter(({ answer }) => !page.isTold(answer));
+  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(questionsOf);
   const found = meantAmong(text, open);
-  return found && found.surety >= least ? answeredBy(page, found.thing.answer, isOfYou) : undefined;
+  return found && found.surety >= least && !page.hasWritten(found.thing.answer)
+    ? answeredBy(page, found.thing.answer, isOfYou)
+    : undefined;
 }
 
 /** Where nothing else answers, and before anything else does. */

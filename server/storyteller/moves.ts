@@ -1,9 +1,10 @@
-import type { Moves, Role } from '../world/story';
+import type { Moves, Option, Role } from '../world/story';
 import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
 import { meantAmong } from './sense';
+import type { Choice } from './ways';
 
 interface Phrase {
   wording: string;
@@ -175,33 +176,58 @@ export const moveWritten = (page: Page, part: Part) => moveMeant(page, part, SUR
 
 /** The same where no word of it was foreseen, but what it comes to was: "eat the icicle" for "lick the ice". */
 export function moveMeant(page: Page, part: Part, least = LIKELY): string | undefined {
-  const { scene, telling, here } = page;
-  const { text, isRefused } = part;
-  if (page.language !== 'en' || elsewhere.test(text) || text.split(' ').length > LONGEST_DEED) return undefined;
+  const found = isPlain(page, part) ? meantAmong(part.text, movesHere(page, part)) : undefined;
+  // What has been told already is no other move.
+  return found && found.surety >= least && !page.isTold(found.thing.text) ? found.thing.text : undefined;
+}
+
+/** A way that was offered, taken in none of its words; what the story tells of just that deed is no way. */
+export function wayMeant(page: Page, ways: readonly Option[]): Choice | undefined {
+  const options = ways.map(option => ({ option, wordings: wordingsOf(option) }));
+  for (const one of page.heard) {
+    const { part } = one;
+    if (part.isRefused || part.isSupposed || part.isQuoted || part.isQuestion || !isPlain(page, part)) continue;
+    const found = meantAmong(part.text, [...options, ...movesHere(page, part)]);
+    if (!found || !('option' in found.thing)) continue;
+    const { option } = found.thing;
+    if (found.surety >= (option.ending === undefined ? SURE : SURE_OF_ENDINGS))
+      return { option, by: [one], share: found.surety };
+  }
+  return undefined;
+}
+
+const wordingsOf = ({ do: does, on = '' }: Option) => [
+  does,
+  ...does.split(/[.:,;] /),
+  ...on.split('|').filter(phrase => /[\p{L}] \p{L}/u.test(phrase)),
+];
+
+const isPlain = ({ language }: Page, { text }: Part) =>
+  language === 'en' && !elsewhere.test(text) && text.split(' ').length <= LONGEST_DEED;
+
+/** What is foreseen here, and in which words, for whoever does it to just them. */
+function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
   const said = allMeanings(text);
   const isWish = isThought(text);
   const [named, others] = [true, false].map(isNamed =>
-    here.flatMap(role => {
-      const names = namesOf(role);
-      return names.some(name => said.has(name)) === isNamed ? names : [];
-    }),
+    here.map(namesOf).flatMap(names => (names.some(name => said.has(name)) === isNamed ? names : [])),
   );
   const isSomebodyElses = ({ all }: Entry) =>
     named!.length > 0 && others!.some(name => all.has(name)) && !named!.some(name => all.has(name));
-  const open = [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
     .flatMap(moves => (moves ? entriesOf(moves) : []))
-    .filter(entry => !page.isTold(entry.text) && !isSomebodyElses(entry) && speakerOf(page, entry.text) !== null)
+    .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
     .map(({ text, phrases }) => {
       const fitting = phrases.filter(one => one.isDenied === isRefused && one.isSupposed === isWish);
       return { text, wordings: [...new Set(fitting.map(({ wording }) => wording))] };
     })
     .filter(({ wordings }) => wordings.length > 0);
-  const found = meantAmong(text, open);
-  return found && found.surety >= least ? found.thing.text : undefined;
 }
 
 /** Where nothing else answers, and before anything else does. */
 const LIKELY = 0.5;
 const SURE = 0.7;
+/** Nothing ends by a guess. */
+const SURE_OF_ENDINGS = 0.9;
 /** Whoever tells so much in one breath does more than one thing. */
 const LONGEST_DEED = 24;

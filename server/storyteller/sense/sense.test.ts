@@ -1,0 +1,26 @@
+import { comparing, meantAmong } from '.';
+
+const things = [
+  'put coat round finn|give him jumper|wrap boy up',
+  'throw gun in river|drop pistol in water',
+  'ask who is chasing us|who are they',
+  'sing to baby|hum something',
+  'open door|try handle',
+].map(keys => ({ wordings: keys.split('|') }));
+
+test.each([
+  ['I wrap the shivering kid in my jacket', 0],
+  ['I toss the revolver overboard', 1],
+  ['a little lullaby, very softly', 3],
+  ['I turn the knob', 4],
+])('"%s" is found by what it means', async (typed, place) => {
+  const found = await comparing(() => meantAmong(typed, things));
+  expect(things.indexOf(found!.thing)).toBe(place);
+});
+
+test.each(['What is the capital of France?', 'I do a handstand', 'x'.repeat(5000), '', ' ', '\u200b', '🎉', 'ปืน'])(
+  '"%s" is none of them',
+  async typed => {
+    expect((await comparing(() => meantAmong(typed, things)))?.surety ?? 0).toBeLessThan(0.5);
+  },
+);

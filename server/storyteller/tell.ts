@@ -10,6 +10,7 @@ import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';
+import { withoutSlips } from './typing/inTurn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
 import { writtenTale } from './written';
@@ -105,7 +106,7 @@ export interface Composed {
 export function compose(turn: Turn): Composed {
   const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
-  return { steps: repliedTo(own).map(outside), read: tokens, left };
+  return { steps: repliedTo(withoutSlips(own)).map(outside), read: tokens, left };
 }
 
 /**

@@ -171,7 +171,7 @@ export class Page {
       language,
       isOfStory: vocabularyOf(telling.tale),
       people: everybody.flatMap(role => namesOf(role)),
-      spelled: spellingOf(everybody),
+      spelled: spellingIn(typed, spellingOf(everybody)),
     };
     this.inFull = text => (language === 'en' ? withWholeNames(text, everybody) : text);
     this.whole = readMessage(this.inFull(typed), this.ear);
@@ -252,7 +252,7 @@ export class Page {
     });
 
   /** How a name is written, in this story or by the player. */
-  spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);
+  spelled = (word: string) => this.ear?.spelled?.(word);
 
   read = (text: string): Reading => readMessage(text, this.ear);
 

@@ -186,6 +186,28 @@ function isCutShort(text: string, told: string): boolean {
     .some(word => word.length > 3 && isNoun(word) && !/'|ly$/.test(word) && !noThing.test(word) && !said.has(word));
 }
 
+/** These say how or how much, and nothing is missing without them. */
+const slight =
+  /^(?:just|really|very|quite|again|now|then|also|still|please|some|little|both|another|this|that|these|those|them|next|right|straight|quickly|quietly|slowly|gently|carefully|softly|\p{L}+ly|myself|around|round|here|there|with|from|into|onto|over|back|down|away|upon|front|inside|outside|till|until|much|more|most|lots|things?)$/u;
+
+/** Whether a sentence tells all that was done: "You flash your torch" is not "I flash my torch three times". */
+export function tellsAll(text: string, told: string): boolean {
+  const [clause = ''] = text.split(
+    /[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then|whatever|whichever) /,
+  );
+  const known = new Set(
+    told
+      .toLowerCase()
+      .replaceAll('’', "'")
+      .split(/[^\p{L}\d']+/u),
+  );
+  return clause
+    .replace(/^(?:i'll|i'm|i|we|let's) (?:(?:just|now|then|\p{L}+ly) )*/u, '')
+    .split(/[^\p{L}\d']+/u)
+    .slice(1)
+    .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
+}
+
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const mirrored: Record<string, string> = table({
@@ -258,6 +280,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
 
 /** "Have a look at it" looks, and "help Marian wash up" is told whole. */
 const isTaken = (words: readonly string[], spelled: (word: string) => string | undefined) =>
+  /^do (?:an?|my|the|some|two|three|five|ten|twenty|fifty|a hundred) \p{L}{4,}/u.test(words.join(' ')) ||
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
@@ -361,7 +384,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
-  const isShort = !thing || thing.split(' ').length < 4;
+  const isShort = !thing || thing.split(' ').length < 3;
   const words = [
     verb,
     ...(isDouble && to && thing

@@ -11,6 +11,7 @@ import { byFirstNames } from './renamed';
 import { comparing } from './sense';
 import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';
+import { withoutSlips } from './typing/inTurn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
 import { writtenTale } from './written';
@@ -106,7 +107,8 @@ export interface Composed {
 export async function compose(turn: Turn): Promise<Composed> {
   const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
-  const steps = await comparing(() => repliedTo(own));
+  const told = withoutSlips(own);
+  const steps = await comparing(() => repliedTo(told));
   return { steps: steps.map(outside), read: tokens, left };
 }
 

@@ -3,9 +3,10 @@ import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
 import type { Page } from '../page';
-import { asWritten, isDeadly, momentOf, plainDeed } from '../plainly';
+import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
 import type { Reading } from '../reading';
 import { isHazard } from '../written/dice';
+import { noticed } from './noticed';
 import { type Answer, capital, reaction } from './reactions';
 import { said } from './saying';
 
@@ -38,6 +39,9 @@ export const left = (page: Page, reading: Reading): Answer => {
 const halved =
   /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|her|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
 
+/** "You light the thing": which? */
+const pointless = /\b(?:the|that|this) (?:things?|stuff|ones?)\b/;
+
 /** What comes of a deed: told plainly, and then what it does here. */
 export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
@@ -48,9 +52,13 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     written(page)
       ? undefined
       : plainDeed(page.reading, true);
-  const asTyped = sure ? undefined : written(page);
-  const told = sure ?? asTyped ?? plainDeed(page.reading);
-  const plain = told && halved.test(told) ? undefined : told;
+  // Whatever is written is told as "it".
+  const isWhole = (told: string) => deed === 'write' || tellsAll(page.part?.text ?? page.reading.text, told);
+  const isSure = sure !== undefined && isWhole(sure);
+  const asTyped = isSure ? undefined : written(page);
+  const told = (isSure ? sure : undefined) ?? asTyped ?? plainDeed(page.reading);
+  // Of half a sentence nothing is said back.
+  const plain = told && (halved.test(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const thing = clause?.object;
@@ -87,8 +95,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   if (own) {
     page.use(own);
     page.isAnswered = true;
-    const isWhole = !plain || own.startsWith('You ');
-    return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
+    const isTold = !plain || own.startsWith('You ');
+    return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
   }
   const meant = reacted || !page.part ? undefined : moveMeant(page, page.part);
   if (meant) {
@@ -97,7 +105,9 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   }
   // What can't be told was no deed, or none that was understood.
   if (!plain)
-    return told && isFull && made ? { text: reaction(page, made), isAnswer: true, isSpoken: true } : said(page);
+    return told && isFull
+      ? { text: (made && reaction(page, made)) ?? noticed(page, deed), isAnswer: true, isSpoken: true }
+      : said(page);
   if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
     return {
       text: `${plain.replace('You ', 'You try to ')} ${reaction(page, 'hurt')}`,
@@ -108,7 +118,11 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const line = reacted ?? (isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined);
+  const isSeen = isFull && !page.leadsOn;
+  const line =
+    reacted ??
+    (isSeen && moment && !isOwn ? reaction(page, moment) : undefined) ??
+    (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

@@ -24,6 +24,7 @@ export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
 export { isThought, type Part, partsOf } from './parts';
+export { isShorthand } from './tidy';
 export { baseOf, isProverbial, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 

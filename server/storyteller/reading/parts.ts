@@ -335,6 +335,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
     )
+    // "I shout that we're friendly" says so.
+    .replace(
+      /\b(shout|yell|whisper|call out|scream|reply|answer|mutter|mouth|say) (?:back |out |to (?:him|her|them|everybody|everyone) )?that (?=(?:i|i'm|i'll|we|we're|we'll|he|he's|she|she's|it|it's|they|they're|you|you're|there|there's|nobody|everybody|everything) )/g,
+      '$1 ',
+    )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,

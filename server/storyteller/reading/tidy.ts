@@ -67,6 +67,9 @@ const hasty: Record<string, string> = table({
 const noise =
   /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|bro|dude|babe|sweetie|cutie|literally)$/;
 
+/** Whether a word is understood, though no dictionary has it. */
+export const isShorthand = (word: string) => word in hasty || noise.test(word);
+
 const writing =
   /\b(?:mouth(?:s|ed)?|writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
 const isLoud = (word: string) => /\p{Lu}/u.test(word) && !/\p{Ll}/u.test(word);

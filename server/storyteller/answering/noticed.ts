@@ -1,0 +1,133 @@
+import type { Done } from '../../world/story';
+import { calledName } from '../names';
+import type { Page } from '../page';
+import { isAnimal } from '../reading';
+import { capital } from './reactions';
+
+/** What was done, as far as it matters to whoever sees it. */
+type Kind = 'opened' | 'shut' | 'moved' | 'worked' | 'touched' | 'struck' | 'beast' | 'sounded' | 'worn' | 'any';
+
+const kinds: Partial<Record<Done, Kind>> = {
+  open: 'opened',
+  loosen: 'opened',
+  look: 'opened',
+  close: 'shut',
+  cover: 'shut',
+  tie: 'shut',
+  stop: 'shut',
+  put: 'moved',
+  move: 'moved',
+  fill: 'moved',
+  work: 'worked',
+  touch: 'touched',
+  embrace: 'touched',
+  help: 'touched',
+  fight: 'struck',
+  tease: 'struck',
+  break: 'struck',
+  knock: 'sounded',
+  shout: 'sounded',
+  music: 'sounded',
+  perform: 'sounded',
+  wear: 'worn',
+};
+
+/** {who} is there and sees it, and {thing} is what it was done to. Nothing here is more than anybody could tell of it. */
+const lines: Record<Kind, readonly string[]> = {
+  opened: [
+    '{Who} would like to see too, and does not say so.',
+    '“Anything?” says {who}.',
+    '{Who} waits to hear what you have found.',
+    '“Well?” says {who}, when it has been quiet for a bit.',
+  ],
+  shut: [
+    '{Who} looks at {thing}, and then at you, and does not ask what you are expecting.',
+    '“Just in case?” says {who}.',
+    '{Who} looks at {thing} as if it had been told something.',
+    '“That’s that, then,” says {who}.',
+  ],
+  moved: [
+    '{Who} looks at {thing}, and at where it was before.',
+    '“It looks different there,” says {who}.',
+    '{Who} follows {thing} all the way, and then looks back at you.',
+    '“I’ll know where to find it,” says {who}.',
+  ],
+  worked: [
+    'You both wait, you and {who}, to see whether that was all.',
+    '“Was it supposed to do something?” says {who}.',
+    '{Who} seems to have expected a louder noise.',
+    '“Has it helped?” says {who}.',
+  ],
+  touched: [
+    '{Thing} has nothing to say to that. {Who} very nearly has.',
+    '{Who} sees you do it, and looks somewhere else, out of politeness.',
+    '“You’ve made a friend,” says {who}.',
+  ],
+  struck: [
+    '“What has it ever done to you?” says {who}.',
+    '{Who} looks at {thing}, and then, with more interest, at you.',
+    '“Better?” says {who}.',
+    'It was louder than you had thought. {Who} has heard it too.',
+  ],
+  beast: [
+    '{Thing} looks at you for some time. Nobody has tried that before.',
+    '{Thing} looks round at {who}, as if to ask whether that was allowed.',
+    '“I don’t think that anybody has ever done that to {thing},” says {who}.',
+    'There is a silence. {Thing} will remember this.',
+  ],
+  sounded: [
+    '{Who} turns round to see who that was. It was you.',
+    '“They’ll have heard that,” says {who}.',
+    '{Who} listens to it until it has quite gone.',
+  ],
+  worn: [
+    '{Who} looks you up and down, and comes to no conclusion.',
+    '“It suits you,” says {who}, after a moment.',
+    '{Who} takes a moment to get used to it.',
+  ],
+  any: [
+    '{Who} has seen you do it, from beginning to end.',
+    '“Do you do that often?” says {who}.',
+    '{Who} looks as if there might be a reason, and waits for it.',
+    '“I was wondering when somebody would,” says {who}.',
+    '{Who} watches you, and then makes a point of not having watched.',
+    '“Go on,” says {who}. “I’m not stopping you.”',
+    '{Who} thinks about that, and about you.',
+    '“Right,” says {who}, slowly, as one says it to a person who is holding something.',
+    '{Who} has stopped in the middle of something else to look.',
+    '“I’d not have thought of that,” says {who}.',
+    '{Who} raises nothing but an eyebrow.',
+    '{Who} lets a moment go by, in case there is more.',
+    'Nobody had expected that. {Who} had expected it least.',
+    '{Who} looks, and looks away, and has to look again.',
+    '“I won’t tell anybody,” says {who}.',
+    '{Who} gives it the kind of nod that one gives to weather.',
+    '“You’ve done that before,” says {who}.',
+    'You can see {who} wondering whether to join in.',
+    '“Is that for luck?” says {who}.',
+  ],
+};
+
+/** What somebody there, or what it was done to, makes of a deed that the story has no line for. */
+export function noticed(page: Page, deed: Done): string | undefined {
+  const { reading, who, memory } = page;
+  const thing = reading.clause?.object;
+  const isBeast = thing !== undefined && isAnimal(thing.head.replace(/^geese$/, 'goose'));
+  // Nobody looks into a tie that is loosened.
+  const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
+  const kind = isBeast ? 'beast' : isOwn ? 'any' : (kinds[deed] ?? 'any');
+  // Whoever has not said a word yet may be too far away for it.
+  const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
+  const isTellable = (line: string) =>
+    (isHeard || !line.includes('“')) &&
+    (!/\{thing\}/i.test(line) || (thing?.isSure === true && !/^(?:it|them|him|her|yourself)$/.test(thing.told))) &&
+    !(/\bit (?:looks|was before)\b|has it ever/.test(line) && (thing?.isMany || thing?.isSomebody)) &&
+    !(who.isSilent && /eyebrow|politeness/.test(line));
+  const line = page.fresh(lines[kind].filter(isTellable)) ?? page.fresh(lines.any.filter(isTellable));
+  if (!line) return undefined;
+  const told = thing?.told ?? 'it';
+  const agreed = thing?.isMany
+    ? line.replace('{Thing} looks', '{Thing} look').replace('{Thing} has', '{Thing} have')
+    : line;
+  return agreed.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
+}

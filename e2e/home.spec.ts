@@ -135,6 +135,17 @@ test('a story opens from its card, with the keyboard as well, and in a tab of it
   await expect(page).toHaveURL(/\/storylines\/[0-9a-f]{24}\?src=home_/);
 });
 
+test('a film that is over makes way for the next one', async ({ page }) => {
+  await page.goto('/');
+  const film = page.locator('video[src*="-intro"]');
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
+  const first = (await film.getAttribute('src')) ?? '';
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.2;
+  });
+  await expect(film).not.toHaveAttribute('src', first);
+});
+
 test('whoever has a story under way goes on with it from home', async ({ page, server }) => {
   const { chatId } = await openChat(page, server, { story: 'ferrywoman' });
   for (const width of [390, 1280]) {

@@ -11,10 +11,10 @@ import type { Stance } from '../pobbin';
 import { pobbin } from '../pobbin';
 import type { Mood } from './index';
 import { lumari } from './index';
-import { moods } from './moods';
 
 const width = 1080;
 const height = 900;
+const MIDDLE = width / 2;
 
 /** What lies outside of the window. */
 const views = {
@@ -156,34 +156,43 @@ type Scene = {
   view: keyof typeof views;
   mood: Mood;
   left?: boolean;
-  pet: Stance & { x: number };
+  pet: Omit<Stance, 'facing'>;
 };
-const quiet = (mood: string): Mood => moods[mood]!;
 
-/** Who comes into the shop finds Lumari busy with one thing or another. */
+/** Who comes into the shop is welcome: whatever else Lumari may feel, she does not show it here. */
+const glad: Record<'greeting' | 'listening' | 'busy' | 'proud' | 'merry' | 'thankful', Mood> = {
+  greeting: { feeling: 'grin', tilt: -2, pose: 'wave' },
+  listening: { feeling: 'smile', tilt: 2, pose: 'cradle' },
+  busy: { feeling: 'smile', pose: 'akimbo' },
+  proud: { feeling: 'smile', tilt: -2, pose: 'lapel' },
+  merry: { feeling: 'laugh', tilt: 3, pose: 'steeple' },
+  thankful: { feeling: 'proud', tilt: 2, pose: 'cradle' },
+};
+
 const days: Scene[] = [
-  { hour: 'dusk', view: 'mountains', mood: quiet('joy'), pet: { x: 810, facing: -20 } },
-  { hour: 'midnight', view: 'town', mood: quiet('caring'), pet: { x: 830, facing: -30, blink: 1 } },
-  { hour: 'dawn', view: 'sea', mood: quiet('excitement'), left: true, pet: { x: 250, facing: 30, hop: 16 } },
-  { hour: 'ocean', view: 'sea', mood: quiet('curiosity'), pet: { x: 800, facing: 20 } },
-  { hour: 'forest', view: 'mountains', mood: quiet('neutral'), left: true, pet: { x: 240, facing: 40 } },
-  { hour: 'gold', view: 'town', mood: quiet('amusement'), pet: { x: 830, facing: -40, hop: 10, lean: 8 } },
-  { hour: 'frost', view: 'mountains', mood: quiet('gratitude'), left: true, pet: { x: 262, facing: 10 } },
-  { hour: 'neon', view: 'town', mood: quiet('pride'), pet: { x: 820, facing: -15 } },
-  { hour: 'dusk', view: 'sea', mood: quiet('admiration'), left: true, pet: { x: 240, facing: 25 } },
-  { hour: 'midnight', view: 'mountains', mood: quiet('love'), pet: { x: 840, facing: -35 } },
-  { hour: 'dawn', view: 'town', mood: quiet('determined'), pet: { x: 820, facing: 0, grim: true } },
-  { hour: 'ember', view: 'mountains', mood: quiet('surprise'), left: true, pet: { x: 250, facing: 60, hop: 22 } },
-  { hour: 'gold', view: 'sea', mood: quiet('confusion'), pet: { x: 830, facing: 150 } },
-  { hour: 'forest', view: 'sea', mood: quiet('embarrassment'), pet: { x: 810, facing: -10 } },
-  { hour: 'frost', view: 'town', mood: quiet('flustered'), left: true, pet: { x: 250, facing: 30, lean: 10 } },
+  { hour: 'dusk', view: 'mountains', mood: glad.greeting, pet: {} },
+  { hour: 'midnight', view: 'town', mood: glad.listening, pet: { blink: 1 } },
+  { hour: 'dawn', view: 'sea', mood: glad.merry, left: true, pet: { hop: 16 } },
+  { hour: 'ocean', view: 'sea', mood: glad.busy, pet: {} },
+  { hour: 'forest', view: 'mountains', mood: glad.proud, left: true, pet: {} },
+  { hour: 'gold', view: 'town', mood: glad.merry, pet: { hop: 10, lean: 8 } },
+  { hour: 'frost', view: 'mountains', mood: glad.greeting, left: true, pet: {} },
+  { hour: 'neon', view: 'town', mood: glad.proud, pet: {} },
+  { hour: 'dusk', view: 'sea', mood: glad.listening, left: true, pet: {} },
+  { hour: 'midnight', view: 'mountains', mood: glad.busy, pet: { blink: 1 } },
+  { hour: 'dawn', view: 'town', mood: glad.greeting, pet: { hop: 12 } },
+  { hour: 'ember', view: 'mountains', mood: glad.listening, left: true, pet: { hop: 22 } },
+  { hour: 'gold', view: 'sea', mood: glad.proud, pet: {} },
+  { hour: 'forest', view: 'sea', mood: glad.merry, pet: {} },
+  { hour: 'frost', view: 'town', mood: glad.busy, left: true, pet: { lean: 10 } },
 ];
 
-function shop({ hour: name, view, mood, left = false, pet: { x, ...stance } }: Scene, seed: number): string {
+function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number): string {
   const hour: Hour = hours[name];
   const paper = mix('#3A2180', hour.haze, 0.16);
   const room = { width, height };
-  const [at, shelves] = left ? [676, 640] : [404, 60];
+  // Screens of every shape cut the sides off, and low ones the top: whom people come to see stands clear of both.
+  const [shelves, petAt] = left ? [670, 270] : [30, 810];
   return svg(
     width,
     height,
@@ -194,17 +203,19 @@ function shop({ hour: name, view, mood, left = false, pet: { x, ...stance } }: S
       ).join(''),
       { fill: light(paper, 0.4), opacity: 0.3 },
     ),
-    place(window(hour, view), { x: left ? 90 : 650, y: 150 }),
-    ...[226, 400, 574].map((y, i) => place(shelf(seed * 7 + i, 380), { x: shelves, y })),
+    place(window(hour, view), { x: left ? 50 : 690, y: 190 }),
+    ...[266, 430, 594].map((y, i) => place(shelf(seed * 7 + i, 380), { x: shelves, y })),
     path(box(0, 0, width, height), {
-      fill: lamp([stop(0, hour.sun, 0.4), stop(1, hour.sun, 0)], left ? 260 : 820, 330, 620),
+      fill: lamp([stop(0, hour.sun, 0.4), stop(1, hour.sun, 0)], left ? 220 : 860, 370, 620),
       blend: 'soft-light',
     }),
     lights('#FFC98A'),
-    path(circle(at, 430, 330), { fill: lamp([stop(0, '#1B0D3F', 0.6), stop(1, '#1B0D3F', 0)], at, 470, 330) }),
-    place(lumari(mood), { x: at, y: 382, scale: 1.28 }),
+    path(circle(MIDDLE, 470, 330), {
+      fill: lamp([stop(0, '#1B0D3F', 0.6), stop(1, '#1B0D3F', 0)], MIDDLE, 510, 330),
+    }),
+    place(lumari(mood), { x: MIDDLE, y: 390, scale: 0.92 }),
     counter(),
-    place(pobbin(stance), { x, y: 664, scale: 1.55 }),
+    place(pobbin({ ...pet, facing: left ? 30 : -30 }), { x: petAt, y: 664, scale: 1.55 }),
     motes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
   );
 }
@@ -220,8 +231,8 @@ export const thanks = () =>
     {
       hour: 'dusk',
       view: 'town',
-      mood: { ...quiet('gratitude'), signs: ['hearts', 'shine'] },
-      pet: { x: 810, facing: -20, hop: 18 },
+      mood: { ...glad.thankful, signs: ['hearts'] },
+      pet: { hop: 18 },
     },
     21,
   );

@@ -1,5 +1,5 @@
 import { group, place, svg } from '../lib/svg';
-import { poses } from '../world/body';
+import { type PoseName, poses } from '../world/body';
 import type { Feeling } from '../world/feelings';
 import { own } from '../world/keepsakes/keeping';
 import type { Face } from '../world/people';
@@ -15,6 +15,8 @@ export type Mood = {
   feeling: Feeling;
   /** By how many degrees her head and body lean. */
   tilt?: number;
+  /** How she stands; where hands are given, they go there instead. */
+  pose?: PoseName;
   hands?: Hand[];
   signs?: Sign[];
   /** What she has in her arms. */
@@ -28,30 +30,29 @@ const face: Face = {
   eyes: 2,
   iris: '#E8922F',
   lashes: true,
-  dress: 'waistcoat',
-  colour: '#3A2C86',
+  dress: 'coat',
+  colour: '#C2507E',
   trim: '#FFF6FA',
   look: {
-    shape: 'heart',
+    shape: 'round',
     nose: 'button',
     hair: 'waves',
-    eyes: 'large',
+    eyes: 'almond',
     brows: 'soft',
-    lips: 'full',
+    lips: 'small',
     age: 0,
-    turn: 14,
+    turn: 20,
     nod: 0,
     isLashed: true,
-    blush: 0.8,
-    neck: 0.74,
+    blush: 0.3,
+    neck: 0.9,
   },
 };
 
 const ink = 'stroke="#0A0613" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"';
-const bow = `<g><path d="M-6 4L-40 78L-16 70L4 92ZM6 4L40 78L16 70L-4 92Z" fill="#E0588E" ${ink}/><path d="M0 0C-30 -32 -66 -26 -60 4C-66 32 -28 32 0 6ZM0 0C30 -32 66 -26 60 4C66 32 28 32 0 6Z" fill="#F2789E" ${ink}/><circle cy="2" r="15" fill="#F2C85A" ${ink}/></g>`;
+const bow = `<g transform="scale(0.66)"><path d="M-6 4L-40 78L-16 70L4 92ZM6 4L40 78L16 70L-4 92Z" fill="#E0588E" ${ink}/><path d="M0 0C-30 -32 -66 -26 -60 4C-66 32 -28 32 0 6ZM0 0C30 -32 66 -26 60 4C66 32 28 32 0 6Z" fill="#F2789E" ${ink}/><circle cy="2" r="15" fill="#F2C85A" ${ink}/></g>`;
 /** The pen of a storyteller, behind her ear. */
-const quill = `<g transform="translate(-26 -14) rotate(-16) scale(0.72)"><path d="M-58 -58C-128 -96 -168 -150 -166 -216C-112 -206 -66 -160 -50 -70Z" fill="#FFF6FA" ${ink}/><path d="M-48 -52C-90 -110 -124 -150 -152 -196M-92 -106L-120 -108M-110 -130L-106 -156" fill="none" stroke="#B8A8D8" stroke-width="5" stroke-linecap="round"/></g>`;
-const strand = `<path d="M8 -126C-6 -156 10 -176 34 -178C20 -164 18 -148 24 -128Z" fill="#7A52D8" ${ink}/>`;
+const quill = `<g transform="translate(-12 0) rotate(-16) scale(0.6)"><path d="M-58 -58C-128 -96 -168 -150 -166 -216C-112 -206 -66 -160 -50 -70Z" fill="#FFF6FA" ${ink}/><path d="M-48 -52C-90 -110 -124 -150 -152 -196M-92 -106L-120 -108M-110 -130L-106 -156" fill="none" stroke="#B8A8D8" stroke-width="5" stroke-linecap="round"/></g>`;
 
 /** Where the middle of her face is, from her neck. */
 const MIDDLE = -112;
@@ -64,8 +65,8 @@ function printed(drawing: string, isShaded: boolean) {
 }
 
 /** Lumari, the storyteller, from the waist up: cut from the same paper as the people of her stories. */
-export function lumari({ feeling, tilt = 0, hands = [], signs: shown = [], held = '' }: Mood): string {
-  const [x, y] = measured('slim').neckOf(poses.loose);
+export function lumari({ feeling, tilt = 0, pose = 'loose', hands = [], signs: shown = [], held = '' }: Mood): string {
+  const [x, y] = measured('slim').neckOf(poses[pose]);
   const grasps = [
     ...(held ? [own(held, [82, 226], { middle: [0, MIDDLE], and: [-82, 222] })] : []),
     ...hands.map(one => own('', [one.x, one.y + MIDDLE], { isOpen: !one.isFist, isFar: one.x < 0 })),
@@ -73,7 +74,7 @@ export function lumari({ feeling, tilt = 0, hands = [], signs: shown = [], held 
   return group(
     {},
     printed(
-      `<g transform="rotate(${tilt} 0 260) translate(${-x - 8} ${-y - MIDDLE})"><g transform="translate(${x + 8} ${y + MIDDLE})">${quill}${strand}</g>${person({ ...face, mouth: feeling }, { pose: 'loose', grasps, isPosing: true, pendant: bow })}</g>`,
+      `<g transform="rotate(${tilt} 0 260) translate(${-x - 8} ${-y - MIDDLE})"><g transform="translate(${x + 8} ${y + MIDDLE})">${quill}</g>${person({ ...face, mouth: feeling }, { pose, grasps, isPosing: true, pendant: bow })}</g>`,
       !held,
     ),
     ...shown.map(sign => signs[sign]()),

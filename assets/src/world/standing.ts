@@ -38,8 +38,8 @@ function asideOf({ pose, grasps }: Bearing, size: number, build: Build = 'slim')
 
 /** Somebody of the cast as they stand before you, looking to one side. */
 export function posture(name: FaceName, mood?: Mood) {
-  const { tall = 1, flip, look, ...bearing } = bearingOf(name);
-  const face: Face = { ...faces[name], look: { ...faces[name].look, ...look }, ...(mood && { mouth: mood }) };
+  const { tall = 1, flip, ...bearing } = bearingOf(name);
+  const face: Face = { ...faces[name], ...(mood && { mouth: mood }) };
   const isChild = face.build === 'child';
   // Whoever is small stands nearer, so that the face can be read.
   const size = TALL * tall * (isChild ? 0.83 : 1);

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Shelf } from '@/components/feed/shelves/Shelf';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
@@ -14,7 +13,6 @@ import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
-import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
@@ -46,7 +44,6 @@ function Chats() {
   const end = usePageEnd();
   const width = useBodyWidth();
   const chats = useChatList();
-  const nsfw = useAppSelector(state => state.setting.nsfw);
   const [picked, setPicked] = useState<ChatInfo | null>(null);
   const list = useRef<FlatList<ChatInfo>>(null);
   const { isRefreshing, refresh } = useReturns(chats, isAnimated =>
@@ -61,9 +58,6 @@ function Chats() {
 
   const top = isDesktopLayout ? 15 : isWideLayout ? 70 : HEADER_CONTENT_HEIGHT + insets.top;
   const side = isWideLayout ? Math.max(24, (width - DESKTOP_CONTENT_MAX_WIDTH) / 2) : 12;
-  // Below a few chats there is room for stories to pick from.
-  const count = chats.items.length;
-  const isShort = count > 0 && count <= (isWideLayout ? 4 : 1) && !chats.text.trim();
   const cell = [styles.cell, isWideLayout && styles.wideCell];
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -104,12 +98,7 @@ function Chats() {
             <NoChats isSearch={chats.text.trim() !== ''} error={chats.error} retry={chats.retry} />
           )
         }
-        ListFooterComponent={
-          <>
-            <ListFooter list={chats} />
-            {isShort && <Shelf name="trending" nsfw={nsfw} refreshTrigger={0} />}
-          </>
-        }
+        ListFooterComponent={<ListFooter list={chats} />}
         contentContainerStyle={{
           paddingTop: top,
           paddingBottom: end,

@@ -2,8 +2,7 @@ import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { Shelf } from '@/components/feed/shelves/Shelf';
+import { StyleSheet } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PillButton } from '@/components/kit/PillButton';
@@ -23,7 +22,6 @@ export function NoChats({ isSearch, error, retry }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
   const isEndedElsewhere = useAppSelector(state => state.auth.isEndedElsewhere);
-  const nsfw = useAppSelector(state => state.setting.nsfw);
   const logIn = () => dispatch(showAuthModal());
   if (error) return <FailedScene error={error} retry={retry} />;
   if (isSearch) return <EmptyScene picture={curious} text={t('activityScreen.noSearchResults')} />;
@@ -38,15 +36,8 @@ export function NoChats({ isSearch, error, retry }: Props) {
     <EmptyScene picture={welcoming} text={t('activityScreen.emptyText')}>
       <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
       {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
-      <View style={styles.shelf}>
-        <Shelf name="trending" nsfw={nsfw} refreshTrigger={0} />
-      </View>
     </EmptyScene>
   );
 }
 
-const styles = StyleSheet.create({
-  button: { minWidth: 220 },
-  // Stories to pick from, as wide as the page.
-  shelf: { alignSelf: 'stretch', marginTop: 8 },
-});
+const styles = StyleSheet.create({ button: { minWidth: 220 } });

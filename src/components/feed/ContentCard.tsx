@@ -65,10 +65,8 @@ function Card<Item extends FeedItem>({
   const isCreation = type === 'creation';
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
-  // The cover is to be seen: whoever wants more words opens the page.
-  const lines = Math.min(2, descriptionLines);
   const size = isRoomy ? 14 : 12.5;
-  const summary = sentencesWithin(card.summary ?? '', lettersIn(width - 2 * (FRAME + PADDING), size, lines));
+  const summary = sentencesWithin(card.summary ?? '', lettersIn(width - 2 * (FRAME + PADDING), size, descriptionLines));
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -113,7 +111,7 @@ function Card<Item extends FeedItem>({
           >
             {title}
           </Text>
-          <Text numberOfLines={lines} style={[styles.summary, isRoomy && styles.roomySummary]}>
+          <Text numberOfLines={descriptionLines} style={[styles.summary, isRoomy && styles.roomySummary]}>
             {summary || t('cards.noDescription')}
           </Text>
           <View style={[styles.footer, !isRoomy && styles.tightFooter]}>

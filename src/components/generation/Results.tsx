@@ -8,6 +8,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
+import { NothingMade } from './NothingMade';
 
 /** A picture that is there. */
 export interface Made {
@@ -79,9 +80,7 @@ export function Results(props: Props) {
         </>
       ) : (
         <View style={styles.empty}>
-          <Ionicons aria-hidden name="image-outline" size={64} color={palette.whiteAlpha[30]} />
-          <Text style={styles.emptyTitle}>{emptyTitle}</Text>
-          <Text style={styles.hint}>{emptyHint}</Text>
+          <NothingMade icon="image-outline" title={emptyTitle} hint={emptyHint} />
         </View>
       )}
     </View>
@@ -151,7 +150,7 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
         <Text style={styles.text}>{t('imageGeneration.workingTheMagic')}</Text>
       </View>
       {Boolean(size?.width) && (
-        <Text style={styles.hint}>
+        <Text style={styles.size}>
           {size!.width}×{size!.height}
         </Text>
       )}
@@ -192,9 +191,8 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   fill: { flex: 1, overflow: 'hidden', borderRadius: 12 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
-  emptyTitle: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
-  hint: { maxWidth: 320, color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  empty: { flex: 1, justifyContent: 'center', padding: 24 },
+  size: { color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20 },
   cards: { alignItems: 'center', gap: 10 },
   card: { width: '100%', maxWidth: 400, gap: 6 },
   caption: { color: palette.blue[100], fontSize: 13.5, textAlign: 'center' },

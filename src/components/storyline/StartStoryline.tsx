@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Flag } from '@/components/kit/Flag';
 import { IconButton } from '@/components/kit/IconButton';
 import { AboveKeyboard } from '@/components/kit/keyboard/AboveKeyboard';
+import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -130,7 +131,9 @@ function Header({ top }: { top: number }) {
   return (
     <View style={[styles.header, { top: top + 12 }]}>
       <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} style={styles.round} />
-      <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
+      <View style={styles.brand}>
+        <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
+      </View>
       <Press label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
         <Flag language={shown.language} size={20} />
       </Press>
@@ -174,11 +177,10 @@ const styles = StyleSheet.create({
     fontFamily: 'Poppins-Bold',
     fontSize: 32,
     lineHeight: 41,
-    textShadowColor: palette.blackAlpha[60],
-    textShadowOffset: { width: 0, height: 2 },
+    ...ON_PICTURE,
     textShadowRadius: 12,
   },
-  summary: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 24 },
+  summary: { ...ON_PICTURE, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 24 },
   header: {
     position: 'absolute',
     right: 16,
@@ -187,6 +189,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
+  },
+  // Some covers are as pale as its letters.
+  brand: {
+    height: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: palette.blackAlpha[40],
   },
   round: {
     width: 44,

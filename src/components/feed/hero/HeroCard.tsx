@@ -180,8 +180,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 14,
     pointerEvents: 'none',
-    // Dim enough for the words beside the film.
-    ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%))' }),
+    // Dim enough for the words beside the film, and without an edge behind the last of them.
+    ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%) 85%, transparent)' }),
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
   // On a tablet the film fills little more than half of its side.

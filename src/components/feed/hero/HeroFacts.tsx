@@ -157,9 +157,10 @@ const styles = StyleSheet.create({
     fontSize: 11,
     letterSpacing: 1,
   },
-  cast: { flexDirection: 'row', gap: 12, overflow: 'hidden' },
-  // As wide as the name: half a name says little.
-  person: { flexShrink: 0, minWidth: 54, maxWidth: 120 },
+  // One line high: whoever would be cut through is left out.
+  cast: { height: 92, flexDirection: 'row', flexWrap: 'wrap', gap: 12, overflow: 'hidden' },
+  // Wider than the portrait, for the name, and the same for all: they stand in equal steps.
+  person: { flexShrink: 0, width: 76 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
   persona: {
     position: 'absolute',
@@ -177,5 +178,6 @@ const styles = StyleSheet.create({
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
     fontSize: 12,
+    lineHeight: 16,
   },
 });

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useIsFocused, useRouter } from 'expo-router';
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
@@ -37,8 +37,11 @@ interface Props {
 /** Scrolled so far beyond its height, a film is out of sight. */
 const SLACK = 80;
 
-/** The storylines that the house puts forward, one film at a time. */
-export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
+/**
+ * The storylines that the house puts forward, one film at a time. Not in `memo`: React renews no effect event there, and
+ * the first film would never make way for the next.
+ */
+export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -167,7 +170,7 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
       </View>
     </View>
   );
-});
+}
 
 interface ArrowProps {
   icon: 'chevron-back' | 'chevron-forward';

@@ -95,7 +95,10 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
             onFirstFrame={() => setIsSeen(true)}
           />
         )}
-        {poster && !isSeen && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        {/* What is over shows its cover again, and not the dark that it ends in. */}
+        {poster && (!isSeen || hasEnded) && (
+          <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
         {isActive && isHeld && (
           <View style={styles.held}>
             <View style={styles.badge}>

@@ -12,7 +12,7 @@ import { globalApi } from '@/helpers/net/api';
 import { l } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
-import { HEADLINE } from '../shelves/CarouselSection';
+import { HEADLINE_WIDTH } from '../shelves/CarouselSection';
 
 /** Where the headline leaves room at its sides, nothing has to make way. */
 const BESIDE_FROM = 960;
@@ -39,13 +39,12 @@ export function UnderWay({ width }: { width: number }) {
   const title = l(story, 'title') ?? '';
   const path = `/chats/${_id}` as const;
   const isBeside = width >= BESIDE_FROM;
-  const headline = width >= HEADLINE.inOneLineFrom ? HEADLINE.oneLine : HEADLINE.width;
   return (
     <CardLink
       href={path}
       accessibilityLabel={`${t('storylines.startModal.continue')}: ${title}`}
       onPress={() => router.push(path)}
-      style={isBeside ? [styles.beside, { width: Math.min(280, (width - headline) / 2 - 15) }] : styles.card}
+      style={isBeside ? [styles.beside, { width: Math.min(280, (width - HEADLINE_WIDTH) / 2 - 15) }] : styles.card}
     >
       <View style={styles.row}>
         <Picture

@@ -1,5 +1,5 @@
 import { useIsFocused, useRouter } from 'expo-router';
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
@@ -32,15 +32,17 @@ interface Props {
   width: number;
 }
 
-/** What stands at its sides has the rest of the page. */
-export const HEADLINE = { width: 460, inOneLineFrom: 1200, oneLine: 780 };
+/** What stands at the sides of the headline has the rest of the page. */
+export const HEADLINE_WIDTH = 460;
 
+/** On a page of this width there is more room than a phone has for the first stories. */
+const AIRY_FROM = 720;
 const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
 
-/** Greets with the people one may meet, who pass by on their own. */
-export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
+/** Greets with the people one may meet, who pass by on their own. React renews no effect event within `memo`. */
+export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const isFocused = useIsFocused();
@@ -58,6 +60,7 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
   const isMoving = isFocused && isInView && !isPaused && !isVisited;
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
+  const isAiry = width >= AIRY_FROM;
   const spacing = isWide ? 84 : 78;
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
   const shown = people.length ? people : PLACEHOLDERS;
@@ -76,7 +79,7 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
   if (isMissing && !error) return null;
   return (
     <View ref={section} style={styles.section}>
-      <View style={[styles.texts, IS_WEB && width >= HEADLINE.inOneLineFrom && styles.oneLine]}>
+      <View style={[styles.texts, isAiry && styles.airyTexts]}>
         <LinearGradientText
           accessibilityRole="header"
           text={t('home.carousel.title')}
@@ -84,7 +87,7 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
           fontFamily="Poppins-Bold"
           style={styles.title}
         />
-        <Text style={styles.subtitle}>{t('home.carousel.subtitle')}</Text>
+        <Text style={[styles.subtitle, isAiry && styles.airySubtitle]}>{t('home.carousel.subtitle')}</Text>
       </View>
       {isMissing ? (
         // What stands first seldom fails alone: the whole page is read again.
@@ -115,24 +118,24 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
               onSettle={setCurrent}
             />
           </View>
-          <View style={styles.dots}>
+          <View style={[styles.dots, isAiry && styles.airyDots]}>
             {shown.map(({ _id }, at) => (
               <PaginationDot key={_id} isActive={at === index} />
             ))}
+            <IconButton
+              icon={isPaused ? 'play' : 'pause'}
+              label={t(isPaused ? 'home.carousel.play' : 'home.carousel.pause')}
+              size={12}
+              color={palette.whiteAlpha[70]}
+              onPress={() => setPaused(!isPaused)}
+              style={styles.pause}
+            />
           </View>
-          <IconButton
-            icon={isPaused ? 'play' : 'pause'}
-            label={t(isPaused ? 'home.carousel.play' : 'home.carousel.pause')}
-            size={14}
-            color={palette.whiteAlpha[70]}
-            onPress={() => setPaused(!isPaused)}
-            style={styles.pause}
-          />
         </>
       )}
     </View>
   );
-});
+}
 
 /** Around a loop two places may be nearer than they look. */
 function shorterWay(distance: number, count: number) {
@@ -165,15 +168,7 @@ const styles = StyleSheet.create({
     ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
   },
   texts: { alignItems: 'center', paddingHorizontal: 20 },
-  // The first shelf of stories comes into sight.
-  oneLine: {
-    flexDirection: 'row',
-    alignItems: 'baseline',
-    justifyContent: 'center',
-    gap: 16,
-    maxWidth: HEADLINE.oneLine,
-    paddingHorizontal: 0,
-  },
+  airyTexts: { gap: 2, paddingTop: 12, paddingBottom: 8 },
   title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     flexShrink: 1,
@@ -185,7 +180,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
+  airySubtitle: { fontSize: 14, lineHeight: 20 },
   // Within the room that the row leaves below its cards.
-  dots: { flexDirection: 'row', gap: 5, marginTop: -5, marginBottom: 4 },
-  pause: { position: 'absolute', right: 8, bottom: -5 },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -5, marginBottom: 4 },
+  airyDots: { marginBottom: 20 },
+  pause: { position: 'absolute', left: '100%' },
 });

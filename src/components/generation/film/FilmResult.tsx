@@ -15,6 +15,7 @@ import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
+import { NothingMade } from '../NothingMade';
 import type { Purpose } from '../usePurpose';
 
 interface Props {
@@ -109,27 +110,18 @@ function Nothing() {
   const { t } = useTranslation();
   return (
     <View style={[styles.pane, styles.fill]}>
-      <Ionicons aria-hidden name="videocam-outline" size={64} color={palette.whiteAlpha[30]} />
-      <Words size="title">{t('videoGeneration.empty.title')}</Words>
-      <Words size="note" style={styles.hint}>
-        {t('videoGeneration.empty.hint')}
-      </Words>
+      <NothingMade
+        icon="videocam-outline"
+        title={t('videoGeneration.empty.title')}
+        hint={t('videoGeneration.empty.hint')}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   pane: { alignItems: 'center', gap: 14 },
-  fill: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: 16,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
-  hint: { maxWidth: 320, textAlign: 'center' },
+  fill: { flex: 1, justifyContent: 'center' },
   frame: {
     overflow: 'hidden',
     alignItems: 'center',

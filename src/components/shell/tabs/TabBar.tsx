@@ -17,7 +17,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
         style={[
           styles.fade,
           { bottom: -bottom },
-          gradientStyle('to bottom', `${palette.navy[750]}00`, `${palette.navy[750]} 75%`),
+          gradientStyle('to bottom', `${palette.navy[750]}00`, `${palette.navy[750]}E6 ${FADE}px`, palette.navy[750]),
         ]}
       />
       <LinearGradient colors={gradients.blueToSalmon} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rim}>
@@ -38,8 +38,11 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
+/** From where the page begins to fade until it is gone, at half the height of the bar. */
+const FADE = 58;
+
 const styles = StyleSheet.create({
-  // What the page holds below the bar is out of reach, and would only be seen in part.
+  // What the page holds below the bar is out of reach, and would only be seen in part: it has faded before it is there.
   fade: { position: 'absolute', left: 0, right: 0, top: -24, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   rim: {
@@ -47,7 +50,7 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     padding: 4,
     borderRadius: 40,
-    boxShadow: `0 6px 28px ${palette.brandBlueAlpha[60]}`,
+    boxShadow: `0 4px 16px ${palette.blackAlpha[50]}`,
   },
   bar: { height: 60, flexDirection: 'row', paddingHorizontal: 6, borderRadius: 40, backgroundColor: palette.gray[775] },
 });

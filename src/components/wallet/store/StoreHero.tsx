@@ -29,7 +29,7 @@ export function StoreHero({ art, isThanked, style }: Props) {
     <View style={style}>
       <Picture
         source={heroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
-        contentPosition="top"
+        contentPosition="bottom"
         transition={200}
         style={styles.picture}
       />

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   left: { flex: 1.5 },
   beside: { flex: 1 },
   right: { flex: 1, minWidth: 380 },
-  above: { width: '100%', aspectRatio: 1.35 },
+  above: { width: '100%', aspectRatio: 1.5 },
   page: { flexGrow: 1 },
   area: { flexGrow: 1 },
   shade: { backgroundColor: palette.blackAlpha[30] },

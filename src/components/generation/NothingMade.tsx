@@ -1,0 +1,41 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  hint: string;
+}
+
+/** Beside a form of which nothing has come yet: where it will be seen, and how to begin. */
+export const NothingMade = ({ icon, title, hint }: Props) => (
+  <View style={styles.words}>
+    <View style={styles.place}>
+      <Ionicons aria-hidden name={icon} size={64} color={palette.whiteAlpha[30]} />
+    </View>
+    <Words size="title">{title}</Words>
+    <Words size="note" style={styles.hint}>
+      {hint}
+    </Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  words: { width: '100%', alignItems: 'center', gap: 8 },
+  place: {
+    width: '70%',
+    maxWidth: 240,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 12,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderRadius: 16,
+    borderColor: palette.whiteAlpha[25],
+  },
+  hint: { maxWidth: 320, textAlign: 'center' },
+});

@@ -12,7 +12,7 @@ import type { Layer } from './lens';
 import { IDLE, type Moment, PACE, PASSING, SLOW, SPINS, whole } from './moment';
 import { actedBy, added, FIRES, fallOf, flaring, GLOWING, sparksOf } from './motions';
 import { onlookers } from './onlookers';
-import { openUp } from './opening';
+import { openUp, withoutLid } from './opening';
 import { overhead } from './overhead';
 import { paneOf } from './pane';
 import { lingering, swingAt } from './passages';
@@ -220,6 +220,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const sole = { x: layer.left + (one.left + one.width / 2) * width, y: layer.top + one.foot * height };
       const isStomping = ownActs.get(one)!.includes('stomp');
       if (isStomping) puddle(layer, sole.x, sole.y, height, moment);
+      const open = one === opening ? eased(within(partFor(one, part), 0.1, 0.6)) : held.get(one)?.open;
       const apart = doing.act?.deed === 'break' ? eased(within(doing.part, 0.4, 0.7)) : 0;
       if (apart)
         for (const [i, half] of partsOf(one).entries()) {
@@ -233,7 +234,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
             height,
           );
         }
-      else lay(layer, picture, isLifted || isPassing ? { ...one, isFree: true } : one, move, width, height);
+      else {
+        const shut = open ? withoutLid(one.name, picture, one.pixels.width, one.pixels.height) : picture;
+        lay(layer, shut, isLifted || isPassing ? { ...one, isFree: true } : one, move, width, height);
+      }
       const { wide, high } = { wide: Math.abs(move.wide), high: move.high };
       const place = {
         x: layer.left + one.left * width + move.x * height + (one.pixels.width * (1 - wide)) / 2,
@@ -244,7 +248,6 @@ export async function rehearsed(play: Play, width: number, height: number) {
       };
       if (one.name === built.aflame) flames(layer, place, 0.9 * move.seen, time);
       if (isTossed) spatter(layer, place.x + place.width * 0.8, place.y + place.height * 0.9, height, moment);
-      const open = one === opening ? eased(within(partFor(one, part), 0.1, 0.6)) : held.get(one)?.open;
       if (open !== undefined) openUp(layer, one.name, { ...place, picture }, open);
       const stream = (held.get(one) ?? (inHands.size ? undefined : handled.get(one)))?.stream;
       if (stream) pourOut(layer, stream, height, moment);

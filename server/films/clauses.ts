@@ -57,7 +57,7 @@ const ingOf = (verb: string) =>
         ? `${verb}${verb.at(-1)}ing`
         : `${verb}ing`;
 
-interface Form {
+export interface Form {
   verb: string;
   kind: 'one' | 'many' | 'ing';
 }

@@ -7,18 +7,24 @@ import { lineOf } from './dictionary';
  * What a thing is, by a dictionary of all English nouns: an ambassador is a diplomat, an official and a person. It lies on the disk
  * in the order of its words, and is only searched, never taken apart.
  */
-export function kindsOf(noun: string, senses = 1): string[] {
+export const kindsOf = (noun: string, senses = 1) => above('noun', noun, senses, HIGHEST);
+
+/** The same for verbs, and only as far as it is still about the same: whoever guzzles drinks. */
+export const waysOf = (verb: string, senses = 1) => above('verb', verb, senses, 2);
+
+function above(sort: Sort, word: string, senses: number, most: number): string[] {
   const found: string[] = [];
   let next = sensesOf(
-    noun
+    sort,
+    word
       .toLowerCase()
       .trim()
       .replace(/[\s-]+/g, '_'),
   ).slice(0, senses);
-  for (let steps = 0; next.length && steps < HIGHEST; steps++) {
-    const entries = next.map(entryAt);
-    for (const word of entries.flatMap(({ words }) => words)) if (!found.includes(word)) found.push(word);
-    next = entries.flatMap(({ above }) => above);
+  for (let steps = 0; next.length && steps < most; steps++) {
+    const entries = next.map(at => entryAt(sort, at));
+    for (const one of entries.flatMap(({ words }) => words)) if (!found.includes(one)) found.push(one);
+    next = entries.flatMap(entry => entry.above);
   }
   return found;
 }
@@ -26,25 +32,28 @@ export function kindsOf(noun: string, senses = 1): string[] {
 /** From here on everything is an object, a whole or an entity. */
 const HIGHEST = 12;
 
-let files: { index: Buffer; data: Buffer } | undefined;
-const opened = () => {
-  files ??= {
-    index: readFileSync(join(wordnet.path, 'index.noun')),
-    data: readFileSync(join(wordnet.path, 'data.noun')),
+type Sort = 'noun' | 'verb';
+
+const files: Partial<Record<Sort, { index: Buffer; data: Buffer }>> = {};
+const opened = (sort: Sort) => {
+  files[sort] ??= {
+    index: readFileSync(join(wordnet.path, `index.${sort}`)),
+    data: readFileSync(join(wordnet.path, `data.${sort}`)),
   };
-  return files;
+  return files[sort];
 };
 
 const lineAt = (file: Buffer, at: number) => file.toString('latin1', at, file.indexOf(10, at));
 
 /** Where the senses of a word stand, the commonest first. */
-const sensesOf = (word: string): number[] => (lineOf(word, opened().index)?.match(/\b\d{8}\b/g) ?? []).map(Number);
+const sensesOf = (sort: Sort, word: string): number[] =>
+  (lineOf(word, opened(sort).index)?.match(/\b\d{8}\b/g) ?? []).map(Number);
 
-function entryAt(at: number): { words: string[]; above: number[] } {
-  const line = lineAt(opened().data, at);
+function entryAt(sort: Sort, at: number): { words: string[]; above: number[] } {
+  const line = lineAt(opened(sort).data, at);
   const parts = line.split(' ');
   const count = Number.parseInt(parts[3]!, 16);
   const words = Array.from({ length: count }, (_, i) => parts[4 + i * 2]!.toLowerCase().replaceAll('_', ' '));
-  const above = [...line.slice(0, line.indexOf(' | ')).matchAll(/ @i? (\d{8}) n/g)].map(([, place]) => Number(place));
+  const above = [...line.slice(0, line.indexOf(' | ')).matchAll(/ @i? (\d{8}) [nv]/g)].map(([, place]) => Number(place));
   return { words, above };
 }

@@ -56,6 +56,8 @@ const BEAST =
   /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour|paper|monitor|calculator|container|poster|marker|charger|boiler|hanger|folder|wrapper|timer|roller|slipper|zipper|ruler|feather|leather|copper|silver|butter|pepper|dinner|supper|counter|shower|cover|border|propeller|crater|glacier|vapor|harbor|armor|color|razor|sensor|manor|cider|planter|saucer|blister|cluster|glitter|timber|lumber|rubber|cancer|order|power|tower)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
+/** "A green hand", "a bony finger" */
+const isLooked = (words: readonly string[]) => words.slice(0, -1).every(word => drawnAs(word) === undefined);
 const NOTHING: Referent = { roles: [] };
 
 export function createCast(seed: number) {
@@ -308,6 +310,9 @@ export function createCast(seed: number) {
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
     const isOfSomebody = (lead !== '' || phrase.isObject) && (of?.isName || isOfPerson);
+    // "A turkey leg" is nobody's.
+    if (BODY.test(head) && /^an?$/.test(article) && words.length > 1 && !of && phrase.isObject && !isLooked(words))
+      return { roles: [], strange: words.join(' ') };
     if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
@@ -329,9 +334,13 @@ export function createCast(seed: number) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
     }
+    // "The tavern door" is in a tavern.
+    const room = words.at(-2) ?? '';
+    if (/^(?:door|floor|table|counter|bed|clock|fireplace|chair|stove)$/.test(one) && places.has(room) && !lands.includes(room))
+      land(room);
     if (
       propFor(words.join(' ')) &&
-      (/^(?:hoop|palacebalcony)$/.test(one) ||
+      (/^(?:hoop|palacebalcony|drawer)$/.test(one) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);

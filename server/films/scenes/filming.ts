@@ -1,10 +1,11 @@
 import type { Puppet, Shape } from '../../drawing/puppets';
 import { glow } from '../effects';
+import { table } from '../../kit/table';
 import { eased, within } from '../grips';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
 import { whole } from '../moment';
-import { openUp } from '../opening';
+import { lidOf, openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
 import { fallenAt } from './crumbling';
@@ -114,8 +115,10 @@ function veil({ data, width, height }: Layer, horizon: number) {
 
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
+/** As far down that is drawn which isn't there before they are opened. */
+const UP = table<Readonly<Record<string, number>>>({ musicbox: 0.56, carton: 0.4 });
 const OPENS =
-  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|carton|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
+  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
 
 interface Scale {
   unit: number;
@@ -214,6 +217,8 @@ function drawBody(
     width: shape.width * spot.wide,
     height: shape.height * spot.high,
   };
+  const isOpen = body.open > 0 && OPENS.test(role.name);
+  const without = isOpen ? lidOf(role.name) : body.shut ? ([0, 0, 1, UP[role.name]! * body.shut] as const) : undefined;
   if (body.broken > 0 && !isPerson(role)) {
     const parts = 5;
     for (let i = 0; i < parts; i++) {
@@ -236,7 +241,7 @@ function drawBody(
       ...turnedAbout(spot, shape, shoulder, body.limb * (spot.isMirrored ? 1 : -1)),
       only: at,
     });
-  } else stamp(frame, shape, spot);
+  } else stamp(frame, shape, { ...spot, ...(without && { without }) });
   if (body.leaf) {
     // Half of it stands up, and comes down on the other half.
     const across = Math.cos(body.leaf * Math.PI);
@@ -254,7 +259,7 @@ function drawBody(
       const behind = (shape.width * spot.wide) / 2 + (i + 0.5) * wagon.width * size;
       stamp(frame, wagon, { ...spot, x: x - side * behind, wide: size, high: size, isMirrored: side < 0 });
     }
-  if (body.open > 0 && OPENS.test(role.name)) {
+  if (isOpen) {
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
   }
@@ -277,7 +282,10 @@ function drawBody(
     const hand = handOf(world, id, true);
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
-  if (body.smoke > 0) smoke(frame, box, role.name, body.smoke, time, body.hue);
+  // More than one is as much as fills a room.
+  const cloud = Math.max(1, body.smoke);
+  const over = { ...box, x: box.x - (box.width * (cloud - 1)) / 2, width: box.width * cloud, height: box.height * cloud ** 0.5 };
+  if (body.smoke > 0) smoke(frame, over, role.name, Math.min(1, body.smoke), time, body.hue);
 }
 
 /** It tips over at its lower end, and then falls down beside the rest. */

@@ -10,6 +10,7 @@ const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkl
 /** Whatever is taken out of these isn't seen before. */
 export const HOLLOW =
   /^(?:oven|fridge|box|carton|treasure|chest|beehive|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
+const LIDDED = /^(?:box|carton|suitcase|basket|gift|musicbox)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool|rockingchair)$/;
 
 /** There is room for two. */
@@ -23,8 +24,16 @@ export const seatIn = (roles: Cast['roles']) => {
 /** The table that is there, or else one that is put there. */
 export const tableIn = ({ roles, add }: Cast) => {
   const known = roles.findIndex(({ name }) => /^(?:table|desk)$/.test(name));
-  return known < 0 ? add({ told: 'a table', noun: 'table' }, 1).roles[0] : known;
+  if (known >= 0) return known;
+  const [table] = add({ told: 'a table', noun: 'table' }, 1).roles;
+  // No higher than whoever is at it can reach.
+  const shortest = Math.min(1, ...roles.flatMap(role => (role.name === 'person' && !role.isCrowd ? role.high : [])));
+  if (table !== undefined) resized(roles[table]!, shortest < 0.8 ? 0.64 : 0.82);
+  return table;
 };
+
+const resized = (role: Cast['roles'][number], scale: number) =>
+  Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
 
 /** Nothing small lies on the floor of a room. */
 export function tidied(cast: Cast) {
@@ -53,11 +62,24 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
     if (shelf !== undefined) own.on ??= shelf;
     if (own.isFloating || own.on !== undefined || own.heldBy !== undefined || own.inside !== undefined) return;
     own.on = tableIn(cast);
+    // It has to be seen what is done to it.
+    if (own.high < 0.3 && !own.scale) resized(own, 1.35);
   };
   if (deed === 'kindle' && doer !== undefined)
     for (const id of to)
       if (IN_HAND.test(roles[id]!.name) && roles[id]!.noun !== 'lamp' && roles[id]!.on === undefined)
         roles[id]!.heldBy ??= doer;
+  // Nobody sees how something opens that is in a hand, unless it is as small as a ring's.
+  if (deed === 'open' && doer !== undefined && roles[doer]!.name === 'person')
+    for (const id of to) {
+      const own = roles[id]!;
+      const isLoose = [own.on, own.heldBy, own.inside].every(one => one === undefined);
+      if (LIDDED.test(own.name) && !/\b(?:little|small|tiny)\b/.test(own.told) && own.high < 0.4 && isLoose)
+      {
+        own.on = isInside || !cast.lands.length ? tableIn(cast) : add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+        if (!own.scale) resized(own, 1.35);
+      }
+    }
   // Outside nobody has a table: a small box is opened in one's hand.
   if (deed === 'open' && doer !== undefined && roles[doer]!.name === 'person' && !isInside)
     for (const id of to)

@@ -59,7 +59,8 @@ export function stageFor(
 ): { setting: string; ground: Ground } {
   // "Starts" are no stars.
   const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
-  const ground = sketch.place === 'underwater' ? 'below' : groundFor(lands, roles, doings);
+  const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
+  const ground = sketch.place === 'underwater' && !isPulledDown ? 'below' : groundFor(lands, roles, doings);
   const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
   const told = lands.filter(
     one =>
@@ -77,6 +78,16 @@ export function stageFor(
       // Ships swim.
       !(ground === 'water' && DRY.test(one)),
   );
+  // A window fills the picture where nobody is in the room.
+  if (told.includes('windowsill')) {
+    const isElsewhere = (one: string) => one !== 'windowsill' && one.split(' ').some(word => places.has(word));
+    const hasPeople = roles.some(({ name, isHidden }) => name === 'person' && !isHidden);
+    const isBehindThem = hasPeople && told.some(isElsewhere);
+    const kept = told.filter(one => (isBehindThem ? one !== 'windowsill' : !isElsewhere(one)));
+    told.splice(0, told.length, ...kept);
+    // Rooms have windows.
+    if (isBehindThem) lands.splice(lands.indexOf('windowsill'), 1);
+  }
   // Before the sea there is a beach.
   if (ground === 'bank' && told.some(one => /(?:^| )(?:sea|ocean)$/.test(one)))
     told.splice(0, told.length, 'beach', ...told.filter(one => !/(?:^| )(?:sea|ocean|beach|waves?)$/.test(one)));
@@ -106,10 +117,12 @@ export function stageFor(
   const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
   // A land of several parts is named by them.
   const isNamed = isThing || isSky || isOutside || isBuilt || sketch.place === 'land';
-  const place = isNamed ? undefined : sketch.place;
+  const place = isNamed || (isPulledDown && sketch.place === 'underwater') ? undefined : sketch.place;
+  const isByTheSea = ground === 'flat' && roles.some(({ isAdrift }) => isAdrift);
+  if (isByTheSea && !hasPlace) return { setting: ['beach', ...told].join(', '), ground };
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
-  const isStormy = /\b(?:storm|rain|snow|blizzard|wind)\b[^,.;]{0,24} outside\b/i.test(text);
+  const isStormy = /\b(?:storm|rain|snow|blizzard|wind)(?:s|ing)?\b[^,.;]{0,24} outside\b/i.test(text);
   const hasWall =
     lands.some(one => /^(?:wall|ceiling|floor)$/.test(one)) && ground === 'flat' && (!place || place === 'wall');
   // Combed, read and talked is at home, where nothing is said of a land or the weather.
@@ -120,7 +133,7 @@ export function stageFor(
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
-    : [wordFor(hasWall ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic))];
+    : [wordFor(hasWall ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic, doings))];
   // By day nobody sees a lamp.
   const isLamplit =
     !sketch.hour &&
@@ -189,6 +202,12 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
       role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
     ) && !role.isHidden;
+  // Whoever lives by the sea sees ships from the shore.
+  const isAshore = roles.some(({ name }) => /^(?:lighthouse|house|cottage|cabin|tree|palm)$/.test(name));
+  if (isAshore && roles.some(({ name }) => name === 'person')) {
+    for (const role of roles) if (isOnWater(role) && !role.mount) role.isAdrift = true;
+    return 'flat';
+  }
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
   if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
@@ -196,7 +215,13 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   return 'flat';
 }
 
-function homeFor(ground: Ground, roles: readonly Role[], place: string | undefined, isDomestic: boolean): string {
+function homeFor(
+  ground: Ground,
+  roles: readonly Role[],
+  place: string | undefined,
+  isDomestic: boolean,
+  doings: readonly Doing[],
+): string {
   // Nobody serves in a meadow.
   const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife)$/.test(noun));
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
@@ -206,6 +231,10 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
   if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
+  // Nobody pins anything to the air.
+  if (roles.some(({ name }) => name === 'wanted')) return 'tavern';
+  // Hoards are hidden.
+  if (roles.some(({ name }) => name === 'goldpile') && roles.some(({ name }) => name === 'dragon')) return 'cave';
   if (
     !roles.some(({ name, high }) => name !== 'person' && isAlive(name) && high > 1) &&
     roles.some(({ isAsleep, noun }) => (isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
@@ -221,12 +250,13 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   if (
     roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
     !roles.some(
-      ({ name }) => name === 'person' || /^(?:skyscraper|house|castle|castletower|church|car|cow|tree|oak)$/.test(name),
+      ({ name }) => name === 'person' || /^(?:skyscraper|house|barn|cottage|cabin|castle|castletower|church|car|cow|tree|oak)$/.test(name),
     )
   )
     return 'space';
   if (roles.some(({ name }) => name === 'skyscraper')) return 'city';
   const stage = roles
+    .filter(({ inside }) => inside === undefined)
     .map(({ noun }) => workplaces.get(noun) ?? homelands.get(noun))
     .find(one => one && (one === 'stage' || Object.hasOwn(rooms, one)));
   if (stage) return stage;
@@ -237,13 +267,16 @@ function homeFor(ground: Ground, roles: readonly Role[], place: string | undefin
   const isBefore = roles.some(
     ({ name, isHidden }) =>
       !isHidden &&
-      /^(?:house|cottage|cabin|barn|church|castle|mansion|temple|windmill|lighthouse|store|bus|car|taxi|truck|train|policecar|van|horse)$/.test(
+      /^(?:house|cottage|cabin|barn|church|castle|mansion|temple|windmill|lighthouse|store|bus|car|taxi|truck|train|policecar|van|horse|oak|tree|pine|palm|willow|birch|fir|deadtree|cherrytree|appletree|rock|well)$/.test(
         name,
       ),
   );
+  // Nobody digs in a carpet.
+  const isDug = doings.some(({ tool }) => tool === 'shovel');
   const indoors = roles.find(
     ({ name }) =>
       !isBefore &&
+      !isDug &&
       /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
         name,
       ),

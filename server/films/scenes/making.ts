@@ -6,6 +6,7 @@ import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
 import { rateOf, type SceneReel } from './filming';
 import { isHilly, isWalled } from './grounds';
+import { ontoHands } from './handwork';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
@@ -67,6 +68,12 @@ const scaled = ({ wide, high, ...size }: { wide: number; high: number }, scale =
   high: high * scale,
 });
 
+/** Whoever sits on a dragon has their head above its back. */
+const riding = ({ wide, high }: { wide: number; high: number }) => ({
+  wide: Math.max(1, wide),
+  high: Math.max(1, 0.62 * high + 0.62),
+});
+
 /** Who stands where, how far off the camera is, and in which ways everybody is seen by it. */
 export interface Layout {
   script: Script;
@@ -84,7 +91,11 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const script = inRound({
     ...told,
     isIndoors: isIndoors || isWalled(told.setting),
-    roles: told.roles.map((role, id) => (propFor(role.told) ? role : { ...role, ...scaled(sizes[id]!, role.scale) })),
+    roles: told.roles.map((role, id) =>
+      propFor(role.told)
+        ? role
+        : { ...role, ...scaled(sizes[id]!, role.scale), ...(role.mount && riding(sizes[id + told.roles.length]!)) },
+    ),
   });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
   let start = setOut(script, seconds);
@@ -118,6 +129,8 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     angle = angled();
   }
   if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
+  const isFree = way === 'drift' && !isClose && !script.isOrbited && !script.stride && script.followed === undefined;
+  if (isFree) angle = ontoHands(angle, script, start, seconds, width / height);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -141,7 +154,9 @@ interface Tools {
 
 export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wanted): Promise<SceneReel> {
   const { width, height, seed } = wanted;
-  const drawn = { told: told.roles.map(role => role.told), setting: told.setting, seed };
+  // Whoever rides is as large as what they ride.
+  const all = [...told.roles.map(role => role.told), ...told.roles.map(({ mount, told }) => mount ?? told)];
+  const drawn = { told: all, setting: told.setting, seed };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
@@ -181,7 +196,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
               told,
               setting: script.setting,
               unit: Math.min(460, angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1)),
-              seed: seed + (nth ?? 0) * 17 + (riderOf(told) ?? id),
+              seed: seed + (nth ?? 0) * 17 + (script.roles[id]!.before ?? riderOf(told) ?? id),
               nth,
               looks: looks[id]!,
               props,

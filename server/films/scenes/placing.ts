@@ -28,7 +28,7 @@ const GAPS: Partial<Record<Deed, number>> = {
   approach: 1.6,
   hop: 0.9,
   enter: 1.6,
-  take: 0.8,
+  take: 0.4,
   throw: 1.5,
   pelt: 1.9,
   leap: 1,
@@ -39,9 +39,9 @@ const GAPS: Partial<Record<Deed, number>> = {
   cast: 1,
   fight: 0.5,
   strike: 0.6,
-  open: 0.7,
+  open: 0.35,
   board: 1.2,
-  give: 0.7,
+  give: 0.45,
   hug: 0.9,
   speak: 0.35,
   look: 0.6,
@@ -145,7 +145,7 @@ export function setOut(told: Script, total = 5): Body[] {
       const isLeft = beat.deed === 'burst' && beats.some(({ deed, from }) => deed === 'go' && from === beat.from);
       if (isLeft && placed.size) put(id, crowdedAt(bodies, placed, roles, 'stay') - roles[id]!.wide * 0.3);
       // What is dug up lies before whoever digs.
-      const digger = beat.deed === 'emerge' ? beats[i - 1] : undefined;
+      const digger = /^(?:emerge|sink)$/.test(beat.deed) ? beats[i - 1] : undefined;
       if (digger?.tool === 'shovel') put(id, bodies[digger.by[0]!]!.x + 0.5 + widthOf(roles[id]!) / 2);
       const near = roles[id]!.beside ?? roles[id]!.behind;
       // What they stand beside is there before them.
@@ -280,6 +280,13 @@ export function setOut(told: Script, total = 5): Body[] {
   // What bears something stands before that is laid on it.
   const depthOf = (id: number, most = 4): number =>
     roles[id]!.on === undefined || !most ? 0 : 1 + depthOf(roles[id]!.on!, most - 1);
+  /** Whoever stands there and has something to do with that, or with what is on it. */
+  const handsOn = (id: number) =>
+    beats.flatMap(({ by, to = [], what }) =>
+      [...to, what].some(one => one !== undefined && (one === id || roles[one]!.on === id))
+        ? by.filter(one => isPerson(roles[one]!) && roles[one]!.on === undefined)
+        : [],
+    );
   const inOrder = [...roles.entries()].toSorted(([a], [b]) => depthOf(a) - depthOf(b));
   for (const [id, role] of inOrder) {
     const other = role.on ?? role.beside ?? role.behind;
@@ -322,6 +329,10 @@ export function setOut(told: Script, total = 5): Body[] {
       const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
       const room = roles[base]!.wide * 0.62;
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
+      // Whoever does something with it stands at that end of the table.
+      const [hand] = all.length === 1 ? handsOn(id) : [];
+      if (hand !== undefined && /^(?:table|desk|counter)$/.test(box.name))
+        bodies[id]!.x += Math.sign(bodies[hand]!.x - bodies[base]!.x) * Math.max(0, 0.5 * box.wide - 0.14 - role.wide / 2);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
       // A sword lies on an anvil.
@@ -351,8 +362,17 @@ export function setOut(told: Script, total = 5): Body[] {
     if ((script.isIndoors && /^(?:door|fireplace)$/.test(name) && on === undefined) || (name === 'train' && isStation))
       bodies[id]!.z = AT_WALL;
   for (const [id, { name, on, heldBy }] of roles.entries())
-    if (name === 'painting' && on === undefined && heldBy === undefined)
+    if (/^(?:painting|wanted)$/.test(name) && on === undefined && heldBy === undefined)
       Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
+  for (const [id, { covers, wide }] of roles.entries())
+    if (covers !== undefined) {
+      const size = Math.max(1, (0.8 * roles[covers]!.wide) / wide);
+      Object.assign(bodies[id]!, { x: bodies[covers]!.x, z: bodies[covers]!.z + 0.5, wide: size, high: Math.min(size, 2) });
+    }
+  // Whoever is pulled down is in the water already.
+  for (const { deed, pose, by } of beats)
+    for (const id of deed === 'sink' && pose === 'splash' ? by : [])
+      Object.assign(bodies[id]!, { y: -0.42 * roles[id]!.high, under: 0 });
   // On the water below a bridge, or behind the shore.
   const adrift = roles.flatMap(({ isAdrift }, id) => (isAdrift ? id : []));
   for (const [i, id] of adrift.entries()) {

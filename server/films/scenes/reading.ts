@@ -17,6 +17,7 @@ import { CARRIER, dressed, mounted, related, seated } from './relating';
 import type { Beat, Deed, Script } from './script';
 import { type Done, settledIn } from './settling';
 import { doingsOf, verbs } from './verbs';
+import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
 
@@ -38,7 +39,7 @@ const strangeTail = (words: readonly string[]) =>
           (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
       );
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
-const ON_LAND = /^(?:wield|cast|look|pose|feel|speak|throw|work|perform|hoist|shoot|toast|stand|turn)$/;
+const SWIMMING = /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt)$/;
@@ -88,7 +89,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const text = inOwnWords(told);
   const cast = createCast(seed);
   const { roles } = cast;
-  const all = clausesIn(text, forms);
+  const all = clausesIn(text, formsAlike(text, forms)).map(inKnownVerbs);
   // "The book starts to float": it does.
   const isBeginning = (i: number) =>
     BEGINS.test(all[i]?.verb ?? '') && all[i + 1] !== undefined && all[i + 1]!.from - all[i]!.to < 5;
@@ -279,7 +280,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (verb !== 'hold') undone ??= words;
     }
     const isMeanwhile =
-      (told.nature !== undefined && doings.length > 0 && !/^(?:wash|sweep|strike|hit)$/.test(verb)) ||
+      (told.nature !== undefined &&
+        doings.length > 0 &&
+        !/^(?:wash|sweep|strike|hit)$/.test(verb) &&
+        // What the wind does to something happens after that was put there.
+        !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
       // "With smoke rising"
       (/ing$/.test(text.slice(from, to)) &&
@@ -361,7 +366,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   // Nobody stands on the sea.
   for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {
-    const isStanding = done.every(({ by, deed }) => !by.includes(id) || ON_LAND.test(deed));
+    const isStanding = done.every(({ by, deed }) => !by.includes(id) || !SWIMMING.test(deed));
     if (role.name !== 'person' || role.mount || role.on !== undefined || role.isCrowd || role.inside !== undefined)
       continue;
     // Whoever leaps onto a ship comes from another one.
@@ -374,6 +379,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isAboard = (id: number) => id === aboard || roles[id]!.on === aboard || !isAlive(roles[id]!.name);
   if (ground === 'water' && aboard >= 0 && roles.every((_, id) => isAboard(id)))
     for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
+  // In a room a fire has its place.
+  if (isInRoom(setting))
+    for (const role of roles) if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {

@@ -130,6 +130,11 @@ export function related(
       Object.assign(roles[one]!, { on: whose, ...(/boat|canoe/.test(owner.name) && { isSitting: true }) });
     return;
   }
+  // "In sunglasses"
+  if (/^(?:in|with)$/.test(lead) && role.name === 'spectacles' && owner.name === 'person') {
+    role.wornBy = whose;
+    return;
+  }
   if (/^(?:with|of)$/.test(lead) && SERVING.test(owner.name) && !isAlive(role.name) && role.high < 0.7) {
     for (const one of ids) Object.assign(roles[one]!, { on: whose, heldBy: undefined });
     return;
@@ -188,6 +193,10 @@ export function related(
       const scale = Math.max(1, Math.min(3, (1.1 * roles[one]!.high) / role.high));
       Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
     }
+  if (/(?:^| )(?:under|beneath|below)$/.test(lead) && /^(?:goldpile|haystack|blanket|leafpile|snowpile)$/.test(role.name)) {
+    role.covers = other;
+    return;
+  }
   if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }
@@ -198,12 +207,15 @@ function setBack(role: Role) {
   Object.assign(role, { isBackdrop: true, scale, wide: role.wide * scale, high: role.high * scale });
 }
 
+/** Nobody sees who drives a car with a roof. */
+const openCar = (told: string) => told.replace(/\b(?:car|automobile|sportscar)$/, 'convertible');
+
 /** Two on one horse sit behind each other. */
 function mount(roles: Cast['roles'], riders: readonly number[], mounts: readonly number[]) {
   const [first] = riders;
   for (const id of riders)
     if (id !== first && riders.length === 2 && mounts.length === 1) roles[id]!.pillion = first;
-    else roles[id]!.mount = roles[mounts[0]!]!.told;
+    else roles[id]!.mount = openCar(roles[mounts[0]!]!.told);
 }
 
 /** Whoever rides or rows is one with what they do it on; several stand on it, and it is answered. */
@@ -232,7 +244,7 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
     }
     if (own && roles[rider]!.name === 'person') {
       // "Their sleds": each has one.
-      if (article === 'their' && isPlural(words.at(-1) ?? '')) for (const one of by) all[one]!.mount = role.told;
+      if (article === 'their' && isPlural(words.at(-1) ?? '')) for (const one of by) all[one]!.mount = openCar(role.told);
       else mount(all, by, meant.roles);
       role.isHidden = true;
     }

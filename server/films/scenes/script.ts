@@ -75,6 +75,10 @@ export interface Role {
   /** Whoever they sit behind, on the same horse or motorcycle. */
   pillion?: number;
   isSitting?: boolean;
+  /** They are the same person, and look otherwise by then. */
+  before?: number;
+  /** It lies over whoever is under it. */
+  covers?: number;
   /** They look on, and are many. */
   isCrowd?: boolean;
 }

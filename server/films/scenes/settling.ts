@@ -1,6 +1,7 @@
 import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
+import { STANDING } from './deeds/grasp';
 import { furnished, HOLLOW, seatIn, tableIn, tidied } from './furnishing';
 import { CARRIER, SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
@@ -84,7 +85,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       !touched.has(what) &&
       roles[what]!.on === undefined
     )
-      if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined) roles[what]!.heldBy ??= doer;
+      if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined && !STANDING.test(roles[what]!.name))
+        roles[what]!.heldBy ??= doer;
     // A cat eats from the floor.
     if (deed === 'eat' && what !== undefined && doer !== undefined && roles[doer]!.name !== 'person')
       roles[what]!.heldBy = undefined;
@@ -110,6 +112,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (deed === 'give' && !doing.to?.length) {
       const owner = earlier.find(one => one.what === what && one.by[0] !== doer)?.by[0];
       Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
+    }
+    // With other hair, and still the same.
+    if (deed === 'become' && doing.pose && doer !== undefined) {
+      const own = roles[doer]!;
+      doing.to = add({ told: `${own.told} ${doing.pose}`, noun: own.noun, before: doer }, 1).roles;
     }
     // A werewolf was a man before.
     if (deed === 'become' && !doing.to?.length && doer !== undefined) {
@@ -244,10 +251,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       /^(?:shoot|throw)$/.test(deed) &&
       HITTING.test(next.deed) &&
       (next.deed !== 'hug' || /\bcatch/.test(next.told ?? '')) &&
-      next.by[0] === doer &&
+      // "Throws a star and it hits a poster"
+      (next.by[0] === doer || next.by[0] === what) &&
       next.to?.length;
     if (isHit && (!doing.to?.length || deed === 'shoot')) {
-      doing.to = next.to;
+      Object.assign(doing, { to: next.to, ...(deed === 'throw' && { isAimed: true }) });
       const isFelled = /^(?:fight|strike)$/.test(next.deed);
       next.by = isFelled ? (next.to ?? []) : [];
       if (isFelled) Object.assign(next, { deed: 'fall', way: 'down', to: undefined });
@@ -277,7 +285,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const isOut = box !== undefined && roles[box]!.high < 0.76 && /^(?:dance|turn|appear|emerge|soar|hop)$/.test(deed);
     if (isOut && doer !== undefined && doings.findIndex(one => one.by.includes(doer)) === i) {
       const own = roles[doer]!;
-      Object.assign(own, { on: box, inside: box, ...(own.name === 'person' && { scale: 0.6, high: own.high * 0.6 }) });
+      const size = roles[box]!.name === 'musicbox' ? 0.36 : 0.6;
+      Object.assign(own, { on: box, inside: box, ...(own.name === 'person' && { scale: size, high: own.high * size }) });
       if (deed === 'emerge') doing.deed = 'appear';
       // Nobody dances on a hand.
       if (roles[box]!.heldBy !== undefined)
@@ -445,6 +454,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const seat = seatIn(roles) ?? add(isInside ? ARMCHAIR : { told: 'a stump', noun: 'stump' }, 1).roles[0];
       Object.assign(roles[on]!, { on: seat, isSitting: true });
     }
+  // Nobody sits on the floor of a room, but children.
+  for (const role of isInside ? [...roles] : [])
+    if (role.isSitting && role.name === 'person' && role.on === undefined && !role.isCrowd && !role.mount && role.high > 0.75)
+      role.on = seatIn(roles) ?? add({ told: 'a chair', noun: 'chair' }, 1).roles[0];
   // Whoever sleeps in a room does so in a bed.
   const isAtHome = isInside || !lands.some(one => one.split(' ').some(word => places.has(word)));
   if (isAtHome)

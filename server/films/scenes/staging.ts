@@ -3,6 +3,7 @@ import type { ThingName } from '../../drawing/things';
 import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
+import { OPENED } from './deeds/changing';
 import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
@@ -97,7 +98,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       isFirst &&
       ENTERING.has(beat.deed) &&
       (beat.deed !== 'work' || beat.way === 'up') &&
-      (beat.deed !== 'open' || roles[beat.to?.[0] ?? -1]?.name === 'umbrella') &&
+      (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
       (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&

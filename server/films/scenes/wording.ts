@@ -1,3 +1,4 @@
+import { asFolk } from './folk';
 import { filled } from '../../language/filled';
 
 /** The same wish in the words that are known here. */
@@ -8,6 +9,17 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  // Nobody sees drops on a pane from the other end of a room.
+  [
+    /\b(rain|raindrops|snow|storm)((?: (?:falls|falling|runs|running|beats|beating|taps|tapping|patters|pattering|drips))?) (?:on|against|at|down|onto|outside) (?:the|an?|his|her) (?:[\p{L}-]{2,12} )?window(?:s| ?panes?)?\b/giu,
+    '$1$2 on a windowsill',
+  ],
+  // Smoke that fills a room is in it.
+  [
+    /\bfill(?:s|ing)? (?=(?:the|an?|his|her|their) (?:[\p{L}-]{2,12} )?(?:hut|cabin|cottage|house|room|kitchen|hall|cave|tent|tavern|laboratory|lab|office|bedroom|library|church|street|forest|castle|dungeon|air|sky)\b)/giu,
+    'rises in ',
+  ],
+  [/\b(?:an?|the|his|her|their) (ship|boat|galleon)['’]s (bow|stern|deck|helm|mast|wheel)\b/gi, 'the $2 of the $1'],
   [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [
@@ -207,6 +219,24 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /(?<!(?:tree|flower|rose|bush|plant|lily|cactus|it|they|which|that|slowly|suddenly|then|and) )\b(?:falling )?(?:cherry |apple |almond )?blossoms\b/gi,
     'petals',
   ],
+  // Whoever has the lid of something in their hands opens that.
+  [
+    /\b\p{L}{3,10}s (?:(?:off|up|open|away) )?(?:the |its )?(?:heavy |rusty |wooden |stone )?(?:lid|cover|cork) (?:off |from |of |on |away from ){1,2}(?=(?:an?|the|his|her|their|its) )/giu,
+    'opens ',
+  ],
+  // What somebody wears says who it is, and is nothing that is done.
+  [/(?<=\p{L} )wearing (?=(?:an?|his|her|the|only|no|[\p{L}-]{3,12}) )/giu, 'in '],
+  [
+    /\b(?:mountain|hill|heap|pile|mound|hoard|sea)s? of (?:gold(?:en)?|treasures?|coins|jewels)(?: coins)?\b/gi,
+    'goldpile',
+  ],
+  [/\blight ?house keeper\b/gi, 'keeper beside a lighthouse'],
+  [/\b(?:wanted )?poster(s?)\b/gi, 'wantedposter$1'],
+  [/\bsun comes up\b/gi, 'sun rises'],
+  [/\bsun goes down\b/gi, 'sun sets'],
+  [/\b(?:turkey|chicken|goose) (?:leg|drumstick)(s?)\b/gi, 'drumstick$1'],
+  [/\b(?:falls?|falling) in love with\b/gi, 'embraces'],
+  [/\b(from|at|to|in) (?:an?|the|her|his|their) wedding\b/gi, '$1 the church'],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
@@ -307,7 +337,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bcandles? (?:of|from) (?=(?:his|her|the|an?) )/gi, 'candles on '],
   [/\b(?:figure|silhouette)(s?)\b(?! skat)/gi, 'man$1'],
   [/\b(walks?|runs?|drives?|hops?|jumps?|strolls?) (?:over|across) the moon\b/gi, '$1 on the moon'],
-  [/\bmusic ?box\b/gi, 'box'],
+  [/\bmusic ?box\b/gi, 'musicbox'],
   [/\bslow[- ]danc(es?|ing)\b/gi, 'danc$1'],
   [
     /\b(?:in|on|across|over|through|to|from|off) (?:an?|the) (?:[\w-]+ ){0,2}?(?:icy?|frozen|snowy|ice) (?:[\w-]+ )?planet\b/gi,
@@ -425,4 +455,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 ];
 
 export const inOwnWords = (told: string) =>
-  SAME.reduce((text, [words, known]) => text.replace(words, (...found) => filled(known, found as string[])), told);
+  SAME.reduce(
+    (text, [words, known]) => text.replace(words, (...found) => filled(known, found as string[])),
+    asFolk(told),
+  );

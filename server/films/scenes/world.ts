@@ -33,6 +33,8 @@ export interface Body {
   shine: number;
   broken: number;
   open: number;
+  /** So much of its lid, which is drawn open, isn't up yet. */
+  shut?: number;
   /** How far a page of it has been turned. */
   leaf?: number;
   /** What has come off, and how far it has fallen; the rest stays whole. */
@@ -129,7 +131,7 @@ export const right = (world: World, id: number) => world.bodies[id]!;
 export const reach = ({ roles }: World, one: number, other: number) =>
   (widthOf(roles[one]!) + widthOf(roles[other]!)) * 0.5 + 0.06;
 export const widthOf = (role: Role) =>
-  role.mount && !/broom/.test(role.mount) ? 1.1 : isPerson(role) ? 0.5 * Math.max(1, role.high) : role.wide * 0.9;
+  role.mount && !/broom/.test(role.mount) ? Math.max(1.1, 0.9 * role.wide) : isPerson(role) ? 0.5 * Math.max(1, role.high) : role.wide * 0.9;
 
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
@@ -221,6 +223,7 @@ const SEATS = table<Readonly<Record<string, number>>>({
   castle: 0.62,
   lighthouse: 0.74,
   coffin: 0.3,
+  musicbox: 0.46,
   wheelchair: 0.62,
   ship: 0.3,
   longship: 0.24,

@@ -4,7 +4,7 @@ import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
-import { hold, letGo, near, SIT } from './grasp';
+import { SIT, STANDING, hold, letGo, near } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
 
@@ -35,7 +35,8 @@ export const behaving: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       // Whoever plays a piano sits or stands at it.
-      if (what !== undefined && world.roles[what]!.high > 0.76 && right(world, what).held === undefined) {
+      const isAt = what !== undefined && (world.roles[what]!.high > 0.76 || STANDING.test(world.roles[what]!.name));
+      if (isAt && right(world, what).held === undefined) {
         near(world, id, what, within(part, 0, 0.15));
         posed(world, id, role.isSitting ? 'play' : 'reach', beat.feel ?? 'smile', whole(1.4, world));
         const at = right(world, what);

@@ -44,16 +44,20 @@ function lit(world: World, id: number, what: number, goal: number | undefined, p
   world.effects.push({ kind: 'ray', x: hand.x, y: hand.y, to, size: 1, part: 0.95 * within(part, 0.1, 0.25) });
 }
 
+/** These are drawn as they are when they are open. */
+export const OPENED: readonly string[] = ['musicbox', 'carton'];
+
 /** Somebody opens or closes it, or it does so by itself. */
 function swung(isOpening: boolean): Play {
   return (world, beat, part) => {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
     for (const id of beat.by) {
-      near(world, id, goal, within(part, 0, 0.4));
-      if (part > 0.4 && part < 0.95) posed(world, id, 'reach');
+      near(world, id, goal, within(part, 0, 0.3));
+      const { high } = world.roles[goal]!;
+      if (part > 0.3 && part < 0.95) posed(world, id, right(world, goal).y + high < 0.8 ? 'offer' : 'reach');
     }
-    const way = eased(within(part, beat.by.length ? 0.45 : 0.1, 0.85));
+    const way = eased(within(part, beat.by.length ? 0.35 : 0.1, 0.7));
     const owner = right(world, goal).held;
     if (owner !== undefined && world.roles[goal]!.name === 'umbrella') {
       posed(world, owner, 'reach');
@@ -69,6 +73,7 @@ function swung(isOpening: boolean): Play {
         right(world, owner).look = { ...right(world, owner).look, holds: world.roles[found]!.name };
     }
     const [thing, open] = [right(world, goal), isOpening ? way : 1 - way];
+    if (OPENED.includes(world.roles[goal]!.name)) thing.shut = 1 - open;
     thing.open = open;
     // Light falls out of a ship that has no door of its own.
     if (/^(?:spaceship|ufo|rocket|train|bus|truck)$/.test(world.roles[goal]!.name)) thing.shine = 0.7 * open;
@@ -340,6 +345,21 @@ export const changing: Partial<Record<Deed, Play>> = {
   become(world, beat, part) {
     const [one, other] = [beat.by[0], beat.to?.[0]];
     if (one === undefined || other === undefined) return;
+    if (beat.pose) {
+      const isDone = part > 0.55;
+      const body = right(world, one);
+      if (part > 0.12 && !isDone) {
+        posed(world, one, 'ponder', 'thinking', 0.8);
+        if (beat.tool) body.look = { ...body.look, holds: beat.tool };
+      }
+      const { x, y, z, side, held } = body;
+      Object.assign(right(world, other), { x, y, z, side, held, seen: isDone ? 1 : 0 });
+      if (isDone) {
+        body.seen = 0;
+        posed(world, other, part < 0.95 ? 'offer' : 'stand', 'smile');
+      }
+      return;
+    }
     const turned = eased(within(part, 0.35, 0.6));
     // What is in somebody's hands stands before them after that.
     const owner = right(world, one).held;

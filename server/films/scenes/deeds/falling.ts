@@ -126,6 +126,14 @@ export const falling: Partial<Record<Deed, Play>> = {
         Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1, seen: down < 1 ? 1 : 0 });
         continue;
       }
+      if (beat.pose === 'splash') {
+        // They are in it up to their chests, and fight against it.
+        const down = eased(within(part, 0.4, 0.9));
+        body.y -= role.high * 0.7 * down;
+        posed(world, id, id === beat.by[0] ? 'up' : 'offer', id === beat.by[0] ? 'fear' : 'grin');
+        if (down > 0) splash(world, body.x, 0, 0.7, within(part, 0.5, 1));
+        continue;
+      }
       body.under ??= body.y;
       body.y -= role.high * 1.1 * eased(part);
       body.turn += 16 * eased(within(part, 0, 0.6));
@@ -247,9 +255,12 @@ export const falling: Partial<Record<Deed, Play>> = {
         body.turn -= body.side * 20 * Math.sin(Math.PI * down);
         if (down > 0.6) body.look = { ...body.look, gait: 'sleep' };
       } else {
+        const isFlag = role.name === 'flag';
+        // Its cloth lies on its pole.
+        if (isFlag) Object.assign(body, { side: -1, wide: body.wide * (1 - 0.6 * down) });
         body.turn += 90 * down;
         // It turns around its middle.
-        body.y += 0.5 * (role.wide - role.high) * down;
+        body.y += 0.5 * (role.wide * body.wide - role.high * body.high) * down;
       }
     }
   },

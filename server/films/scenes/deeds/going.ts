@@ -242,7 +242,10 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const goal = body.x;
-      body.isGone = part < 0.6;
+      // A film that begins with nobody begins with whoever comes.
+      const isFirst =
+        beat.from < 0.1 && !world.bodies.some(({ seen }, at) => isAlive(world.roles[at]!.name) && !beat.by.includes(at) && seen > 0);
+      body.isGone = part < 0.6 && !isFirst;
       if (beat.way === 'back') {
         // Out of the depth of the picture, and larger.
         const size = between(0.45, 1, eased(part));
@@ -252,7 +255,9 @@ export const going: Partial<Record<Deed, Play>> = {
         continue;
       }
       const from = body.side > 0 ? -1 : 1;
-      body.x = goal + from * (world.half * 1.1 + widthOf(world.roles[id]!) + i * 0.3);
+      body.x =
+        goal +
+        from * (isFirst ? Math.min(1.5, 0.7 * world.half) + i * 0.6 : world.half * 1.1 + widthOf(world.roles[id]!) + i * 0.3);
       goTo(world, id, goal, part, beat.isFast);
     }
   },

@@ -1,4 +1,5 @@
 import { table } from '../../../kit/table';
+import { isAlive } from '../../doers';
 import { between } from '../../grips';
 import { isProp } from '../props';
 import { goTo, isPerson, reach, right, type World } from '../world';
@@ -40,14 +41,19 @@ export const letGo = (world: World, what: number) => {
 };
 /** Near enough for hands. */
 export const near = (world: World, id: number, other: number, part: number, isFast = false) => {
-  if (right(world, other).held === id) return;
+  const owner = right(world, other).held;
+  if (owner === id) return;
+  // The cup in somebody's hand is where they are.
+  if (owner !== undefined) return void near(world, id, owner, part, isFast);
   // Whatever lies on a table is reached from beside it.
   const base = world.roles[other]!.on;
   if (base !== undefined && !isPerson(world.roles[base]!) && world.roles[id]!.on !== base)
     return void near(world, id, base, part, isFast);
   const side = right(world, other).x >= right(world, id).x ? 1 : -1;
   const apart = Math.abs(right(world, other).x - right(world, id).x);
-  const gap = reach(world, id, other);
+  // One bends over a chest, and doesn't stand before it at arm's length.
+  const { name, high } = world.roles[other]!;
+  const gap = reach(world, id, other) * (high < 0.9 && !isAlive(name) ? 0.8 : 1);
   if (apart > gap + 0.05) goTo(world, id, right(world, other).x - side * gap, part, isFast);
   right(world, id).side = side;
 };
@@ -56,6 +62,9 @@ export const flown = (from: { x: number; y: number }, to: { x: number; y: number
   x: between(from.x, to.x, part),
   y: between(from.y, to.y, part) + high * 4 * part * (1 - part),
 });
+
+/** Whoever plays these stands or sits at them. */
+export const STANDING = /^(?:piano|organ|harp|drums?|drumkit|cello|doublebass|xylophone|marimba)$/;
 
 /** How far above their feet somebody's seat is when they sit. */
 export const SIT = 0.24;

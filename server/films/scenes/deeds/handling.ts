@@ -1,6 +1,7 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
+  arise,
   EDGE,
   type Effect,
   face,
@@ -103,6 +104,7 @@ export const handling: Partial<Record<Deed, Play>> = {
         world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.6, part: within(part, 0.78, 1) });
     }
     if (air < 1) return;
+    if (BRITTLE.test(world.roles[what]!.name) && !isCaught) thing.broken = eased(within(part, 0.78, 0.94));
     if (goal !== undefined && beat.isAimed) {
       // It has hit them, and lies before them.
       const down = within(part, 0.78, 0.92) ** 2;
@@ -164,6 +166,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0)
         near(world, id, what, within(part, 0, 0.3));
       if (part > 0.25) {
+        arise(world, id);
         hold(world, id, what);
         posed(world, id, part < 0.4 ? 'offer' : 'reach', 'proud');
       }
@@ -196,6 +199,9 @@ export const handling: Partial<Record<Deed, Play>> = {
         turn: 80 * down,
       });
       thing.seen = 1;
+      // What is long lies there, and turns around its middle.
+      if (LYING.test(role.name))
+        Object.assign(thing, { wide: 1 + down, high: 1 + down, y: thing.y - (role.high - 0.06) * down });
       if (BRITTLE.test(role.name)) thing.broken = eased(within(part, 0.6 + 0.04 * i, 0.75 + 0.04 * i));
     }
     posed(world, id, 'offer', 'surprise');
@@ -214,8 +220,11 @@ export const handling: Partial<Record<Deed, Play>> = {
     posed(world, id, 'offer', isOnSomebody ? 'surprise' : undefined);
     const from = handOf(world, id);
     const body = right(world, id);
+    const owner = goal === undefined ? undefined : right(world, goal).held;
     const target = goal === undefined ? undefined : right(world, goal);
-    const end = target
+    const end = owner !== undefined
+      ? handOf(world, owner)
+      : target
       ? {
           x: target.x - 0.1 * body.side,
           y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),

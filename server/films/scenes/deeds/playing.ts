@@ -222,10 +222,10 @@ export const playing: Partial<Record<Deed, Play>> = {
     world.effects.push({ kind: 'streaks', x: 0, y: 0, size: 1, part: part || 0.001 });
   },
 
-  fume(world, { by, colour }, part) {
+  fume(world, { by, colour, way }, part) {
     for (const id of by)
       Object.assign(right(world, id), {
-        smoke: world.isLoop ? 1 : within(part, 0, 0.2),
+        smoke: (world.isLoop ? 1 : within(part, 0, 0.2)) * (way === 'air' ? 1 + 1.4 * part : 1),
         hue: colour && SMOKES[colour],
       });
   },

@@ -1,3 +1,4 @@
+import { BRITTLE } from '../deeds/grasp';
 import { isAlive } from '../../doers';
 import { go } from './going';
 import { fetchedFrom } from './origins';
@@ -158,7 +159,13 @@ export const fighting: readonly Row[] = [
           { deed: 'exit', to: way, isFast: true },
         ];
       const what = object(told);
-      return what ? { deed: 'break', to: what } : { deed: 'break', by: [], to: told.by };
+      if (!what) return { deed: 'break', by: [], to: told.by };
+      // Whoever breaks a bottle has it in their hand, unless they have something else there.
+      const isThrown = BRITTLE.test(nameOf(told, what)) && told.roles[what[0]!]!.high < 0.5 && nameOf(told, told.by) === 'person';
+      const goal = rolesAt(told, 'on', 'against', 'over');
+      if (isThrown && !rolesAt(told, 'with') && !/^(?:window|mirror|crystalball)$/.test(nameOf(told, what)))
+        return goal ? { deed: 'throw', what: what[0]!, to: goal, isAimed: true } : { deed: 'drop', what: what[0]! };
+      return { deed: 'break', to: what };
     },
   ],
   [

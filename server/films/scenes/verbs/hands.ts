@@ -31,6 +31,9 @@ import {
 const ROOMS =
   /^(?:room|staircase|hut|chamber|dungeon|library|classroom|corridor|kitchen|bedroom|livingroom|bathroom|office|hospital|laboratory|prison|cafe|gym|station|shop|den|bakery|workshop|musicroom|elevator|barnroom|hall|tavern|restaurant|crypt|attic)$/;
 const isRoom = (word = '') => ROOMS.test(places.get(word) ?? '');
+/** "The lamp" of a lighthouse is lit with that. */
+const lampOf = ({ named }: Told) =>
+  named.find(({ lead, meant }) => /^(?:|out)$/.test(lead) && meant.part === 'lamp' && meant.roles.length)?.meant.roles;
 /** What opens there blooms. */
 const FLOWER = /^(?:daisy|rose|tulip|sunflower|lily|lavender|bouquet|lotus|flower)$/;
 /** Of what is thrown or put somewhere: what, and where to. */
@@ -190,6 +193,10 @@ export const hands: readonly Row[] = [
         Object.assign(role, { isBuried: true, heldBy: undefined });
         return { deed: 'hoist', what: thing, way: 'water' };
       }
+      // "Pulls a sailor under water": both go down.
+      const isDown = named.some(({ lead, meant }) => /^(?:under|down|into|below|to|beneath)\b/.test(lead) && WATER.test(meant.land ?? ''));
+      if (/^(?:pull|take|carry)$/.test(verb) && isSomebody(told, what) && isDown)
+        return { deed: 'sink', by: [...what, ...told.by], pose: 'splash' };
       if (/^(?:pull|lift|raise|haul)$/.test(verb) && role.name === 'person' && isAlone(told, 'up'))
         return { deed: 'rescue', ...(told.by.includes(thing!) && { by: [] }), to: what };
       const fetched = fetchedFrom(told, what);
@@ -446,8 +453,14 @@ export const hands: readonly Row[] = [
       return what ? { deed: 'close', to: what } : told.by.length ? { deed: 'close', by: [], to: told.by } : undefined;
     },
   ],
-  ['light ignite kindle', told => (object(told) ? { deed: 'kindle', to: object(told)! } : { deed: 'glow' })],
-  ['extinguish douse snuff', told => ({ deed: 'snuff', by: told.by, to: object(told) ?? rolesAt(told, 'out') })],
+  [
+    'light ignite kindle',
+    told => {
+      const what = object(told) ?? lampOf(told);
+      return what ? { deed: 'kindle', to: what } : { deed: 'glow' };
+    },
+  ],
+  ['extinguish douse snuff', told => ({ deed: 'snuff', by: told.by, to: object(told) ?? rolesAt(told, 'out') ?? lampOf(told) })],
   [
     'blow',
     told => {

@@ -369,6 +369,10 @@ export const others: readonly Row[] = [
     'chop cut slice',
     told => {
       const what = object(told);
+      const part = told.named.find(({ lead, meant }) => /^(?:|off)$/.test(lead) && meant.part)?.meant;
+      const isOwn = part?.part === 'hair' && nameOf(told, told.by) === 'person';
+      if (!what && isOwn) return { deed: 'become', pose: 'with short hair', tool: weaponOf(told) ?? 'scissors' };
+      if (!what && part) return undefined;
       const isApart = /\b(?:in (?:two|half|pieces|halves)|through|apart|off|open)\b/.test(told.rest);
       if (what && isApart) return { deed: 'break', to: what, tool: weaponOf(told) ?? 'axe' };
       // What is cut down falls.
@@ -377,7 +381,7 @@ export const others: readonly Row[] = [
           { deed: 'work', tool: 'axe', to: what },
           { deed: 'fall', by: what, way: 'down' },
         ];
-      return work('axe')(told);
+      return work(what && told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe')(told);
     },
   ],
   ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
@@ -391,7 +395,15 @@ export const others: readonly Row[] = [
     'grow sprout expand',
     told => {
       const into = rolesAt(told, 'into', 'to');
-      return into ? { deed: 'become', to: into } : { deed: 'grow' };
+      if (into) return { deed: 'become', to: into };
+      // "A tree grows out of a book": no larger than can stand on it.
+      const pot = rolesAt(told, 'out of', 'from', 'from inside', 'on', 'in', 'through')?.[0];
+      for (const id of pot !== undefined && told.roles[pot]!.high < 0.76 ? told.by : []) {
+        const role = told.roles[id]!;
+        const size = Math.min(1, 1.1 / role.high);
+        Object.assign(role, { on: pot, scale: size, wide: role.wide * size, high: role.high * size });
+      }
+      return { deed: 'grow' };
     },
   ],
   ['shrink', () => ({ deed: 'grow', way: 'down' })],

@@ -42,7 +42,15 @@ export const rolesAt = (told: Told, ...leads: string[]) =>
 export const landAt = (told: Told, ...leads: string[]) => at(told, ...leads)?.meant.land;
 /** What it is done to. */
 export const object = (told: Told) =>
-  told.named.find(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part)?.meant.roles;
+  (
+    told.named.find(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part) ??
+    // Whoever grabs somebody's foot has them.
+    told.named.find(
+      ({ lead, meant }) =>
+        lead === '' && GRASPED.test(meant.part ?? '') && meant.roles.some(id => !told.by.includes(id)),
+    )
+  )?.meant.roles;
+const GRASPED = /^(?:foot|feet|legs?|arms?|ankles?|wrists?|shoulders?|tail|neck|nose|ears?)$/;
 /** There is room below a bed or a table for whoever goes there. */
 export const underneath = (told: Told) => {
   const found = rolesAt(told, 'under', 'beneath', 'back under', 'down under', 'underneath', 'below');

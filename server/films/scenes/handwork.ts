@@ -1,0 +1,116 @@
+import { isAlive } from '../doers';
+import type { Angle, Look } from './angle';
+import type { Beat, Deed, Ground, Script } from './script';
+import { worldAt } from './staging';
+import { type Body, handOf, isPerson, type World, widthOf } from './world';
+
+/** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
+
+const HANDS = new Set(
+  `take give place open close leaf kindle snuff work eat perform wield pour tear speak feel don doff hug toast cradle
+  break tip burn burst glow drop`.split(/\s+/) as Deed[],
+);
+/** Whoever does these is seen as a whole, and doesn't go anywhere by that. */
+const STAYING = new Set(
+  'turn dance appear vanish become grow wake pose fume shake shed untie look sink fight strike climb'.split(' ') as Deed[],
+);
+/** Where a picture of somebody ends, by parts of their height. */
+const WAIST = 0.4;
+/** They need all of themselves for it. */
+const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
+/** So much nearer it comes at most. */
+const NEAREST = 2.2;
+/** So many moments before and after that it is on its way. */
+const SLOWLY = 5;
+/** Room around them, in grown people. */
+const [ASIDE, ABOVE] = [0.36, 0.2];
+
+/** As much as has to be seen of what they stand on or in. */
+const BELOW: Partial<Record<Ground, number>> = { flat: 0, deck: 0, balcony: 0, bridge: 0.45, water: 0.25, slope: 0.4 };
+
+interface Frame {
+  left: number;
+  right: number;
+  top: number;
+  low: number;
+}
+
+export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
+  const { path, unit, base, from, half } = angle;
+  // A window fills the picture as it is.
+  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting)) return angle;
+  const aims = path.map((look, i): Look => {
+    const frame = frameAt(script, worldAt(script, start, (i / (path.length - 1)) * total, total, half), i / (path.length - 1));
+    if (!frame) return look;
+    const [wide, high] = [frame.right - frame.left + ASIDE, frame.top - frame.low + ABOVE];
+    const zoom = Math.min(NEAREST, ratio / wide / unit, 1 / high / unit);
+    const middle = (frame.top + frame.low) / 2 + 0.02;
+    return zoom > look.zoom
+      ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
+      : look;
+  });
+  return {
+    ...angle,
+    path: aims.map((look, i): Look => {
+      const around = aims.slice(Math.max(0, i - SLOWLY), i + SLOWLY + 1);
+      const mean = (key: 'x' | 'zoom' | 'row') => around.reduce((sum, one) => sum + one[key], 0) / around.length;
+      const zoom = mean('zoom');
+      // A room ends at its walls.
+      const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
+      return {
+        ...look,
+        zoom,
+        x: Math.min(from + aside, Math.max(from - aside, mean('x'))),
+        row: Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, mean('row'))),
+      };
+    }),
+  };
+}
+
+/** Whoever has to be seen just then, and how much of them; nothing while somebody does more than that. */
+function frameAt({ beats, ground }: Script, world: World, part: number): Frame | undefined {
+  const first = Math.min(...beats.map(({ from }) => from));
+  const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
+  if (!now.length || !now.every(({ deed, by }) => HANDS.has(deed) || STAYING.has(deed) || !by.length)) return undefined;
+  const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
+  // What it was taken from has had its part.
+  const isTaken = ({ deed, by, what }: Beat) =>
+    /^(?:take|wield)$/.test(deed) && what !== undefined && world.bodies[what]!.held === by[0];
+  const busy = new Set(now.flatMap(beat => rolesOf(isTaken(beat) ? { ...beat, to: [] } : beat)));
+  // A tree on a book is seen with the book, and a cake without its table.
+  for (const id of busy) {
+    const base = world.roles[id]!.on;
+    if (base !== undefined && world.roles[base]!.high < 0.5) busy.add(base);
+  }
+  /** Whatever was told of and nobody touches, but no seats and tables. */
+  const isIdle = (id: number) =>
+    !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, beside }) => on === id || beside === id);
+  const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
+  const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
+  const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
+    const role = world.roles[id]!;
+    const isThere = body.seen > 0.05 && !role.isHidden && !role.isBackdrop && !role.isCrowd;
+    if (!isThere || !(busy.has(id) || isAlive(role.name) || isIdle(id) || isLarge(id))) return [];
+    if (body.held !== undefined) {
+      const hand = handOf(world, body.held);
+      return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };
+    }
+    const wide = isPerson(role) ? widthOf(role) : role.wide * body.wide;
+    const isUpright = isPerson(role) && !whole.has(id) && role.high > 0.5 && !role.mount && !LOW.test(body.look.pose ?? '') && !body.isSeated;
+    const high = role.high * body.high;
+    return {
+      left: body.x - wide / 2,
+      right: body.x + wide / 2,
+      top: body.y + high,
+      low: body.y + (isUpright ? WAIST * high : 0),
+    };
+  });
+  if (!frames.length) return undefined;
+  const all = frames.reduce((a, b) => ({
+    left: Math.min(a.left, b.left),
+    right: Math.max(a.right, b.right),
+    top: Math.max(a.top, b.top),
+    low: Math.min(a.low, b.low),
+  }));
+  return { ...all, low: all.low - BELOW[ground]! };
+}

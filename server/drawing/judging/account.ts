@@ -1,3 +1,4 @@
+import { meaningsOf } from '../../language/meanings';
 import { fineries } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
@@ -68,7 +69,9 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   const name = nounOf(head);
   // "A bow tie", "a train station"
   if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
-  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  // "A bank robber" looks like other robbers.
+  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word) || meaningsOf(`${word} ${head}`).length))
+    return true;
   if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
   return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;

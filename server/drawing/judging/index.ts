@@ -1,9 +1,10 @@
 import { literally } from '@/helpers/text/literally';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
-import { corrected, isNoun, read } from '../reading';
+import { isNoun, read } from '../reading';
 import { isRetouching } from '../retouch';
 import { listed, named } from '../unknown';
+import { worded } from '../wording';
 import { places } from '../words';
 import { unaccounted } from './account';
 import { hidden } from './hidden';
@@ -46,7 +47,13 @@ const LEAST = 0.7;
 const LONGEST = 600;
 
 function judgeWish(prompt: string): Verdict {
-  const taken = partsOf(corrected(plainly(prompt.slice(0, LONGEST))));
+  const { text, told } = worded(prompt.slice(0, LONGEST));
+  const { refusal, leftOut } = judgeWorded(text);
+  return { ...(refusal && { refusal: told(refusal) }), leftOut: leftOut.map(told) };
+}
+
+function judgeWorded(wish: string): Verdict {
+  const taken = partsOf(plainly(wish));
   const witness = new Witness(taken.text, taken.parts);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // "A submarine made out of a sandwich", whatever was said of it before.

@@ -72,8 +72,6 @@ const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;
 const DONE =
   /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left|overgrown)$/;
-/** Several do what one "does". */
-const SEVERAL = /(?:[^s]s|men|people|children|mice|geese|sheep|fish|they|we|i)$/;
 
 interface Token {
   word: string;
@@ -204,6 +202,8 @@ export function partsOf(wish: string): Taken {
       start = token.from;
       continue;
     }
+    // "Hands him the ring": it is the ring that is handed.
+    if (/^(?:him|them|me|us)$/.test(word) && !run.length && lead === 'to') continue;
     if (LINKS.has(word) || (word === 'that' && run.length)) {
       end();
       if (word !== 'and' && word !== 'or') lead = '';
@@ -237,17 +237,8 @@ export function partsOf(wish: string): Taken {
           /^\p{L}/u.test(next) &&
           !LEADS.has(next) &&
           !ARTICLES.has(next)));
-    const isToDo = lead === 'to' && before === 'to' && parts.at(-1)?.clause === clause;
-    const isTold =
-      !isGerund &&
-      before !== 'of' &&
-      isVerb(word) &&
-      !(start !== undefined && isOpen) &&
-      (isToDo ||
-        // "A coat, and carries a lantern"
-        (isOpen && /[^s]s$/.test(word) && ARTICLES.has(next)) ||
-        ((/[^s]s$/.test(word) || SEVERAL.test(before)) &&
-          (run.some(one => isNamed(one.word)) || /^(?:who|that|he|she|it|they|which|i)$/.test(before))));
+    // "Learning to fly": whoever does anything else is heard doing it.
+    const isTold = !isGerund && isOpen && lead === 'to' && before === 'to' && isVerb(word);
     const isPast = (/[^e]ed$/.test(word) || DONE.test(word)) && run.length > 0 && LEADS.has(next);
     if ((isGerund && !isSaidOf) || isTold || isPast) {
       end();

@@ -19,6 +19,7 @@ import type { TogetherName } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
+import { worded } from '../wording';
 import * as words from '../words';
 import { act } from './acting';
 import { aspects } from './aspects';
@@ -29,7 +30,6 @@ import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './face
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
 import {
-  corrected,
   drawnAs,
   fineryOf,
   hasSomebody,
@@ -53,7 +53,7 @@ import { settleLand } from './terrain';
 import { settleTown } from './towns';
 
 export { anybody } from './faces';
-export { corrected, drawnAs, isDeed, isNoun } from './naming';
+export { drawnAs, isDeed, isNoun } from './naming';
 export { belongings } from './settling';
 export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch';
 
@@ -75,7 +75,8 @@ const FACED =
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
  * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
  */
-export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
+export function read(said: string, before: Sketch = blank(), seed = hashOf(said), areActing = false): Sketch {
+  const wish = before.people.length || before.things.length ? said : worded(said).text;
   const sketch = readAs(wish, before, seed, areActing);
   if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
   const english = inEnglish(wish);
@@ -100,12 +101,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const typed = isNew ? inEnglish(wish) : wish;
   const said = isNew ? inEnglish(plainly(wish)) : wish;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
-  const {
-    scene,
-    strange: unseen,
-    isMainStrange,
-    ...manner
-  } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
+  const { scene, strange: unseen, isMainStrange, ...manner } = isNew ? toldIn(meant, isNoun, drawnAs) : asItIs(wish);
   // "Viktor, bald, smoking a pipe"
   const isNamed = namesIn(scene).first !== undefined;
   const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));

@@ -109,7 +109,7 @@ function isDone(
   // "A bus stop"
   if ((before.is !== 'noun' && before.is !== 'name') || meaningsOf(`${before.word} ${word}`).length) return false;
   // Autumn leaves don't leave.
-  if (!hasObject && !isSomebody(before) && !isWhose(words, i - 1)) return false;
+  if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
   // One slaps, several slap.
   const areMany = /(?:[^s]s|men|people|children|mice|geese)$/.test(before.word);
   if (isOne === areMany) return false;

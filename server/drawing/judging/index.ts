@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import type { CompositionType } from '@/types/media';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
 import { isNoun, read } from '../reading';
@@ -10,8 +11,8 @@ import { unaccounted } from './account';
 import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
-import { partsOf } from './parts';
-import { lacksOf, lostIn, offered } from './telling';
+import { partsOf, type Taken } from './parts';
+import { lacksOf, lostIn, offered, theOne } from './telling';
 import { Witness } from './witness';
 
 /** What is to be said of a wish before anything is paid for it. */
@@ -23,6 +24,8 @@ export interface Verdict {
 }
 
 interface About {
+  /** How it is to be drawn: of a portrait nobody sees the feet. */
+  composition?: CompositionType;
   /** The picture to be changed was not drawn here. */
   isPhotograph?: boolean;
   photographs?: number;
@@ -31,9 +34,12 @@ interface About {
   missing?: string[];
 }
 
-export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, missing }: About): Verdict {
+export function judge(
+  prompt: string,
+  { composition = 'illustration', isPhotograph, photographs = 0, isSame, missing }: About,
+): Verdict {
   if (isPhotograph) return judgePhotograph(prompt, photographs);
-  if (!missing) return judgeWish(prompt);
+  if (!missing) return judgeWish(prompt, composition);
   if (!isSame) return { leftOut: missing };
   const [strange] = missing;
   const refusal = strange
@@ -46,15 +52,15 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
 const LEAST = 0.7;
 const LONGEST = 600;
 
-function judgeWish(prompt: string): Verdict {
+function judgeWish(prompt: string, composition: CompositionType): Verdict {
   const { text, told } = worded(prompt.slice(0, LONGEST));
-  const { refusal, leftOut } = judgeWorded(text);
-  return { ...(refusal && { refusal: told(refusal) }), leftOut: leftOut.map(told) };
+  const taken = partsOf(plainly(text));
+  const { refusal, leftOut } = judgeParts(taken, composition);
+  return { ...(refusal && { refusal: told(refusal) }), leftOut: leftOut.map(one => told(theOne(one, taken))) };
 }
 
-function judgeWorded(wish: string): Verdict {
-  const taken = partsOf(plainly(wish));
-  const witness = new Witness(taken.text, taken.parts);
+function judgeParts(taken: Taken, composition: CompositionType): Verdict {
+  const witness = new Witness(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // "A submarine made out of a sandwich", whatever was said of it before.
   const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '')?.head;

@@ -12,7 +12,7 @@ import { broad, tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
-import { phrasesOf } from '../phrases';
+import { type Phrase, phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
 import type { Kind } from '../races';
 import type { TogetherName } from '../together';
@@ -244,7 +244,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }
     // "My dog as a king" is a dog in his crown.
     const { main } = told;
-    const dressedUp = kind && opens.includes('as') && main?.of === 'things' ? fineryOf(kind) : undefined;
+    const dressedUp =
+      kind && opens.includes('as') && main?.of === 'things' ? (fineryOf(kind) ?? ('cap' as const)) : undefined;
     // "Its mother" is of its kind.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
     const isKin = kind && animal && skullOf(animal.name) && KIN.test(title) && opens.some(word => OWN.has(word));
@@ -284,10 +285,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
       if (isNew && same >= 0 && sketch.people[same]) mean(same);
-      else if (isUnknown && count === 1 && !opens.includes('and')) {
+      else if (isUnknown && count === 1 && isSameOne(phrase)) {
         sketch.people.pop();
         add(kind);
       } else if (isKnown || isSame) {
+        // "My sister and me as pirates"
+        if (opens.includes('as') && isMany && count === sketch.people.length)
+          sketch.people = sketch.people.map(one => ({ ...one, ...worn, ...(one.she && { beard: undefined }) }));
         mean(known);
         const isShe = she ?? sketch.people[who]?.she;
         const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
@@ -492,5 +496,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isAnywhere && haunt) sketch.place = undefined;
   return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
+
+/** "Elena, the heroine", but "Elena waits while the heroine sleeps". */
+const isSameOne = ({ opens, after }: Phrase) =>
+  after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

@@ -9,6 +9,7 @@ import { isCompound } from '../nouns';
 import { drawnAs, isKnownWord, isNoun, isPerson } from '../reading/naming';
 import { isPassingWord } from '../unknown';
 import { relativeOf } from './relatives';
+import { plainSentences } from './sentences';
 import { corrected } from './spelling';
 
 /** A wish in words that the artist knows, and the way back. */
@@ -41,7 +42,7 @@ interface Change {
 }
 
 function rewordedIn(typed: string): Worded {
-  const wish = withOwners(typed);
+  const wish = plainSentences(withOwners(typed));
   const words = wordsOf(wish);
   const theirs = new Map<string, string>();
   let text = '';
@@ -110,7 +111,8 @@ const isKnown = (word: string) => isKnownWord(word) || isPassingWord(word) || is
 
 /** Who has a name: "a fairy Queen" is one, "my dog Princess" none, and a bakery has it on its sign. */
 function isOfSomebody(words: readonly Word[], i: number) {
-  const { word = '' } = words.slice(0, i).findLast(one => one.is !== 'name' && !/^(?:called|named)$/.test(one.word)) ?? {};
+  const { word = '' } =
+    words.slice(0, i).findLast(one => one.is !== 'name' && !/^(?:called|named)$/.test(one.word)) ?? {};
   return isPerson(word) ? !isPerson(words[i]!.word) : skullOf(drawnAs(word) ?? '') !== undefined;
 }
 

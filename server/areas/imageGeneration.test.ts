@@ -69,7 +69,7 @@ test('says of a picture what it lacks', async () => {
   };
   const { mediaId } = (await frames('generate', body)).at(-1)!;
   expect((await data(`media/${mediaId}`)).media).toMatchObject({
-    description: 'a cat sleeping on a sofa with a sousaphone\n\nNot in the picture: sousaphone',
+    description: 'a cat sleeping on a sofa with a sousaphone\n\nNot in the picture: the sousaphone',
     imagePrompt: body.prompt,
   });
 });

@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { fold } from '../kit/words';
 import { filled } from '../language/filled';
+import { isJoint } from '../language/wordsOf';
 import { DEEDS } from './acts/lexicon';
 import { BELONGINGS } from './belongings';
 import { COUNTRYSIDE } from './countryside';
@@ -248,7 +249,9 @@ export function inEnglish(said: string, language?: Language): string {
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];
-  const own = tokens.filter(isEnglish).length;
+  const isOwn = (word: string) =>
+    isEnglish(word) || (isJoint(word) && TONGUES.every(language => !lookUp(language, word)));
+  const own = tokens.filter(isOwn).length;
   const scores = TONGUES.map(language => {
     const known = tokens.filter(word => lookUp(language, word));
     // Words that English knows as well say nothing of the language.

@@ -1,16 +1,16 @@
 import { judge } from './judging';
 
 test.each([
-  ['a sousaphone', ['sousaphone'], "I can't draw a sousaphone yet. Try a person, a place or a creature."],
+  ['a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. Try a person, a place or a creature."],
   [
     'an old sousaphone on a table',
-    ['old sousaphone'],
+    ['the old sousaphone'],
     "I can't draw an old sousaphone yet. I could draw a table instead.",
   ],
   // A cat without it would be another picture, and one that does something else is still that.
-  ['a cat with a sousaphone', ['sousaphone'], "I can't draw a sousaphone yet. I could draw a cat instead."],
-  ['a forest with a sousaphone', ['sousaphone'], "I can't draw a sousaphone yet. I could draw a forest instead."],
-  ['a knight with a sousaphone riding a horse through the forest', ['sousaphone'], undefined],
+  ['a cat with a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. I could draw a cat instead."],
+  ['a forest with a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. I could draw a forest instead."],
+  ['a knight with a sousaphone riding a horse through the forest', ['the sousaphone'], undefined],
   // What two do with their hands, an animal beside somebody does not.
   [
     'a dragon and a knight drinking tea together',
@@ -29,8 +29,8 @@ test.each([
   ['a golden pocket watch half buried in sand', [], undefined],
   ['um velho sentado num banco alimentando pombos', [], undefined],
   // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
-  ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['vaporwave style'], undefined],
-  ['a mother carrying her sleeping baby through a wheat field', ['sleeping baby'], undefined],
+  ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['the vaporwave style'], undefined],
+  ['a mother carrying her sleeping baby through a wheat field', ['the sleeping baby'], undefined],
   ['an old oak tree, a brown bear and a golden crown', [], undefined],
   ['a giraffe wearing sunglasses and a bow tie', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],
@@ -46,7 +46,7 @@ test.each([
   ],
   [
     'birthday cake shaped like a hedgehog, its for my daughter',
-    ['birthday cake shaped like a hedgehog'],
+    ['the birthday cake shaped like a hedgehog'],
     "I can't draw a birthday cake shaped like a hedgehog yet. Try a person, a place or a creature.",
   ],
   [
@@ -61,9 +61,9 @@ test.each([
   ],
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
   // What is there and looks otherwise is named, too.
-  ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
+  ['an old man, grumpy, holding a lantern on a spiral staircase', ['the spiral staircase'], undefined],
   ['a girl with butterfly wings and a leather jacket in front of a burning village', [], undefined],
-  ['a man in a woollen coat with a lace collar', ['lace collar', 'woollen coat'], undefined],
+  ['a man in a woollen coat with a lace collar', ['the lace collar', 'the woollen coat'], undefined],
   ['a burning candle on a wooden table', [], undefined],
   ['a potion bottle with purple glowing liquid beside a treasure chest full of gold coins', [], undefined],
   ['a ruined castle overgrown with ivy', [], undefined],
@@ -71,16 +71,16 @@ test.each([
   // No other bird stands in for it.
   [
     'a manticore flying over snowy mountains',
-    ['manticore', 'flying over snowy mountains'],
+    ['the manticore', 'flying over snowy mountains'],
     "I can't draw a manticore yet. I could draw snowy mountains instead.",
   ],
-  ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],
+  ['a queen on a throne made of roots, 8k masterpiece', ['the throne made of roots'], undefined],
   ['a ballerina, scared, tying her shoes, we see her only in the mirror', ['in the mirror'], undefined],
   ['a friendly girl with closed eyes, about 9, maybe in winter', [], undefined],
   ['a bear and a rabbit having tea in the forest', [], undefined],
   ['Portrait of my character Lyra: 19, short black hair, green eyes', [], undefined],
   ['a magic potion bottle with purple liquid and a cork', [], undefined],
-  ['a soldier with a cybernetic left arm', ['cybernetic arm'], undefined],
+  ['a soldier with a cybernetic left arm', ['the cybernetic arm'], undefined],
   [
     'a woman conducting an orchestra',
     ['conducting an orchestra'],
@@ -91,7 +91,7 @@ test.each([
   ["my grandpa's old green tractor in a field of sunflowers", [], undefined],
   ['a penguin on a skateboard wearing sunglasses lol', [], undefined],
   ['a snail with a tiny house on its back and smoke coming out of the chimney', [], undefined],
-  ['three witches around a cauldron arguing about the recipe', ['recipe'], undefined],
+  ['three witches around a cauldron arguing about the recipe', ['the recipe'], undefined],
   ['minimalist poster of a mountain and a red sun, only 3 colours', [], undefined],
   ['Logo für unseren Fußballverein, ein Wildschwein mit Ball', [], undefined],
   ['an abandoned spaceship in the jungle', [], undefined],

@@ -57,6 +57,22 @@ const MANNERS: [RegExp, string][] = [
     /\b(?:an? |the )?(?:[\w-]{2,12} )?race between ((?:an?|the|two|three|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|through|across|over|along)\b))/gi,
     '$1 running',
   ],
+  // "The chess game between death and a teenager"
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?(chess|card|cards|football|soccer|tennis|basketball|badminton|hockey|poker|ping ?pong) (?:game|match) between ((?:an? |the |two |three |some |my |his |her )?(?:[\w-]{2,12} ){1,2}and (?:an? |the |my |his |her )?(?:[\w-]{2,12} )?[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|while)\b))/gi,
+    '$2 playing $1',
+  ],
+  // "Tall, thin, fifties"
+  [
+    /(?<!\bthe )\b(?:in (?:his|her|their) )?(?:early |mid |late )?(?:thirties|forties|fifties)(?= *(?:$|[,.;]))/gi,
+    'adult',
+  ],
+  [
+    /(?<!\bthe )\b(?:in (?:his|her|their) )?(?:early |mid |late )?(?:sixties|seventies|eighties)(?= *(?:$|[,.;]))/gi,
+    'elderly',
+  ],
+  // "A letter that someone has torn in half"
+  [/\b(?:that|which) (?:someone|somebody) (?:has|had) (?:just )?(?=[\w-]{3,12}\b)/gi, ''],
   [/\bsnoring\b/gi, 'sleeping'],
   // "In a mans face": not everybody types an apostrophe.
   [

@@ -7,6 +7,7 @@ const one = (words: string) => new RegExp(`${ONE}${words}\\b`, 'gi');
 export const SLIPS: [RegExp, string][] = [
   [/\b(?:teh|hte)\b/gi, 'the'],
   [/\badn\b/gi, 'and'],
+  [/\bnite(?=s?\b)/gi, 'night'],
   [/\b(?:wiht|wtih|witht)\b/gi, 'with'],
   [/\b(?:gril|gilr|grl)(?=s?\b)/gi, 'girl'],
   [/\b(?:femail|femal|feamle|femle)\b/gi, 'female'],

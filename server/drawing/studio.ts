@@ -352,7 +352,8 @@ async function verdictOn({
   const seenBefore = await known(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
-  if (!recipes.length) return judge(prompt, { isPhotograph: Boolean(ground), photographs: sources.length });
+  if (!recipes.length)
+    return judge(prompt, { composition, isPhotograph: Boolean(ground), photographs: sources.length });
   const before = recipeFor(recipes, { prompt: '', composition }, '');
   const after = recipeFor(recipes, { prompt, composition }, '');
   const seen = (recipe: Recipe) => {

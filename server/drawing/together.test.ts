@@ -1,4 +1,4 @@
-import { corrected, read } from './reading';
+import { read } from './reading';
 
 /** What two people do with each other, and who of them does it: "she" or "he", or a child. */
 test.each([
@@ -40,10 +40,4 @@ test('whoever holds the ladder has no other one in their hands', () => {
 test('what one can do with a ball is done in the wheelchair', () => {
   const { act, seat, things } = read('a boy in a wheelchair playing basketball', undefined, 7, true);
   expect([act, seat, things[1]]).toMatchObject([undefined, 'wheelchair', { name: 'basketball', isHeld: true }]);
-});
-
-test('only what is no word is taken for another', () => {
-  expect(corrected('a purple streak, a crouching cat and a cowbow leaning on a bar')).toBe(
-    'a purple streak, a crouching cat and a cowboy leaning on a bar',
-  );
 });

@@ -1,3 +1,5 @@
+import { isProper } from '../language/ancestry';
+import { meaningsOf } from '../language/meanings';
 import type { Phrase } from './phrases';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -115,12 +117,17 @@ const FIRST = new RegExp(
   'u',
 );
 
+/** Whoever does anything else may be a wombat. */
+const DOING = new RegExp(`^\\s*${OF}(\\p{Lu}\\p{Ll}+)\\s+\\p{L}{2,12}ing\\b`, 'u');
+
 /** As far as names tell: Lyra is a woman, Viktor none. */
 export const isHerName = (name: string) =>
   /(?:a|ia|lde|elle|ette|ine|lyn|ynn|een|eth|ice|ie|is|iel|aya|rose|wen|ith|ane|ary|ily|ucy|my)$/.test(name) &&
   !/^(?:luca|joshua|ezra|noah|elia|nikita|sasha|misha|andrea|jamie|charlie|archie|louis|francis|chris|boris|denis|dennis|travis|elvis|ellis|lewis|daniel|gabriel|nathaniel|ariel|kenneth|seth|gareth|keith|shane|jeremy|tommy|jimmy|timmy|sammy|gary|barry|harry|attila|zane|duane|dane|bane)$/.test(
     name,
   );
+
+const isThing = (word: string) => meaningsOf(word).some(({ field, at }) => field && !isProper(word, at));
 
 /** Words that are names, which no table knows; `first` is who it is about: "Elara stands on a cliff". */
 export function namesIn(text: string): { first?: string; second?: string; all: Set<string> } {
@@ -132,7 +139,8 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
     [...text.matchAll(/\b(?=\p{Lu})(?<![.!?:]\s*|^\s*)\p{Lu}\p{Ll}+/gu)].map(([word]) => word.toLowerCase()),
   );
   const [, one = '', two = ''] = BOTH.exec(text) ?? [];
-  const first = (FIRST.exec(text)?.[1] ?? one).toLowerCase();
+  const doer = DOING.exec(text)?.[1] ?? '';
+  const first = (FIRST.exec(text)?.[1] ?? (one || (isThing(doer.toLowerCase()) ? '' : doer))).toLowerCase();
   if (!first || isPassingWord(first) || isPassingWord(two.toLowerCase() || 'x-ray')) return { all };
   return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }

@@ -108,7 +108,7 @@ export const WHERE: [RegExp, string][] = [
   [/\b(?:in front of|before|outside|near|by) the (?:roman )?colosseum\b/gi, 'in rome'],
   // Whoever is on a roof stands among others.
   [
-    /\b(crouch|stand|sit|kneel|run|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
+    /\b(crouch|stand|sitt?|kneel|runn?|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
     '$1$2 on a rooftop',
   ],
   [

@@ -54,6 +54,8 @@ const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
 export const purposes = [
   /\b(?:as an? (?:gift|present) )?for (?:my|our)\b(?:(?!\b(?:with|of|about|showing|in|on|at|featuring|called|named)\b)[^,.;:!?"“(])*/gi,
   new RegExp(`\\bso(?: that)? (?:${PEOPLE}) (?:can|could|have|has|will|know|don't)\\b[^.;]*`, 'gi'),
+  // Where the title goes.
+  /\bleav(?:e|ing) (?:me |us |some |enough |a (?:little|bit of) |plenty of )?(?:empty |blank )?(?:room|space)\b[^.;!?]*/gi,
   /\b(?:he|she|they|who)(?:'s| is| are)? (?:turn(?:s|ing)?|will be|is|becomes) \d+(?: years old)?\b/gi,
   /\b(?:of|from|in|for) (?:my|our) (?:[\w-]+ ){0,2}?(?:novel|book|story|game|film|movie|comic|campaign|series|screenplay)\b/gi,
 ];
@@ -127,6 +129,15 @@ const MOODS: [RegExp, string][] = [
   [/autumn|october/i, 'a fox on a path in an autumn forest'],
   [/./, 'a unicorn in a forest at night with fireflies'],
 ];
+/** "Something scary in the basement" is there, wherever else it could be. */
+function moodOf(wish: string) {
+  const shown = MOODS.find(([words]) => words.test(wish))![1];
+  const where = [
+    ...wish.matchAll(/\b(?:in|on|at|under|by) (?:an?|the|my|our) (?:[\w-]{2,14} ){0,2}([\w-]{2,14})/gi),
+  ].find(([, place]) => places.has(place!.toLowerCase()));
+  return where ? `${shown.replace(/ (?:in|on|at) (?:an?|the) .*$/, '')} ${where[0]}` : shown;
+}
+
 /** What somebody who gets a card loves. */
 const LOVED =
   /\b(?:who|that|she|he|they) (?:really |just |always )?(?:loves?|likes?|adores?|is (?:crazy|mad) about|is into) ([^,.;]+)/i;
@@ -317,7 +328,7 @@ export function toldIn(
       .split(/[^\p{L}]+/u)
       .some(isThing)
   )
-    return { scene: MOODS.find(([words]) => words.test(scene))![1], sheet, lines, strange, isFelt: true };
+    return { scene: moodOf(scene), sheet, lines, strange, isFelt: true };
   // Beside a board, kings are pieces.
   if (/\bchess ?board/i.test(scene))
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');

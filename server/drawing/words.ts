@@ -466,6 +466,16 @@ const someone: [string, Kind][] = [
     'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble',
     { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
   ],
+  // Whoever has a trade that isn't listed wears what others of its kind do.
+  [
+    'diplomat official politician executive administrator capitalist negotiator',
+    { dress: 'suit', colour: '#23304E', trim: '#A83A4A', wear: ['sash'] },
+  ],
+  ['sovereign monarch ruler', { dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
+  ['serviceman', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
+  ['workman labourer laborer craftsman', { dress: 'dungarees', colour: '#3A4A6A', trim: '#C8A45A', wear: ['cap'] }],
+  ['clergyman', { she: false, dress: 'robe', colour: '#1C1822', trim: '#F4F2F8', wear: ['cross'] }],
+  ['performer entertainer', { dress: 'waistcoat', colour: '#8A2A4E', trim: '#F2C23A' }],
   ['nobleman baron count duke', { she: false, dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
 ];
 const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [

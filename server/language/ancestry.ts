@@ -29,6 +29,40 @@ function above(sort: Sort, word: string, senses: number, most: number): string[]
   return found;
 }
 
+export interface Step {
+  /** Where they stand in the dictionary. */
+  places: number[];
+  names: string[];
+}
+
+/**
+ * The same for one meaning of a noun, step by step, by no words but those that mostly mean that: a motorway is a "pike" too, and
+ * whoever says "pike" thinks of a fish. Its own names come first, with those that are only spelled otherwise.
+ */
+export function lineageOf(noun: string, at: number): Step[] {
+  const steps: Step[] = [];
+  const isOwn = (word: string) => !steps.length && soundOf(word) === soundOf(noun);
+  let places = [at];
+  while (places.length && steps.length < HIGHEST) {
+    const entries = places.map(entryAt);
+    const names = entries.flatMap(({ words }, i) => words.filter(word => isOwn(word) || mostlyIs(word, places[i]!)));
+    steps.push({ places, names });
+    places = entries.flatMap(({ above }) => above);
+  }
+  return steps;
+}
+
+/** "Racoon" and "raccoon" */
+const soundOf = (word: string) => word.replace(/[aeiou]+/g, 'e').replace(/(.)\1/g, '$1');
+const mostlyIs = (word: string, at: number) => sensesOf(word.replaceAll(' ', '_'))[0] === at;
+
+/** Names of peoples, places and persons are written with a capital. */
+export const isProper = (noun: string, at: number) =>
+  lineAt(opened().data, at).includes(` ${noun[0]?.toUpperCase()}${noun.slice(1).replaceAll(' ', '_')} `);
+
+/** Whether it is seen as a part of something only: the pocket of a coat. */
+export const isPart = (at: number) => /^[^|]* #p \d/.test(lineAt(opened().data, at));
+
 /** From here on everything is an object, a whole or an entity. */
 const HIGHEST = 12;
 

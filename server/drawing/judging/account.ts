@@ -1,3 +1,4 @@
+import { meaningsOf } from '../../language/meanings';
 import { fineries } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
@@ -5,6 +6,7 @@ import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, feelings, moodWords, places, skins } from '../words';
 import { isMended, isOwn, SOFT } from './looks';
 import type { Part, Taken } from './parts';
+import { withWhom } from './telling';
 import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
 
@@ -22,7 +24,7 @@ const JOINING = set(`
 const FAINT = set(`
   little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine beautiful pretty handsome cute sweet cool awesome epic
   amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lone single solo busy brave famous important favourite favorite best
-  typical classic classical traditional modern real realistic photorealistic detailed ultra super quality masterpiece resolution high low deep wide close far
+  already again twenties thirties forties fifties sixties seventies eighties typical classic classical traditional modern real realistic photorealistic detailed ultra super quality masterpiece resolution high low deep wide close far
   picture image photo photograph photography portrait painting drawing illustration artwork art artist render rendering shot view scene scenery landscape composition concept character
   style styles styled background foreground setting atmosphere atmospheric mood moody vibe vibes feel feeling aesthetic cinematic dramatic mysterious mystical magical magic fantasy
   cozy cosy warm cold light lights lighting lit bright dark dim natural steam film movie medium mid way side left right middle centre center front back top bottom corner edge end
@@ -68,17 +70,20 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   const name = nounOf(head);
   // "A bow tie", "a train station"
   if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
-  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  // "A bank robber" looks like other robbers.
+  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word) || meaningsOf(`${word} ${head}`).length))
+    return true;
   if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
   return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;
 }
 
 /** Every word that asked for something to be seen, and without which the same picture would be drawn. */
-export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witness, told: readonly string[]): string[] {
+export function unaccounted(taken: Taken, witness: Witness, told: readonly string[]): string[] {
+  const { text, spoken, parts, isTranslated } = taken;
   if (isTranslated) return [];
   const known = told.join(' ').toLowerCase();
-  return [...text.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
+  return [...spoken.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
     if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
     if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness) || isOwn(word, witness))
@@ -102,7 +107,7 @@ export function unaccounted({ text, parts, isTranslated }: Taken, witness: Witne
     // A bear is brown already: what counts is whether it could be of another colour.
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
-      ? [/^\p{L}[\p{L}-]* \p{L}+/u.exec(text.slice(index))?.[0] ?? found]
-      : [found];
+      ? [`${found} ${part.head}`]
+      : [withWhom(found, part ?? { from: index }, taken)];
   });
 }

@@ -17,7 +17,7 @@ const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
 /** What is there and cannot be seen: it stands behind somebody, or is cut off by the edge. */
-export function hidden({ parts, text }: Taken, { sketch, place }: Witness): string[] {
+export function hidden({ parts, text }: Taken, { sketch, place, composition }: Witness): string[] {
   if (sketch.sheet) return [];
   // "A boy hiding, his grandfather searching for him": one of them alone is not both.
   const [first, ...others] = parts.filter(({ kind, head }) => kind === 'noun' && drawnAs(head) === 'person');
@@ -31,8 +31,8 @@ export function hidden({ parts, text }: Taken, { sketch, place }: Witness): stri
     const part = parts.find(({ kind, head }) => kind === 'noun' && above.some(name => name === drawnAs(head)));
     if (part) return [part.text];
   }
-  if (sketch.people.length && !isWhole(sketch, 'illustration')) return [];
-  const frame = { ...SIZE, composition: 'illustration' as const, seed: SEED };
+  if (sketch.people.length && !isWhole(sketch, composition)) return [];
+  const frame = { ...SIZE, composition, seed: SEED };
   const canvas = new Glance(SIZE.height / SIZE.width);
   const scene: Scene = { canvas, ...planOf(sketch, frame), seed: SEED, isComposed: true, isCropped: !sketch.isWholly };
   const placed = inSight(sketch, scene);

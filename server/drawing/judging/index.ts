@@ -1,16 +1,18 @@
 import { literally } from '@/helpers/text/literally';
+import type { CompositionType } from '@/types/media';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
-import { corrected, isNoun, read } from '../reading';
+import { isNoun, read } from '../reading';
 import { isRetouching } from '../retouch';
 import { listed, named } from '../unknown';
+import { worded } from '../wording';
 import { places } from '../words';
 import { unaccounted } from './account';
 import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
-import { partsOf } from './parts';
-import { lacksOf, lostIn, offered } from './telling';
+import { partsOf, type Taken } from './parts';
+import { lacksOf, lostIn, offered, theOne } from './telling';
 import { Witness } from './witness';
 
 /** What is to be said of a wish before anything is paid for it. */
@@ -22,6 +24,8 @@ export interface Verdict {
 }
 
 interface About {
+  /** How it is to be drawn: of a portrait nobody sees the feet. */
+  composition?: CompositionType;
   /** The picture to be changed was not drawn here. */
   isPhotograph?: boolean;
   photographs?: number;
@@ -30,9 +34,12 @@ interface About {
   missing?: string[];
 }
 
-export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, missing }: About): Verdict {
+export function judge(
+  prompt: string,
+  { composition = 'illustration', isPhotograph, photographs = 0, isSame, missing }: About,
+): Verdict {
   if (isPhotograph) return judgePhotograph(prompt, photographs);
-  if (!missing) return judgeWish(prompt);
+  if (!missing) return judgeWish(prompt, composition);
   if (!isSame) return { leftOut: missing };
   const [strange] = missing;
   const refusal = strange
@@ -45,9 +52,15 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
 const LEAST = 0.7;
 const LONGEST = 600;
 
-function judgeWish(prompt: string): Verdict {
-  const taken = partsOf(corrected(plainly(prompt.slice(0, LONGEST))));
-  const witness = new Witness(taken.text, taken.parts);
+function judgeWish(prompt: string, composition: CompositionType): Verdict {
+  const { text, told } = worded(prompt.slice(0, LONGEST));
+  const taken = partsOf(plainly(text));
+  const { refusal, leftOut } = judgeParts(taken, composition);
+  return { ...(refusal && { refusal: told(refusal) }), leftOut: leftOut.map(one => told(theOne(one, taken))) };
+}
+
+function judgeParts(taken: Taken, composition: CompositionType): Verdict {
+  const witness = new Witness(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // "A submarine made out of a sandwich", whatever was said of it before.
   const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '')?.head;

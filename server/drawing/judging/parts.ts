@@ -1,3 +1,4 @@
+import { usesOf } from '../../language/wordClasses';
 import { inEnglish } from '../abroad';
 import { MADE } from '../asked';
 import { MANNER } from '../phrases';
@@ -36,6 +37,8 @@ export interface Taken {
   said: string;
   /** The wish in the reader's language. */
   text: string;
+  /** The same without what is said of the picture as such, letter by letter. */
+  spoken: string;
   isTranslated: boolean;
   parts: Part[];
 }
@@ -72,8 +75,11 @@ const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;
 const DONE =
   /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left|overgrown)$/;
-/** Several do what one "does". */
-const SEVERAL = /(?:[^s]s|men|people|children|mice|geese|sheep|fish|they|we|i)$/;
+
+const isAdverb = (word: string) => {
+  const { adverb = 0, noun = 0, verb = 0, adjective = 0 } = usesOf(word);
+  return adverb > 0 && adverb >= noun + verb + adjective;
+};
 
 interface Token {
   word: string;
@@ -90,7 +96,10 @@ function masked(text: string): string {
   hide(formatOf(text));
   for (const [line] of text.matchAll(/["“„«][^"”“»]*["”“»]/g)) hide(line);
   for (const words of [...purposes, MANNER]) for (const [found] of rest.matchAll(words)) hide(found);
+  // "She can't look at him": nobody sees what is not done.
+  for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
   hide(MADE.exec(rest)?.[0]);
+  hide(/\bon earth\b/i.exec(rest)?.[0]);
   hide(/\b(?:falling |being |madly )?in love\b/i.exec(rest)?.[0]);
   return rest;
 }
@@ -133,7 +142,7 @@ export function partsOf(wish: string): Taken {
         isForeign: true,
       });
     run = run.filter(one => !isForeign(one));
-    while (run.length > 1 && TRAILING.test(run.at(-1)!.word)) run.pop();
+    while (run.length > 1 && (TRAILING.test(run.at(-1)!.word) || isAdverb(run.at(-1)!.word))) run.pop();
     const of = run.findIndex(({ word }, i) => word === 'of' && !MEASURE.test(run[i - 1]?.word ?? ''));
     const own = of > 0 ? run.slice(0, of) : run;
     // Elsewhere adjectives come last.
@@ -204,6 +213,8 @@ export function partsOf(wish: string): Taken {
       start = token.from;
       continue;
     }
+    // "Hands him the ring": it is the ring that is handed.
+    if (/^(?:him|them|me|us)$/.test(word) && !run.length && lead === 'to') continue;
     if (LINKS.has(word) || (word === 'that' && run.length)) {
       end();
       if (word !== 'and' && word !== 'or') lead = '';
@@ -237,17 +248,8 @@ export function partsOf(wish: string): Taken {
           /^\p{L}/u.test(next) &&
           !LEADS.has(next) &&
           !ARTICLES.has(next)));
-    const isToDo = lead === 'to' && before === 'to' && parts.at(-1)?.clause === clause;
-    const isTold =
-      !isGerund &&
-      before !== 'of' &&
-      isVerb(word) &&
-      !(start !== undefined && isOpen) &&
-      (isToDo ||
-        // "A coat, and carries a lantern"
-        (isOpen && /[^s]s$/.test(word) && ARTICLES.has(next)) ||
-        ((/[^s]s$/.test(word) || SEVERAL.test(before)) &&
-          (run.some(one => isNamed(one.word)) || /^(?:who|that|he|she|it|they|which|i)$/.test(before))));
+    // "Learning to fly": whoever does anything else is heard doing it.
+    const isTold = !isGerund && isOpen && lead === 'to' && before === 'to' && isVerb(word);
     const isPast = (/[^e]ed$/.test(word) || DONE.test(word)) && run.length > 0 && LEADS.has(next);
     if ((isGerund && !isSaidOf) || isTold || isPast) {
       end();
@@ -271,9 +273,9 @@ export function partsOf(wish: string): Taken {
       continue;
     }
     if (IDLE.has(word)) continue;
-    if (isOpen && (TRAILING.test(word) || /ly$/.test(word)) && !isNamed(word)) continue;
+    if (isOpen && (TRAILING.test(word) || isAdverb(word)) && !isNamed(word)) continue;
     run.push(token);
   }
   end();
-  return { said: wish, text, isTranslated, parts };
+  return { said: wish, text, spoken, isTranslated, parts };
 }

@@ -1,3 +1,6 @@
+import { bases } from '../../language/inflect';
+import { usesOf } from '../../language/wordClasses';
+import { isJoint } from '../../language/wordsOf';
 import { drawnAs } from '../reading';
 import { named } from '../unknown';
 import { colours, dresses, hours, places, wears } from '../words';
@@ -40,6 +43,31 @@ function deedOf(taken: Taken, deed: Part): string {
   return verb + text.slice(deed.to, parts[last]!.to);
 }
 
+/** "The red eyes", and "drinking tea": what was asked for, as one speaks of it. */
+export function theOne(phrase: string, { parts }: Taken): string {
+  const [first = ''] = phrase.toLowerCase().split(' ');
+  const isDeed = parts.some(({ kind, head }) => kind === 'deed' && gerundOf(head) === first);
+  const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);
+  const isHow = phrase === first && adverb > 0 && adverb >= noun + adjective;
+  return isDeed || isHow || isJoint(first) || /^(?:“|no |anything )/.test(phrase) ? phrase : `the ${phrase}`;
+}
+
+/** "The window is lit", "while their mum steers": what is said of somebody or something alone says nothing. */
+export function withWhom(said: string, { from }: Pick<Part, 'from'>, { text, parts }: Taken): string {
+  if (said.includes(' ')) return said;
+  const before = parts.filter(({ kind, to, isLess }) => kind === 'noun' && to <= from && !isLess);
+  // "She has clearly already won"
+  const [clause] = /\b(?:he|she|they)(?:['’]\p{L}+)?(?: \p{L}+){0,3} $/iu.exec(text.slice(0, from)) ?? [];
+  if (clause) return clause.toLowerCase() + said;
+  const who = before.at(-1);
+  const { verb = 0, noun = 0, adjective = 0 } = usesOf(said.toLowerCase());
+  if (!who) return said;
+  if (verb > noun + adjective && /ing$/.test(said)) return `${who.head} ${said}`;
+  const isDone = verb > noun && (bases.has(said) || /ed$/.test(said));
+  if (isDone && drawnAs(who.head) === 'person') return `${who.head} who has ${said}`;
+  return isDone || adjective > noun + verb || /(?:y|ful|less|ish)$/.test(said) ? `${said} ${who.head}` : said;
+}
+
 /** What the picture will lack, each in a few words of whoever asked. */
 export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
   const { text, parts } = taken;
@@ -47,14 +75,14 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
     if (isShown && !isAstray) return [];
     if (isForeign(taken, part)) return quoted(part.text);
     if (part.kind === 'deed' && /\bto\s*$/.test(text.slice(0, part.from))) return [];
-    if (part.kind === 'deed') return deedOf(taken, part);
+    if (part.kind === 'deed') return withWhom(deedOf(taken, part), part, taken);
     if (part.isLess) return `no ${part.text}`;
     if (isAstray) return `${part.lead} ${text.slice(part.from, part.to)}`;
     // What was to be done to it names it already.
     const before = weighed[i - 1];
     const isNamed =
       before?.part.kind === 'deed' && !before.isShown && parts.indexOf(part) === parts.indexOf(before.part) + 1;
-    return isNamed ? [] : part.text;
+    return isNamed ? [] : withWhom(part.text, part, taken);
   });
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }

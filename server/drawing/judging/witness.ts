@@ -1,3 +1,4 @@
+import type { CompositionType } from '@/types/media';
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
@@ -62,11 +63,12 @@ export class Witness {
   constructor(
     private readonly text: string,
     private readonly parts: readonly Part[],
+    readonly composition: CompositionType,
   ) {
     this.sketch = read(text, blank(), SEED, true);
     this.trace = traceOf(text);
     const { things, act, meanwhile, together, field, swarm, crowd, seat, station, isStormy } = this.sketch;
-    this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
+    this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition, seed: SEED }).place;
     const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
     const also: Partial<Act> = meanwhile ? acts[meanwhile.name] : {};
     const { tools = [], couch, isAbed }: Partial<Together> = together ? deeds[together] : {};

@@ -12,13 +12,14 @@ import { broad, tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';
-import { phrasesOf } from '../phrases';
+import { type Phrase, phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
 import type { Kind } from '../races';
 import type { TogetherName } from '../together';
 import { toned as inTone } from '../tone';
 import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
+import { worded } from '../wording';
 import * as words from '../words';
 import { act } from './acting';
 import { aspects } from './aspects';
@@ -29,7 +30,6 @@ import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './face
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
 import {
-  corrected,
   drawnAs,
   fineryOf,
   hasSomebody,
@@ -53,7 +53,7 @@ import { settleLand } from './terrain';
 import { settleTown } from './towns';
 
 export { anybody } from './faces';
-export { corrected, drawnAs, isDeed, isNoun } from './naming';
+export { drawnAs, isDeed, isNoun } from './naming';
 export { belongings } from './settling';
 export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch';
 
@@ -75,7 +75,8 @@ const FACED =
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
  * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
  */
-export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
+export function read(said: string, before: Sketch = blank(), seed = hashOf(said), areActing = false): Sketch {
+  const wish = before.people.length || before.things.length ? said : worded(said).text;
   const sketch = readAs(wish, before, seed, areActing);
   if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
   const english = inEnglish(wish);
@@ -100,12 +101,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const typed = isNew ? inEnglish(wish) : wish;
   const said = isNew ? inEnglish(plainly(wish)) : wish;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
-  const {
-    scene,
-    strange: unseen,
-    isMainStrange,
-    ...manner
-  } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
+  const { scene, strange: unseen, isMainStrange, ...manner } = isNew ? toldIn(meant, isNoun, drawnAs) : asItIs(wish);
   // "Viktor, bald, smoking a pipe"
   const isNamed = namesIn(scene).first !== undefined;
   const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
@@ -248,7 +244,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }
     // "My dog as a king" is a dog in his crown.
     const { main } = told;
-    const dressedUp = kind && opens.includes('as') && main?.of === 'things' ? fineryOf(kind) : undefined;
+    const dressedUp =
+      kind && opens.includes('as') && main?.of === 'things' ? (fineryOf(kind) ?? ('cap' as const)) : undefined;
     // "Its mother" is of its kind.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
     const isKin = kind && animal && skullOf(animal.name) && KIN.test(title) && opens.some(word => OWN.has(word));
@@ -288,10 +285,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
       if (isNew && same >= 0 && sketch.people[same]) mean(same);
-      else if (isUnknown && count === 1 && !opens.includes('and')) {
+      else if (isUnknown && count === 1 && isSameOne(phrase)) {
         sketch.people.pop();
         add(kind);
       } else if (isKnown || isSame) {
+        // "My sister and me as pirates"
+        if (opens.includes('as') && isMany && count === sketch.people.length)
+          sketch.people = sketch.people.map(one => ({ ...one, ...worn, ...(one.she && { beard: undefined }) }));
         mean(known);
         const isShe = she ?? sketch.people[who]?.she;
         const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
@@ -496,5 +496,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isAnywhere && haunt) sketch.place = undefined;
   return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
+
+/** "Elena, the heroine", but "Elena waits while the heroine sleeps". */
+const isSameOne = ({ opens, after }: Phrase) =>
+  after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

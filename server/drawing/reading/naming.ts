@@ -1,11 +1,9 @@
 import { mix } from '../../../assets/src/lib/colour';
 import type { Face } from '../../../assets/src/world/people';
-import { spelled } from '../asked';
 import { fineries, finery, skullOf } from '../dressing';
 import { things } from '../nouns';
 import type { Kind } from '../races';
 import type { Thing as Drawn } from '../things';
-import { isPassingWord } from '../unknown';
 import * as words from '../words';
 
 export const MORE = new Set('add another second also put bring include'.split(' '));
@@ -181,29 +179,6 @@ export const isKnownWord = (token: string) =>
   words.isSomebody(token) ||
   MORE.has(token) ||
   NOBODY.has(token);
-
-const isKnownHere = (word: string) => isKnownWord(word) || isPassingWord(word) || words.places.has(word);
-let all: Set<string> | undefined;
-/** Every word that names something. */
-const vocabulary = () => {
-  all ??= new Set([
-    ...[
-      things,
-      words.people,
-      words.places,
-      words.hours,
-      words.weathers,
-      words.dresses,
-      words.colours,
-      words.moodWords,
-    ].flatMap(table => [...table.keys()]),
-    ...['beautiful', 'little', 'bamboo', 'labyrinth', 'skeleton'],
-  ]);
-  return all;
-};
-
-/** A wish without what was only typed in a hurry. */
-export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere, word => words.people.has(word));
 
 export const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);

@@ -1,0 +1,164 @@
+import { isProper, kindsOf } from '../../language/ancestry';
+import { bases, doingOf } from '../../language/inflect';
+import { meaningsOf } from '../../language/meanings';
+import { basesOf, usesOf } from '../../language/wordClasses';
+import { type Word, wordsOf } from '../../language/wordsOf';
+import { inEnglish } from '../abroad';
+import { skullOf } from '../dressing';
+import { isCompound } from '../nouns';
+import { drawnAs, isKnownWord, isNoun, isPerson } from '../reading/naming';
+import { isPassingWord } from '../unknown';
+import { relativeOf } from './relatives';
+import { plainSentences } from './sentences';
+import { corrected } from './spelling';
+
+/** A wish in words that the artist knows, and the way back. */
+export interface Worded {
+  text: string;
+  /** What is told of it, in the words of whoever asked. */
+  told(ours: string): string;
+}
+
+/**
+ * Names are nobody's look, verbs and adverbs no things, and what has no drawing is called by its nearest relative that has one: "my
+ * dog Biscuit meets an envoy" is a dog meeting a diplomat.
+ */
+export function worded(wish: string): Worded {
+  const found = known.get(wish);
+  if (found) return found;
+  if (known.size > MOST_KNOWN) known.clear();
+  const own = inEnglish(wish) === wish ? rewordedIn(corrected(wish)) : { text: wish, told: (ours: string) => ours };
+  known.set(wish, own);
+  known.set(own.text, own);
+  return own;
+}
+
+const MOST_KNOWN = 2000;
+const known = new Map<string, Worded>();
+
+interface Change {
+  to: number;
+  instead: string;
+}
+
+function rewordedIn(typed: string): Worded {
+  const wish = plainSentences(withOwners(typed));
+  const words = wordsOf(wish);
+  const theirs = new Map<string, string>();
+  let text = '';
+  let at = 0;
+  // What is to be written stays as it was typed.
+  const lines = [...wish.matchAll(/["“„«][^"”“»]*["”“»]/g)];
+  for (const [i, { from, is }] of words.entries()) {
+    const isWritten = lines.some(({ 0: line, index }) => index < from && from < index + line.length);
+    const change = from < at || isWritten ? undefined : changeAt(words, i);
+    if (!change) continue;
+    const said = wish.slice(from, change.to);
+    if (is === 'noun' && change.instead) theirs.set(change.instead, said);
+    text += wish.slice(at, from) + change.instead;
+    at = change.instead ? change.to : change.to + Number(wish[change.to] === ' ');
+  }
+  return { text: text + wish.slice(at), told: ours => toldAs(ours, theirs) };
+}
+
+function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
+  let told = ours;
+  for (const [own, said] of theirs)
+    told = told.replace(/(?<![\p{L}'-])(?:(an?) )?([\p{L}'-]+)/gu, (whole, article: string, word: string) =>
+      word === own ? `${article ? `${/^[aeiou]/i.test(said) ? 'an' : 'a'} ` : ''}${said}` : whole,
+    );
+  return told;
+}
+
+function changeAt(words: readonly Word[], i: number): Change | undefined {
+  const one = words[i]!;
+  const { word, to, is } = one;
+  if (is === 'name') return isKnownWord(word) && isOfSomebody(words, i) ? { to, instead: '' } : undefined;
+  if (is === 'adverb') return isKnownWord(word) || /^(?:right|straight)$/.test(word) ? { to, instead: '' } : undefined;
+  if (is === 'verb') {
+    const instead = doneAs(words, i);
+    return instead ? { to, instead } : undefined;
+  }
+  if (is !== 'noun' || (i && /^\p{Lu}/u.test(one.text))) return undefined;
+  const next = words[i + 1];
+  const around = words.slice(Math.max(0, i - 2), i + 3).map(one => one.word);
+  if (around.some((_, at) => isCompound(around.slice(0, at + 1).join(' ')))) return undefined;
+  // "Wellington boots", "a sea lion"
+  const owner = /['’]s$/.exec(next?.word ?? '')?.[0] ?? '';
+  const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
+  const pair = head && wholeOf(word, head);
+  if (pair) return { to: next!.to, instead: pair + owner };
+  if (isKnown(word)) return undefined;
+  // A noun before another one only says which.
+  const instead = next?.is === 'noun' ? undefined : relativeFor(word);
+  return instead ? { to, instead } : undefined;
+}
+
+/** What two nouns are together, where neither says it: a sea lion is no lion, and a prairie dog nothing that is drawn here. */
+function wholeOf(word: string, head: string): string | undefined {
+  const drawing = drawnAs(word + head);
+  if (drawing && drawing !== 'person') return word + head;
+  const said = `${word} ${head.replace(/(?<=[^s])s$/, '')}`;
+  const [meaning] = meaningsOf(said);
+  if (!meaning || isKnownWord(word + head) || isPerson(head)) return undefined;
+  const isOneOf = kindsOf(said).includes(head.replace(/(?<=[^s])s$/, ''));
+  // Wellington was a duke: his boots are boots.
+  if (isOneOf) return isNoun(head) && meaningsOf(word).every(({ at }) => isProper(word, at)) ? head : undefined;
+  return relativeFor(`${word} ${head}`) ?? (meaning.field === 'animal' ? word + head : undefined);
+}
+
+const isKnown = (word: string) => isKnownWord(word) || isPassingWord(word) || isPerson(word);
+
+/** Who has a name: "a fairy Queen" is one, "my dog Princess" none, and a bakery has it on its sign. */
+function isOfSomebody(words: readonly Word[], i: number) {
+  const { word = '' } =
+    words.slice(0, i).findLast(one => one.is !== 'name' && !/^(?:called|named)$/.test(one.word)) ?? {};
+  return isPerson(word) ? !isPerson(words[i]!.word) : skullOf(drawnAs(word) ?? '') !== undefined;
+}
+
+/** They go on, and nobody sees them done. */
+const LASTING = new Set('love like adore hate know want need say mean own belong seem read'.split(' '));
+
+/** What they help to say is not being done, or has been. */
+const HELPING =
+  /^(?:to|can|could|will|would|may|might|must|should|lets?|do|does|did|has|have|had|is|are|was|were|i|you|we|.*n['’]t)$/;
+
+/** "Slaps", "slept": while it is being done, as the artist hears most of it. */
+function doneAs(words: readonly Word[], i: number) {
+  const { word } = words[i]!;
+  const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb')?.word ?? '';
+  if (/(?:ing|ed)$/.test(word) || HELPING.test(before)) return undefined;
+  const verb =
+    bases.get(word) ??
+    basesOf(word)
+      .map(([base]) => base)
+      .findLast(base => (base !== word || !/s$/.test(word)) && meaningsOf(base).some(({ kind }) => kind === 'verb'));
+  return verb && !LASTING.has(verb) ? doingOf(verb) : undefined;
+}
+
+/** Many leave out what shows whose it is: "a sea lions whiskers". */
+function withOwners(typed: string) {
+  const words = wordsOf(typed);
+  return words.reduceRight((text, { word, is, to }, i) => {
+    const next = words[i + 1];
+    if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word)) return text;
+    const isOwner = meaningsOf(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
+    const { noun = 0, verb = 0 } = usesOf(next.word);
+    return isOwner && verb * 5 < noun ? `${text.slice(0, to - 1)}'${text.slice(to - 1)}` : text;
+  }, typed);
+}
+
+/** Several of them are several of the other. */
+function relativeFor(noun: string): string | undefined {
+  const countOf = (word: string) =>
+    meaningsOf(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);
+  const [own] = basesOf(noun)
+    .flatMap(([base, classes]) => (classes.includes('noun') && countOf(base) ? base : []))
+    .sort((a, b) => countOf(b) - countOf(a));
+  const relative = own && relativeOf(own);
+  if (!relative || own === noun || /s$/.test(relative)) return relative;
+  if (relative === 'person') return 'people';
+  return /man$/.test(relative)
+    ? relative.replace(/man$/, 'men')
+    : `${relative}${/(?:s|x|ch|sh)$/.test(relative) ? 'es' : 's'}`;
+}

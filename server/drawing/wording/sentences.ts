@@ -1,0 +1,134 @@
+import { kindsOf } from '../../language/ancestry';
+import { bases } from '../../language/inflect';
+import { type Word, wordsOf } from '../../language/wordsOf';
+import { skullOf } from '../dressing';
+import { drawnAs, isPerson } from '../reading/naming';
+import { places } from '../words';
+
+/** Who is meant by "she" and "it", and what is only told by the way. */
+export const plainSentences = (wish: string): string =>
+  [withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes].reduce(
+    (text, rule) => edited(text, rule(wordsOf(text))),
+    wish,
+  );
+
+interface Edit {
+  from: number;
+  to: number;
+  instead: string;
+}
+
+const edited = (text: string, edits: readonly Edit[]) =>
+  edits
+    .toSorted((a, b) => b.from - a.from)
+    .reduce((all, { from, to, instead }) => all.slice(0, from) + instead + all.slice(to), text);
+
+const isMark = ({ is }: Word) => is === 'mark';
+const isAnimal = (word: string) => skullOf(drawnAs(word) ?? '') !== undefined;
+
+/** "…, my late husband kept sheep": whoever asks says why, and nobody is to see it. */
+function withoutMemories(words: readonly Word[]): Edit[] {
+  return words.flatMap((one, i) => {
+    if (!/^(?:my|our|we|i)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!)) return [];
+    const end = words.findIndex((other, at) => at > i && isMark(other));
+    const clause = words.slice(i + 1, end < 0 ? undefined : end);
+    const verb = clause.findIndex(({ word, is }) => bases.has(word) || (is === 'verb' && /ed$/.test(word)));
+    const who = clause.slice(0, Math.max(0, verb));
+    const isOurs = /^(?:we|i)$/.test(one.word) ? !who.length : kindsOf(who.at(-1)?.word ?? '').includes('relative');
+    return verb < 0 || !isOurs ? [] : [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
+  });
+}
+
+/** "She kisses him": nobody else has been spoken of, and both are to be seen. */
+function withPeople(words: readonly Word[]): Edit[] {
+  const known = new Set<string>();
+  return words.flatMap(({ word, is, from, to }, i) => {
+    const next = words[i + 1];
+    if (is === 'name' || (is === 'noun' && (isPerson(word) || isAnimal(word)))) known.add('she').add('he').add('they');
+    const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
+    if (isMine) return [{ from, to, instead: 'somebody' }];
+    // "Her" may be whose it is.
+    const isWhose = word === 'her' && (next?.is === 'noun' || next?.is === 'adjective');
+    const who = /^(?:she|her)$/.test(word)
+      ? 'she'
+      : /^(?:he|him)$/.test(word)
+        ? 'he'
+        : word === 'they'
+          ? word
+          : undefined;
+    // "A scrum, but they are vicars": whoever that is has been named.
+    if (!who || isWhose || known.has(who) || (who === 'they' && i)) return [];
+    known.add(who);
+    return [{ from, to, instead: { she: 'a woman', he: 'a man', they: 'two people' }[who] }];
+  });
+}
+
+/** "A tortoise wearing a saddle and a mouse on it" */
+function withThings(words: readonly Word[]): Edit[] {
+  return words.flatMap(({ word, from, to }, i) => {
+    const lead = words[i - 1]?.word ?? '';
+    if (word !== 'it' || !/^(?:on|in|under|over|behind|inside|around)$/.test(lead) || words[i + 1]?.is === 'verb')
+      return [];
+    const start = words.findLastIndex((one, at) => at < i && /^[.;!?]$/.test(one.word));
+    const things = words.slice(start + 1, i).filter(one => one.is === 'noun' && lookUpThing(one.word));
+    // "A cake with candles on it" is understood as a whole.
+    if (words.slice(i - 4, i).some(one => one.word === 'with')) return [];
+    // What lies on it is none.
+    const own = things.at(-1) && things.at(-1) === words.slice(0, i - 1).findLast(one => one.is === 'noun');
+    const thing = things.at(own ? -2 : -1);
+    if (!thing) return [];
+    const which = words[words.indexOf(thing) - 1];
+    return [{ from, to, instead: `the ${which?.is === 'noun' ? `${which.word} ` : ''}${thing.word}` }];
+  });
+}
+
+/** "Death against a teenager, teenager is winning": they are there already. */
+function withKnownOnes(words: readonly Word[]): Edit[] {
+  return words.flatMap(({ word, is, from }, i) =>
+    is === 'noun' &&
+    words[i - 1] &&
+    isMark(words[i - 1]!) &&
+    (isPerson(word) || isAnimal(word)) &&
+    !/s$/.test(word) &&
+    words[i + 1]?.is !== 'noun' &&
+    words.slice(0, i).some(one => one.word === word)
+      ? [{ from, to: from, instead: 'the ' }]
+      : [],
+  );
+}
+
+const lookUpThing = (word: string) => !places.has(word) && drawnAs(word) !== undefined && drawnAs(word) !== 'person';
+
+/** "My dog in a boat. He is a brown spaniel", "my heroine is a botanist": there is one of them. */
+function withSameOnes(words: readonly Word[]): Edit[] {
+  return words.flatMap((one, i) => {
+    const [before, article] = [words[i - 1], words[i + 1]];
+    if (!/^(?:is|was)$/.test(one.word) || !before || !/^an?$/.test(article?.word ?? '')) return [];
+    const at = words.findIndex((other, k) => k > i + 1 && other.is !== 'adjective' && other.is !== 'adverb');
+    const noun = words[at];
+    if (noun?.is !== 'noun' || words[at + 1]?.is === 'noun') return [];
+    const animal = words.slice(0, i).findLast(({ word, is }) => is === 'noun' && isAnimal(word));
+    if (/^(?:he|she|it)$/.test(before.word) && animal && isAnimal(noun.word))
+      return drawnAs(noun.word) === drawnAs(animal.word) || kindsOf(noun.word).includes(animal.word)
+        ? [
+            { from: article!.from, to: article!.to + 1, instead: '' },
+            { from: noun.from - 1, to: noun.to, instead: '' },
+          ]
+        : [];
+    const isKnown = /^(?:he|she)$/.test(before.word) && words.slice(0, i).some(({ word }) => isPerson(word));
+    const isSomebody = isKnown || (before.is === 'noun' && isPerson(before.word));
+    if (isSomebody && isPerson(noun.word)) return [{ from: one.from, to: one.to, instead: 'as' }];
+    // "The driver is an octopus"
+    const start = words.findLastIndex((other, k) => k < i && isMark(other)) + 1;
+    return isSomebody && isAnimal(noun.word) && start === 0
+      ? [
+          {
+            from: words[0]!.from,
+            to: words[0]!.from,
+            instead: `${article!.word} ${noun.word} as ${/^(?:an?|the|my|our)$/.test(words[0]!.word) ? '' : 'a '}`,
+          },
+          { from: one.from - 1, to: noun.to, instead: '' },
+        ]
+      : [];
+  });
+}

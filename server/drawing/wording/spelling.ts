@@ -1,0 +1,72 @@
+import { meaningsOf } from '../../language/meanings';
+import { isEnglishWord, usesOf } from '../../language/wordClasses';
+import { isJoint } from '../../language/wordsOf';
+import { inEnglish } from '../abroad';
+import { isKnownWord, isNoun, isPerson } from '../reading/naming';
+import { isPassingWord } from '../unknown';
+
+/** A wish without what was only typed in a hurry. */
+export function corrected(wish: string): string {
+  if (inEnglish(wish) !== wish) return wish;
+  return wish
+    .replace(/\b(is|are|was|were|do|does|did|ca|wo|could|should|would|has|have|had)nt\b/g, "$1n't")
+    .replace(/(?<![\p{L}'’-])\p{Ll}{4,}(?![\p{L}'’-])/gu, (word, at: number) => {
+      const next = /^ (\p{L}+)/u.exec(wish.slice(at + word.length))?.[1] ?? '';
+      // Nobody says "ferris" without the wheel.
+      return meaningsOf(`${word} ${next}`).length ? word : meantBy(word);
+    });
+}
+
+function meantBy(typed: string): string {
+  const found = known.get(typed);
+  if (found) return found;
+  const meant = isRight(typed)
+    ? typed
+    : slipsOf(typed)
+        .map(all => all.filter(word => !isSameWord(word, typed) && worthOf(word) > 1))
+        .find(all => all.length)
+        ?.reduce((best, one) => (worthOf(one) > worthOf(best) ? one : best));
+  if (known.size > MOST_KNOWN) known.clear();
+  known.set(typed, meant ?? typed);
+  return meant ?? typed;
+}
+
+const isRight = (word: string) =>
+  isJoint(word) ||
+  isKnownWord(word) ||
+  isEnglishWord(word) ||
+  (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
+  // "Sweaty", "bottomless"
+  isEnglishWord(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, ''));
+
+const MOST_KNOWN = 5000;
+const known = new Map<string, string>();
+
+const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
+
+/** What fingers do, the likeliest first: letters swapped, doubled or not, left out or added. */
+function slipsOf(typed: string): string[][] {
+  const cuts = [...typed].map((_, i) => [typed.slice(0, i + 1), typed.slice(i + 1)] as const);
+  const doubled = cuts.flatMap(([start, end]) => [
+    start + start.at(-1) + end,
+    ...(start.at(-1) === end[0] ? [start + end.slice(1)] : []),
+  ]);
+  const crossed = typed.replace(/ie|ei/, found => found[1]! + found[0]!);
+  const swapped = cuts.flatMap(([start, end]) => (end.length > 1 ? start + end[1] + end[0] + end.slice(2) : []));
+  // A short word with another letter may well be another word.
+  if (typed.length < 5) return [[crossed], doubled, swapped];
+  const longer = cuts.flatMap(([start, end]) => LETTERS.map(letter => start + letter + end));
+  const shorter = cuts.flatMap(([start, end]) => (end ? start + end.slice(1) : []));
+  // One letter that is another: only whoever does something is known well enough for that, or a mower would become a tower.
+  const others =
+    typed.length > 5
+      ? cuts.flatMap(([start, end]) => LETTERS.map(letter => start.slice(0, -1) + letter + end)).filter(isPerson)
+      : [];
+  return [[crossed], doubled, swapped, [...longer, ...shorter].filter(isNoun), longer, shorter, others];
+}
+
+const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;
+
+/** The commoner one was meant, and rather one that can be drawn. */
+const worthOf = (word: string) =>
+  isEnglishWord(word) ? Object.values(usesOf(word)).reduce((sum, one) => sum + one, isNoun(word) ? 50 : 0) : 0;

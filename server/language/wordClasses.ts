@@ -1,0 +1,59 @@
+import { bases } from './inflect';
+import { meaningsOf, type WordClass } from './meanings';
+
+/** How often an English word is met as each, whatever its ending; nothing for a word that no dictionary has. */
+export type Uses = Partial<Record<WordClass, number>>;
+
+/**
+ * "Slaps" is a verb more often than a noun, and "stairs" never one. The dictionary counts each meaning in a large body of texts;
+ * those that it never met there count a little.
+ */
+export function usesOf(word: string): Uses {
+  const known = found.get(word);
+  if (known) return known;
+  const uses: Uses = {};
+  for (const [base, classes] of basesOf(word))
+    for (const { kind, count } of meaningsOf(base))
+      if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
+  if (found.size > MOST_KNOWN) found.clear();
+  found.set(word, uses);
+  return uses;
+}
+
+export const isEnglishWord = (word: string) => Object.keys(usesOf(word)).length > 0;
+
+/** What the dictionary has of a word that stands in a sentence: "carries" as "carry", "wolves" as "wolf". */
+export function basesOf(word: string): [string, WordClass[]][] {
+  const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
+  const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
+    if (ending.test(word)) for (const one of endings) all.push([word.replace(ending, one), classes]);
+  };
+  const irregular = bases.get(word);
+  if (irregular) all.push([irregular, ['verb']]);
+  const one = MANY.get(word);
+  if (one) all.push([one, ['noun']]);
+  add(/(?<=[^aeiou])ies$/, ['y'], ['noun', 'verb']);
+  add(/(?<=s|x|z|ch|sh|o)es$/, [''], ['noun', 'verb']);
+  add(/(?<=[^su])s$/, [''], ['noun', 'verb']);
+  add(/(?<!wo|hu)men$/, ['man'], ['noun']);
+  add(/women$/, ['woman'], ['noun']);
+  add(/(?<=[^a])ves$/, ['f', 'fe'], ['noun']);
+  add(/(?<=[^aeiou])ied$/, ['y'], ['verb']);
+  add(/(?<=[^aeiou])([bdgklmnprt])\1(?:ing|ed)$|(?<=[aeiou])([bdgklmnprt])\2(?:ing|ed)$/, ['$1$2'], ['verb']);
+  add(/(?:ing|ed)$/, ['', 'e'], ['verb']);
+  add(/(?<=[^aeiou])ier$|(?<=[^aeiou])iest$/, ['y'], ['adjective']);
+  add(/(?:er|est)$/, ['', 'e'], ['adjective']);
+  return all;
+}
+
+/** Nouns of which several end in a way of their own. */
+const MANY = new Map(
+  'mice mouse|lice louse|geese goose|feet foot|teeth tooth|children child|oxen ox|dice die|people person|knives knife'
+    .split('|')
+    .map(row => row.split(' ') as [string, string]),
+);
+
+/** What a meaning counts that the texts don't have. */
+const RARE = 0.2;
+const MOST_KNOWN = 20_000;
+const found = new Map<string, Uses>();

@@ -1,0 +1,139 @@
+import { meaningsOf, type WordClass } from './meanings';
+import { basesOf, usesOf } from './wordClasses';
+
+export interface Word {
+  text: string;
+  /** In small letters. */
+  word: string;
+  from: number;
+  to: number;
+  is: WordClass | 'name' | 'joint' | 'mark';
+}
+
+/**
+ * The words of an English text with what each is where it stands: "the queen slaps him" has a verb, "two slaps" a noun, "a letter
+ * home" an adverb, and "my dog Biscuit" a name.
+ */
+export function wordsOf(text: string): Word[] {
+  const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): Word => {
+    const word = found.toLowerCase();
+    const is = /^[^\p{L}\d]/u.test(found) ? 'mark' : isJoint(word) || /^\d/.test(found) ? 'joint' : 'noun';
+    return { text: found, word, from: index, to: index + found.length, is };
+  });
+  const hasTitles = words.filter(({ text }) => /^\p{Lu}/u.test(text)).length * 2 > words.length;
+  for (const [i, one] of words.entries())
+    if (one.is === 'noun') one.is = !hasTitles && isName(words, i) ? 'name' : classOf(words, i);
+  return words;
+}
+
+const set = (text: string) => new Set(text.trim().split(/\s+/));
+const ARTICLES = set(
+  'a an the my your his her its our their this that these those some any no every each another both',
+);
+const COUNTS = set('two three four five six seven eight nine ten many several few');
+const SUBJECTS = set(
+  'i you he she it we they who someone somebody everyone everybody anyone anybody nobody something everything anything nothing',
+);
+const OBJECTS = set('me him her it us them himself herself itself themselves');
+const MODALS = set('to can could will would shall should may might must let lets does do did');
+const BE = set('is are was were be been being am has have had having');
+const LEADS = set(`
+  in on at by near under underneath beneath below over above behind beside besides between into onto through across around along inside outside within against toward towards
+  from of with without for during before after among amid upon atop past off down up like as about out until till than per via next
+`);
+const LINKS = set(
+  'and or but nor so yet because while when where if though although then which what those whom whose whose how why not just only also too very there here',
+);
+const JOINTS = new Set([...ARTICLES, ...COUNTS, ...SUBJECTS, ...OBJECTS, ...MODALS, ...BE, ...LEADS, ...LINKS]);
+
+/** These say where to of what goes or is sent somewhere, or how near something  is. */
+const WHITHER = set('home abroad ashore downstairs upstairs');
+const NEARNESS = set('right straight just directly immediately way far well');
+
+/** It joins the others, and no dictionary of things has it. */
+export const isJoint = (word: string) =>
+  JOINTS.has(word) ||
+  /^(?:[a-z]{2,6}n['’]t|(?:i|you|he|she|it|we|they|that|there|who|what|where|let)['’](?:s|re|m|ve|ll|d))$/.test(word);
+
+/** "My dog Biscuit", "a knight called Rose": whoever has one was named before. */
+function isName(words: readonly Word[], i: number) {
+  const [before, one] = [words[i - 1], words[i]!];
+  if (!/^\p{Lu}\p{Ll}+/u.test(one.text) || !before || before.is === 'mark') return false;
+  if (/^(?:called|named)$/.test(before.word) || before.is === 'name') return true;
+  return before.is === 'noun' && !/^\p{Lu}/u.test(before.text) && isWhose(words, i - 1);
+}
+
+/** "My little dog", "the old knight" */
+function isWhose(words: readonly Word[], i: number) {
+  let at = i - 1;
+  while (words[at]?.is === 'adjective' || words[at]?.is === 'noun') at--;
+  return ARTICLES.has(words[at]?.word ?? '');
+}
+
+function classOf(words: readonly Word[], i: number): WordClass {
+  const { word } = words[i]!;
+  const { noun = 0, verb = 0, adjective = 0, adverb = 0 } = usesOf(word);
+  const before = words[i - 1]?.is === 'mark' ? undefined : words[i - 1];
+  const next = words[i + 1]?.is === 'mark' ? undefined : words[i + 1];
+  const isLed = before !== undefined && (ARTICLES.has(before.word) || COUNTS.has(before.word));
+  if (NEARNESS.has(word) && !isLed && (LEADS.has(next?.word ?? '') || WHITHER.has(next?.word ?? ''))) return 'adverb';
+  if (WHITHER.has(word) && !isLed && before && !LEADS.has(before.word) && before.is !== 'adjective' && goes(before))
+    return next?.is === 'noun' ? 'noun' : 'adverb';
+  if (adverb > noun + verb + adjective) return 'adverb';
+  if (verb && isDone(words, i, { noun: noun + adjective, verb, isLed })) return 'verb';
+  if (/(?:ing|ed)$/.test(word) && verb > noun && !isLed) return 'verb';
+  // "Their mum steers": she is somebody, whatever else the word may say.
+  if (noun && isLed && isSomebody(words[i]!)) return 'noun';
+  const isBeforeNoun = next !== undefined && next.is === 'noun' && !JOINTS.has(next.word);
+  if (adjective > noun || (adjective * 2 > noun && isBeforeNoun)) return 'adjective';
+  return 'noun';
+}
+
+/** Whether what is spoken of does something, where the same word could be a thing. */
+function isDone(
+  words: readonly Word[],
+  i: number,
+  { noun, verb, isLed }: { noun: number; verb: number; isLed: boolean },
+): boolean {
+  const [before, { word }, next] = [words[i - 1], words[i]!, words[i + 1]];
+  if (!before || before.is === 'mark' || isLed || /(?:ing|ed)$/.test(word)) return false;
+  if (MODALS.has(before.word)) return verb > noun || before.word !== 'to';
+  if (SUBJECTS.has(before.word)) return true;
+  if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
+  const isOne = /[^s]s$/.test(word);
+  const hasObject = next !== undefined && (ARTICLES.has(next.word) || OBJECTS.has(next.word) || COUNTS.has(next.word));
+  // "Jumps and grabs the rope"
+  if (before.word === 'and' || before.word === 'then')
+    return isOne && hasObject && words.slice(0, i).some(one => one.is === 'verb');
+  if (before.is === 'adverb') return verb > noun || hasObject;
+  // "A bus stop"
+  if ((before.is !== 'noun' && before.is !== 'name') || meaningsOf(`${before.word} ${word}`).length) return false;
+  // Autumn leaves don't leave.
+  if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
+  // One slaps, several slap.
+  const areMany = /(?:[^s]s|men|people|children|mice|geese)$/.test(before.word);
+  if (isOne === areMany) return false;
+  return hasObject || verb > noun;
+}
+
+/** As far as the word mostly says so. */
+const isSomebody = ({ word, is }: Word) =>
+  is === 'name' ||
+  basesOf(word).some(([base]) => {
+    const nouns = meaningsOf(base).filter(({ kind }) => kind === 'noun');
+    const most = Math.max(...nouns.map(({ count }) => count));
+    return nouns.some(({ count, field }) => count === most && /^(?:person|animal)$/.test(field ?? ''));
+  });
+
+/** What was done, where it cannot be what was done to somebody: "a doll sat on the stairs", but "a fly caught in a web". */
+const PAST = set(
+  'sat stood slept knelt lay fell ran swam flew sang rode drove drank ate threw took gave wrote drew broke stole hid bit blew rose shook slew sank sprang strode swore tore wore wove woke began grew knew spoke chose froze crept wept clung',
+);
+
+/** What goes somewhere, or is sent there: a letter, a bus, a walk, and whoever runs. */
+const goes = ({ word, is }: Word) =>
+  is === 'verb' ||
+  is === 'adverb' ||
+  /^(?:letter|postcard|call|message|telegram|note|parcel|bus|train|tram|taxi|ferry|boat|ship|flight|plane|coach|way|walk|ride|drive|journey|road|trip|back|him|her|them|it|all)$/.test(
+    word,
+  );

@@ -44,7 +44,7 @@ export function lineageOf(noun: string, at: number): Step[] {
   const isOwn = (word: string) => !steps.length && soundOf(word) === soundOf(noun);
   let places = [at];
   while (places.length && steps.length < HIGHEST) {
-    const entries = places.map(entryAt);
+    const entries = places.map(place => entryAt('noun', place));
     const names = entries.flatMap(({ words }, i) => words.filter(word => isOwn(word) || mostlyIs(word, places[i]!)));
     steps.push({ places, names });
     places = entries.flatMap(({ above }) => above);
@@ -54,14 +54,14 @@ export function lineageOf(noun: string, at: number): Step[] {
 
 /** "Racoon" and "raccoon" */
 const soundOf = (word: string) => word.replace(/[aeiou]+/g, 'e').replace(/(.)\1/g, '$1');
-const mostlyIs = (word: string, at: number) => sensesOf(word.replaceAll(' ', '_'))[0] === at;
+const mostlyIs = (word: string, at: number) => sensesOf('noun', word.replaceAll(' ', '_'))[0] === at;
 
 /** Names of peoples, places and persons are written with a capital. */
 export const isProper = (noun: string, at: number) =>
-  lineAt(opened().data, at).includes(` ${noun[0]?.toUpperCase()}${noun.slice(1).replaceAll(' ', '_')} `);
+  lineAt(opened('noun').data, at).includes(` ${noun[0]?.toUpperCase()}${noun.slice(1).replaceAll(' ', '_')} `);
 
 /** Whether it is seen as a part of something only: the pocket of a coat. */
-export const isPart = (at: number) => /^[^|]* #p \d/.test(lineAt(opened().data, at));
+export const isPart = (at: number) => /^[^|]* #p \d/.test(lineAt(opened('noun').data, at));
 
 /** From here on everything is an object, a whole or an entity. */
 const HIGHEST = 12;

@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { gestures } from './gestures';
+import { gestures, standing } from './gestures';
 import { type Build, type Dress, type Face, headOf } from './people';
 import { fromBehind, inProfile, type Turn } from './turns';
 import { wingsOf } from './wings';
@@ -20,18 +20,10 @@ export interface Pose {
   tilt?: number;
   /** How far down it then lies. */
   low?: number;
+  /** How much higher the near hip is than the far one. */
+  sway?: number;
 }
 
-const still = [
-  [
-    [-38, -238],
-    [-62, 0],
-  ],
-  [
-    [36, -240],
-    [46, 0],
-  ],
-] as const;
 export const poses = {
   ...gestures,
   stand: {
@@ -47,7 +39,7 @@ export const poses = {
         [104, -450],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   /** The head laid back, to see what is above. */
   gaze: {
@@ -63,7 +55,7 @@ export const poses = {
         [112, -452],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: -24,
   },
   /** One arm stretched out, with whatever is in the hand. */
@@ -80,7 +72,7 @@ export const poses = {
         [270, -800],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   /** Both hands before the chest. */
   hold: {
@@ -96,7 +88,7 @@ export const poses = {
         [40, -560],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 14,
   },
   clap: {
@@ -112,7 +104,7 @@ export const poses = {
         [56, -690],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 4,
   },
   /** One hand at the mouth, with what is eaten or drunk. */
@@ -129,7 +121,7 @@ export const poses = {
         [118, -770],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   point: {
     neck: [12, -790],
@@ -144,7 +136,7 @@ export const poses = {
         [300, -770],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   up: {
     neck: [0, -790],
@@ -159,7 +151,7 @@ export const poses = {
         [160, -1010],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: -12,
   },
   walk: {
@@ -362,30 +354,21 @@ export const poses = {
     ],
     nod: -6,
   },
-  /** Weight on one leg, a hand on the hip. */
+  /** A hand on the hip. */
   ease: {
     neck: [4, -789],
-    hip: [-16, -462],
+    hip: [-6, -462],
     arms: [
       [
         [-180, -622],
-        [-80, -488],
+        [-84, -488],
       ],
       [
         [110, -612],
         [104, -452],
       ],
     ],
-    legs: [
-      [
-        [-40, -236],
-        [-44, 0],
-      ],
-      [
-        [52, -250],
-        [96, -2],
-      ],
-    ],
+    legs: standing,
   },
   wave: {
     neck: [4, -790],
@@ -400,7 +383,7 @@ export const poses = {
         [206, -900],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   /** Something high above the head, in both hands. */
   lift: {
@@ -416,7 +399,7 @@ export const poses = {
         [110, -1060],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: -10,
   },
   /** Something before one, in both hands. */
@@ -433,7 +416,7 @@ export const poses = {
         [206, -560],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 6,
   },
   /** Bent over what stands before one. */
@@ -450,7 +433,7 @@ export const poses = {
         [226, -500],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 16,
   },
   /** On a stick, or a sword. */
@@ -467,7 +450,7 @@ export const poses = {
         [172, -530],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 4,
   },
   punch: {
@@ -559,7 +542,7 @@ export const poses = {
         [236, -590],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 10,
   },
   /** Both hands on somebody's shoulders. */
@@ -576,7 +559,7 @@ export const poses = {
         [236, -640],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 16,
   },
   /** The same, for somebody who sits. */
@@ -593,7 +576,7 @@ export const poses = {
         [318, -486],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 20,
   },
   waltz: {
@@ -635,7 +618,7 @@ export const poses = {
         [86, -740],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 6,
   },
   /** An elbow on the table, for whoever wrestles there. */
@@ -703,7 +686,7 @@ export const poses = {
         [250, -610],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 6,
   },
   /** Asleep over a table. */

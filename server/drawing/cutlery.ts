@@ -42,6 +42,5 @@ export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {
     arms: 'over',
     touch: [undefined, [x + at[0]!, y + at[1]!]],
     held: isChild ? `<g transform="scale(0.74)">${drawing}</g>` : drawing,
-    isPlated: true,
   };
 }

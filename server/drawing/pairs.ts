@@ -102,7 +102,6 @@ export function drawPair(
           touch,
           eyed,
           arms,
-          isPlated: true,
           phase,
         },
         lit,

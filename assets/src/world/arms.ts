@@ -2,7 +2,7 @@ import { shade } from '../lib/colour';
 import type { Point } from './body';
 import { cuts } from './cuts';
 import { onLimb } from './fabric';
-import { flesh, bendOf, creased, type Form } from './flesh';
+import { bendOf, creased, type Form, flesh } from './flesh';
 import { along, band, grown, shortSleeve } from './limbs';
 import { onSleeve, type Woven } from './pattern';
 import { limbPlates, steelOf } from './plate';

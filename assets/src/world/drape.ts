@@ -31,13 +31,14 @@ export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, lo
   const low = (down: number) => Math.min(ground, down);
   // Where it ends behind, below the hip, and in front.
   const back: Point = [Math.min(x - seat * 1.25, behind[0] - 26 * g), low(y + long * 0.96)];
-  const front: Point = [
-    ex + thick * (isOpen ? 0.5 : 1.1),
-    low(Math.max(ey + thick * 1.1, ey + (long - end) * 0.94)),
-  ];
+  const front: Point = [ex + thick * (isOpen ? 0.5 : 1.1), low(Math.max(ey + thick * 1.1, ey + (long - end) * 0.94))];
   const under: Point = [x + (ex - x) * 0.42, low(y + long * 0.9)];
   const deep = back[1] - y;
-  const [top, tip, nose] = [on(end * 0.5, thick * 0.94), on(end - thick * 0.1, thick), on(end + thick * 0.9, thick * 0.3)];
+  const [top, tip, nose] = [
+    on(end * 0.5, thick * 0.94),
+    on(end - thick * 0.1, thick),
+    on(end + thick * 0.9, thick * 0.3),
+  ];
   const outline =
     `M${x - seat * 0.98} ${y - 18}C${x - seat * 1.24} ${y + deep * 0.4} ${back[0] + 30 * g} ${back[1] - deep * 0.3} ${back.join(' ')}` +
     hemmed(back, under, front, g) +

@@ -25,7 +25,7 @@ export function flesh(from: Point, to: Point, side: 1 | -1, form: Form, isCut = 
   const right = form.map(([part, outer, inner]) => at(part, side > 0 ? outer : inner));
   const left = form.map(([part, outer, inner]) => at(part, -(side > 0 ? inner : outer))).toReversed();
   const [root, end] = [form[0]!, form.at(-1)!].map(([, outer, inner]) => number((outer + inner) / 2));
-  const [ex, ey] = at(form.at(-1)![0] + Number(end) * 0.3 / long, 0);
+  const [ex, ey] = at(form.at(-1)![0] + (Number(end) * 0.3) / long, 0);
   return `M${right[0]!.map(number).join(' ')}${smooth(right)}${isCut ? `Q${number(ex)} ${number(ey)}` : `A${end} ${end} 0 0 0`} ${left[0]!.map(number).join(' ')}${smooth(left)}A${root} ${root} 0 0 0 ${right[0]!.map(number).join(' ')}Z`;
 }
 
@@ -57,7 +57,12 @@ export function creased(from: Point, joint: Point, to: Point, wide: number, colo
     joint[1] + on[1] * far * wide + across[1] * out * wide,
   ];
   const fold = (on: Point, root: number, far: number, out: number, thick: number) => {
-    const [a, b, c, d] = [spot(on, root, 1), spot(on, far, out), spot(on, (root + far) / 2 + thick, 0.4), spot(on, (root + far) / 2 - thick * 0.4, 0.3)];
+    const [a, b, c, d] = [
+      spot(on, root, 1),
+      spot(on, far, out),
+      spot(on, (root + far) / 2 + thick, 0.4),
+      spot(on, (root + far) / 2 - thick * 0.4, 0.3),
+    ];
     return `M${a.map(number).join(' ')}Q${c.map(number).join(' ')} ${b.map(number).join(' ')}Q${d.map(number).join(' ')} ${a.map(number).join(' ')}Z`;
   };
   return flat(

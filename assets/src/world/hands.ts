@@ -36,10 +36,10 @@ export function hand([x, y]: Point, turn: number, skin: string, size: number, gr
     grip === 'rest'
       ? grown(REST, skin, 4) + stroke('M24 -5L52 1M25 5L54 14M22 14L46 24', 2.4, undefined, 0.5)
       : grip === 'open'
-      ? grown(OPEN, skin, 4) + stroke('M28 -8L56 -7M30 3L64 6M27 13L55 17', 2.6, undefined, 0.6)
-      : grown(grip === 'point' ? [...FIST, tube([18, -16, 8.6], [50, -19, 7.8], [80, -18, 6.2])] : FIST, skin, 4) +
-        CLOSED +
-        thumb(skin);
+        ? grown(OPEN, skin, 4) + stroke('M28 -8L56 -7M30 3L64 6M27 13L55 17', 2.6, undefined, 0.6)
+        : grown(grip === 'point' ? [...FIST, tube([18, -16, 8.6], [50, -19, 7.8], [80, -18, 6.2])] : FIST, skin, 4) +
+          CLOSED +
+          thumb(skin);
   // The thumb is on top, wherever the hand reaches.
   const side = Math.cos((turn * Math.PI) / 180) < -0.5 ? -1 : 1;
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size} ${size * side})">${drawing}</g>`;

@@ -1,7 +1,7 @@
 import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
 import { cuts, legsOf } from './cuts';
-import { flesh, bendOf, creased, type Form } from './flesh';
+import { bendOf, creased, type Form, flesh } from './flesh';
 import { along, foot, grown } from './limbs';
 import { limbPlates, steelOf } from './plate';
 import { peg } from './prostheses';
@@ -85,16 +85,17 @@ export function legOf(
   const [knee, placed] = pose.legs[i].map(at) as [Point, Point];
   const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
   const { end, turn } = planted(knee, placed, size);
-  const ankle: Point = along(end, knee, ((hasSkirt ? 26 : 40) * size) / (Math.hypot(knee[0] - end[0], knee[1] - end[1]) || 1));
+  const ankle: Point = along(
+    end,
+    knee,
+    ((hasSkirt ? 26 : 40) * size) / (Math.hypot(knee[0] - end[0], knee[1] - end[1]) || 1),
+  );
   const isThick = isArmoured || dress === 'space';
   const thick = (hasSkirt ? [35, 24, 13] : isThick ? [40, 33, 29] : [build === 'stout' ? 48 : 42, 31, 26]).map(
     one => one * girth,
   ) as [number, number, number];
   if (face.isPegged && i)
-    return (
-      grown([flesh(hips[i]!, along(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) +
-      peg(knee, end, girth)
-    );
+    return grown([flesh(hips[i]!, along(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) + peg(knee, end, girth);
   // Whoever stands at ease has one foot turned out.
   const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
   const side = bendOf(hips[i]!, knee, ankle, -1);
@@ -103,13 +104,19 @@ export function legOf(
   const shaft =
     cut.legs === 'tights' && cut.shoe === 'boot' && !face.isBarefoot
       ? grown([flesh(along(knee, ankle, 0.36), ankle, side, SHAFT(thick))], leather) +
-        grown([flesh(along(knee, ankle, 0.3), along(knee, ankle, 0.46), side, TURNED(thick), true)], mix(leather, '#FFE0B8', 0.16))
+        grown(
+          [flesh(along(knee, ankle, 0.3), along(knee, ankle, 0.46), side, TURNED(thick), true)],
+          mix(leather, '#FFE0B8', 0.16),
+        )
       : '';
   return (
     `<g transform="translate(${end[0]} ${end[1]}) rotate(${turn}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
     (isHidden
       ? ''
-      : grown([flesh(hips[i]!, knee, side, upper), flesh(knee, ankle, side, lower, !hasSkirt)], hasSkirt ? skin : legs) +
+      : grown(
+          [flesh(hips[i]!, knee, side, upper), flesh(knee, ankle, side, lower, !hasSkirt)],
+          hasSkirt ? skin : legs,
+        ) +
         shaft +
         (hasSkirt || isPlated || face.machine ? '' : creased(hips[i]!, knee, ankle, thick[1], legs, -1))) +
     (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '')

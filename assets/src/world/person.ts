@@ -2,7 +2,7 @@ import { shade } from '../lib/colour';
 import { bones, fishTail, sheet, wisp } from './apparitions';
 import { sleeveOf } from './arms';
 import { beastTail } from './beasts';
-import { body, builds, type Point, type PoseName, posed, poses, type Stance } from './body';
+import { builds, type Point, type PoseName, posed, poses, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
 import { cuts } from './cuts';
 import { drawn as folded } from './drape';
@@ -21,7 +21,7 @@ import { hookAt } from './prostheses';
 import { skirting } from './skirts';
 import { atHead, type Frame, girthsOf, lipsOn, measured, necked, shouldersAt, sizesOf, skullOf } from './stature';
 import { trunkOf } from './trunk';
-import { fromBehind } from './turns';
+import { aside, fromBehind } from './turns';
 import { clipped } from './visage/lines';
 import { weighted } from './weight';
 import { wingsOf } from './wings';
@@ -81,7 +81,7 @@ const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): Pose
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
-  const drawing = figure(necked(changed(face)), stance);
+  const drawing = figure(necked(changed(face), stance.skull), stance);
   return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
 }
 
@@ -106,7 +106,6 @@ function figure(face: Face, stance: Person): string {
     skull: headed = 1,
     arms,
   } = stance;
-  if (turn === 'side') return body(face, { ...stance, build }, held);
   const isAway = turn === 'behind';
   const manner = name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name;
   const free = weighted(posed(manner, phase), poses[manner], face);
@@ -163,11 +162,13 @@ function figure(face: Face, stance: Person): string {
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
   const lips = lipsOn(size);
+  // What is at the lips is as large as the face allows.
+  const bite = Math.min(1, size / 0.25) * grip;
   // A head is as large on a child, and whatever is raised beside it as far out.
   const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point =>
     isAtFace
       ? // What is smaller reaches less far from the lips.
-        [neck[0] + lips[0] + (x - 50) * grip, neck[1] + lips[1] + head.y + (y + 50) * grip]
+        [neck[0] + lips[0] + (x - 50) * bite, neck[1] + lips[1] + head.y + (y + 50) * bite]
       : [
           neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
           neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
@@ -284,7 +285,12 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
+  const seen =
+    turn === 'side'
+      ? aside(face)
+      : aim
+        ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
+        : face;
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
@@ -300,7 +306,7 @@ function figure(face: Face, stance: Person): string {
   const inHands = (test: (grasp: Grasp) => boolean) =>
     grasps
       .filter(test)
-      .map(one => `<g transform="translate(${heldAt(one).join(' ')}) scale(${grip})">${one.drawing}</g>`)
+      .map(one => `<g transform="translate(${heldAt(one).join(' ')}) scale(${one.isAtFace ? bite : grip})">${one.drawing}</g>`)
       .join('');
   const [behind, between, upon] = [
     inHands(one => Boolean(one.isBehind)),
@@ -370,15 +376,13 @@ function figure(face: Face, stance: Person): string {
           (hasBed || isRound ? '' : farArm()) +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
-          bent(nape) +
           (isHooded ? '' : skull) +
+          // No hair is seen through a neckline.
+          bent(nape) +
           bent(
             inPattern(torso) +
               (face.isLively && !face.machine && !SMOOTH.has(dress)
-                ? clipped(
-                    trunk,
-                    folded(straight.neck, hip, waist, dress === 'dungarees' ? trim : colour, k),
-                  )
+                ? clipped(trunk, folded(straight.neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
                 : '') +
               (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
               garment({

@@ -57,7 +57,9 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
     const isOnSeat = isSeated && Math.abs(slant) < 45 * k;
     if (!isHanging && !isOnSeat && !pose.tilt && hip[1] < -150 * tall) {
       const long = 470 * tall * hem;
-      const behind = ends.map(({ knee: one, end }) => (end[1] > hip[1] + 20 ? end : one)).reduce((a, b) => (a[0] < b[0] ? a : b));
+      const behind = ends
+        .map(({ knee: one, end }) => (end[1] > hip[1] + 20 ? end : one))
+        .reduce((a, b) => (a[0] < b[0] ? a : b));
       // The other may be the higher one.
       const above: Point = [knee[0], Math.min(...knees.filter(([x]) => x > knee[0] - 70 * k).map(([, y]) => y))];
       return overKnee({ colour, hip, seat, knee: above, behind, long, ground: 2, girth, isOpen: OPEN.includes(dress) });

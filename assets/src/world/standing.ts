@@ -13,7 +13,7 @@ import { playerFaces } from './players';
 import { type Press, pressed, pressOnto } from './pressing';
 
 /** Where the crown of somebody who is fully grown stands in the frame, and how tall they are, in its widths. */
-const [CROWN, TALL, HEAD] = [0.19, 1.6, 1.07];
+const [CROWN, TALL, HEAD] = [0.19, 1.76, 1];
 const FLOOR = CROWN + TALL * HEAD;
 
 const HIGH: Wear[] = ['horns', 'crown', 'tophat', 'tricorn'];

@@ -32,8 +32,11 @@ export function measured(build: Build) {
   return { tall, at, neckOf, head: HEAD * head * (isChild ? CHILDS : 1) };
 }
 
-/** Somebody as the head of a whole figure is drawn: on a neck that bears it. */
-export const necked = (face: Face): Face => ({ ...face, look: { ...face.look, neck: (lookOf(face).neck ?? 1) * 1.26 } });
+/** A neck is as thick as the body needs it, however large the head is drawn. */
+export const necked = (face: Face, headed = 1): Face => ({
+  ...face,
+  look: { ...face.look, neck: (lookOf(face).neck ?? 1) * (1.26 / headed) },
+});
 
 /** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
 export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim' }: Face): {

@@ -103,7 +103,6 @@ export function unitOfPerson(
           flip,
           ...(view?.held ? { held: view.held } : inHand),
           ...worn,
-          isPlated: true,
           phase,
           // They look at what is in the window.
           turn: view?.turn ?? (face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined),

@@ -14,7 +14,7 @@ const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, 
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
-  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act }: Sketch,
+  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act, together }: Sketch,
   composition: CompositionType,
 ) =>
   people.length > 0 &&
@@ -23,6 +23,7 @@ export const isWhole = (
   Boolean(
     pose ||
       act ||
+      together ||
       place === 'shopfront' ||
       seat ||
       station ||

@@ -18,6 +18,8 @@ export interface Pose {
   tilt?: number;
   /** How far down it then lies. */
   low?: number;
+  /** The hands are behind the back. */
+  isBack?: boolean;
   /** How much higher the near hip is than the far one. */
   sway?: number;
 }
@@ -877,6 +879,7 @@ export function posed(name: PoseName, phase: number | undefined): Pose {
     legs: limbs(from.legs, to.legs, STEP[name] ?? 0),
     tilt: from.tilt,
     low: from.low,
+    isBack: from.isBack,
     nod: (from.nod ?? 0) + ((to.nod ?? 0) - (from.nod ?? 0)) * part,
   };
 }

@@ -164,6 +164,24 @@ export const gestures = {
     legs: standing,
     nod: 14,
   },
+  /** The hands behind the back. */
+  stroll: {
+    neck: [-4, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-126, -606],
+        [-30, -498],
+      ],
+      [
+        [128, -604],
+        [36, -496],
+      ],
+    ],
+    legs: standing,
+    nod: 2,
+    isBack: true,
+  },
   /** Something is held up beside the shoulder, to be seen. */
   show: {
     neck: [-8, -788],

@@ -48,7 +48,8 @@ const TURNED = ([, k]: Thick): Form => [
 ];
 
 /** A foot stands flat while the shin is above it; else it goes on where the shin does, and its toes are on the ground. */
-function planted(knee: Point, [x, y]: Point, size: number): { end: Point; turn: number } {
+function planted(knee: Point, [x, y]: Point, size: number, isCrossed: boolean): { end: Point; turn: number } {
+  if (isCrossed) return { end: [x, y], turn: 0 };
   const lean = (Math.atan2(knee[0] - x, Math.max(1, y - knee[1])) * 180) / Math.PI;
   const isDown = y > -30;
   const turn = Math.max(0, Math.abs(lean) - (isDown ? 50 : 12)) * Math.sign(lean) * (isDown ? 1.7 : 0.8);
@@ -58,7 +59,7 @@ function planted(knee: Point, [x, y]: Point, size: number): { end: Point; turn: 
 
 /** A leg in its trousers and its shoe; under a gown that hangs to the ground one sees the foot only. */
 export function legOf(
-  { face, build, pose, at, hip, hips, girth, hem }: Frame,
+  { face, build, pose, at, hip, hips, girth, hem, tall }: Frame,
   i: 0 | 1,
   { isHanging, isPlated }: { isHanging: boolean; isPlated: boolean },
 ): string {
@@ -84,14 +85,14 @@ export function legOf(
             : foot(isBooted ? 'boot' : 'shoe', leather);
   const [knee, placed] = pose.legs[i].map(at) as [Point, Point];
   const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
-  const { end, turn } = planted(knee, placed, size);
+  const { end, turn } = planted(knee, placed, size, hip[1] > -150 * tall);
   const ankle: Point = along(
     end,
     knee,
     ((hasSkirt ? 26 : 40) * size) / (Math.hypot(knee[0] - end[0], knee[1] - end[1]) || 1),
   );
   const isThick = isArmoured || dress === 'space';
-  const thick = (hasSkirt ? [35, 24, 13] : isThick ? [40, 33, 29] : [build === 'stout' ? 48 : 42, 31, 26]).map(
+  const thick = (hasSkirt ? [38, 26, 14] : isThick ? [40, 33, 29] : [build === 'stout' ? 48 : 42, 31, 26]).map(
     one => one * girth,
   ) as [number, number, number];
   if (face.isPegged && i)

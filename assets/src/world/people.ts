@@ -124,6 +124,8 @@ export interface Face {
   mouth?: string;
   /** Only described: their look comes from the numbers, and they stand in their own way. */
   isLively?: boolean;
+  /** Which of several they are: no two of a picture stand alike. */
+  among?: number;
   iris?: string;
   /** Of the far eye, where it is another. */
   otherIris?: string;

@@ -23,7 +23,7 @@ import { atHead, type Frame, girthsOf, lipsOn, measured, necked, shouldersAt, si
 import { trunkOf } from './trunk';
 import { aside, fromBehind } from './turns';
 import { clipped } from './visage/lines';
-import { weighted } from './weight';
+import { ownWay, weighted } from './weight';
 import { wingsOf } from './wings';
 import { wrapsOf } from './wraps';
 
@@ -72,12 +72,8 @@ const BODICES: Dress[] = ['dress', 'gown', 'robe'];
 /** There are no folds in these. */
 const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** How people stand about: each in their own way. */
-const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
-const CHILDREN: readonly PoseName[] = ['ease', 'loose', 'clasp'];
-const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName => {
-  const ways = build === 'child' ? CHILDREN : EASE;
-  return isLively && !hasHook ? ways[(eyes + brows + hair) % ways.length]! : 'ease';
-};
+const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
+const easeOf = (face: Face): PoseName => (face.isLively && !face.hasHook ? EASE[ownWay(face) % EASE.length]! : 'ease');
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
@@ -306,7 +302,10 @@ function figure(face: Face, stance: Person): string {
   const inHands = (test: (grasp: Grasp) => boolean) =>
     grasps
       .filter(test)
-      .map(one => `<g transform="translate(${heldAt(one).join(' ')}) scale(${one.isAtFace ? bite : grip})">${one.drawing}</g>`)
+      .map(
+        one =>
+          `<g transform="translate(${heldAt(one).join(' ')}) scale(${one.isAtFace ? bite : grip})">${one.drawing}</g>`,
+      )
       .join('');
   const [behind, between, upon] = [
     inHands(one => Boolean(one.isBehind)),
@@ -316,7 +315,7 @@ function figure(face: Face, stance: Person): string {
   /** The far arm comes round to what is before the body. */
   const isRound = hands[0]
     ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
-    : a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k;
+    : !pose.isBack && a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k;
   if (arms === 'over' && (face.isBones || face.isGhost)) return '';
   if (isBare)
     return (
@@ -374,6 +373,7 @@ function figure(face: Face, stance: Person): string {
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
+          (pose.isBack ? nearArm() : '') +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           (isHooded ? '' : skull) +
@@ -414,7 +414,7 @@ function figure(face: Face, stance: Person): string {
           scarf +
           between +
           (isRound ? farArm() : '') +
-          nearArm() +
+          (pose.isBack ? '' : nearArm()) +
           upon +
           (isUp ? '' : both());
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;

@@ -73,9 +73,12 @@ const ways: readonly { sway: number; legs: Pose['legs'] }[] = [
 
 const moved = ([x, y]: Point, by: number): Point => [x + by, y];
 
+/** Everybody has a way to stand; of several in a picture, each has another. */
+export const ownWay = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
+
 /** Whoever only stands there does so in their own way: the hips go out over the leg that bears them. */
-export function weighted(pose: Pose, from: Pose, { eyes, brows = 0, hair }: Face): Pose {
+export function weighted(pose: Pose, from: Pose, face: Face): Pose {
   if (from.legs !== standing) return pose;
-  const { sway, legs } = ways[(eyes * 3 + brows + hair * 2) % ways.length]!;
+  const { sway, legs } = ways[(ownWay(face) * 3) % ways.length]!;
   return { ...pose, neck: moved(pose.neck, sway * 0.5), hip: moved(pose.hip, sway * 1.4), legs, sway };
 }

@@ -378,7 +378,7 @@ export function actingOf(
         ...(act.bite && face.isLively && { arms: 'far' as const }),
         phase,
         ...(mark && own === pose && { eyed: mark }),
-        ...(isTurnedAway(act, face) && { turn: act.turn }),
+        ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };
       const whole = artistOf(face)(felt, stance);
       const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];

@@ -179,7 +179,8 @@ export function poised(
         name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
         ? [pose, pose]
         : usual;
-  const steps: [number, number] = [0, up];
+  // Whoever is grown has longer legs before them.
+  const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
   const start = { poses, apart, up: steps };
   if (deed.carried) {
     const [aside, high] = deed.carried[second ? 'small' : 'grown'];

@@ -293,7 +293,7 @@ export const together = {
   },
   watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
   operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
-  shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.61, isBehind: true, feel: ['smile', 'laugh'] },
+  shoulder: { poses: ['stand', 'ride'], apart: -0.05, up: 0.505, isBehind: true, feel: ['smile', 'laugh'] },
   piggyback: {
     poses: ['porter', 'cling'],
     apart: 0.24,

@@ -161,14 +161,15 @@ function figure(face: Face, stance: Person): string {
   // What is at the lips is as large as the face allows.
   const bite = Math.min(1, size / 0.25) * grip;
   // A head is as large on a child, and whatever is raised beside it as far out.
-  const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point =>
-    isAtFace
-      ? // What is smaller reaches less far from the lips.
-        [neck[0] + lips[0] + (x - 50) * bite, neck[1] + lips[1] + head.y + (y + 50) * bite]
-      : [
-          neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
-          neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
-        ];
+  const heldAt = ({ at: [px, py], isAtFace }: Grasp): Point => {
+    // What is smaller reaches less far from the lips.
+    if (isAtFace) return [neck[0] + lips[0] + (px - 50) * bite, neck[1] + lips[1] + head.y + (py + 50) * bite];
+    const [x, y] = isChild ? [px, py] : atHead([px, py], [0, 0], size);
+    return [
+      neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
+      neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
+    ];
+  };
   const holding = handsFor(grasps, heldAt, grip);
   // Whatever is in the lap has a hand on it.
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;

@@ -46,7 +46,7 @@ export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim
 } {
   const { head } = measured(build);
   // Whoever is broad has a short neck.
-  const y = build === 'child' ? -2 : lashes ? -16 : build === 'slim' || build === 'thin' ? -12 : -2;
+  const y = build === 'child' ? -2 : lashes ? -13 : build === 'slim' ? -9 : -3;
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
@@ -73,7 +73,7 @@ export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
   const far = Math.min(1, Math.max(0, (Math.hypot(x - nx, up - 100) - 190) / 140));
   const near = Math.max(0, 1 - size / POSED) * (1 - far * far * (3 - 2 * far));
   if (!near || up < 0) return [x, y - near * 30];
-  return [x - Math.sign(x - nx) * Math.min(Math.abs(x - nx), near * 75), y + up * near];
+  return [x - Math.sign(x - nx) * Math.min(Math.abs(x - nx), near * 75), y + Math.min(up, 180) * near];
 }
 
 /** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */

@@ -2,6 +2,7 @@ import { type Point, type PoseName, poses } from '../../assets/src/world/body';
 import type { Grasp } from '../../assets/src/world/grasp';
 import type { Face } from '../../assets/src/world/people';
 import { measured, type Person } from '../../assets/src/world/person';
+import { lipsOn, skullOf } from '../../assets/src/world/stature';
 import { INK, line, solid } from './kinds/strokes';
 
 const steel = (d: string, width: number) => line(d, INK, width + 9) + line(d, '#D4DCE8', width);
@@ -24,24 +25,28 @@ const bites = {
     wood('M60 2L-90 -26'),
 };
 export type Bite = keyof typeof bites;
-/** Where the hand is then, from the neck; a child's head is larger. */
-const BITING: Point = [156, -18];
-const LIFTED = 14;
+/** Where the lips are from the hand then. */
+const BITTEN: Point = [-104, -40];
 
 /** The near arm of somebody who eats, for whoever draws it before the table; or of somebody who has a cup at the mouth. */
 export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {
   const build = face.build ?? 'slim';
   const [x, y] = measured(build).neckOf(poses[pose as PoseName]);
   const isChild = build === 'child';
+  const skull = skullOf({ ...face, build });
+  const [lx, ly] = lipsOn(skull.size);
+  const size = isChild ? 0.7 : 0.78;
   const { drawing, at } =
     typeof bite === 'string'
-      ? { drawing: bites[bite](isChild ? 40 : 92), at: [BITING[0], BITING[1] - (isChild ? LIFTED : 0)] }
-      : bite;
+      ? {
+          drawing: `<g transform="scale(${size})">${bites[bite](isChild ? 60 : 118)}</g>`,
+          at: [lx - BITTEN[0] * size, ly + skull.y + 8 - BITTEN[1] * size],
+        }
+      : { drawing: isChild ? `<g transform="scale(0.74)">${bite.drawing}</g>` : bite.drawing, at: bite.at };
   return {
     pose: pose as PoseName,
     arms: 'over',
     touch: [undefined, [x + at[0]!, y + at[1]!]],
-    held: isChild ? `<g transform="scale(0.74)">${drawing}</g>` : drawing,
-    isPlated: true,
+    held: drawing,
   };
 }

@@ -1,6 +1,7 @@
 import type { PoseName } from '../../assets/src/world/body';
 import type { Canvas, Mask } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
+import type { person } from '../../assets/src/world/person';
 import { type Lit, place, standWhole, type Whole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
 import { artistOf } from './arranging/centaur';
@@ -70,7 +71,10 @@ export function drawPair(
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const [a, b] = [x + both[0].x * scale, x + both[1].x * scale];
-  const stand = (i: 0 | 1, arms?: Whole['arms']) => {
+  /** Whoever sits on somebody's shoulders is behind their head, and has the legs before them. */
+  const legsOf: typeof person = (face, stance) =>
+    `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${artistOf(face)(face, stance)}</g>`;
+  const stand = (i: 0 | 1, arms?: Whole['arms'], isLow = false) => {
     const { pose, up, flip, touch, eyed } = both[i];
     const face = i ? second : one;
     const step = up - (i ? (deed.up ?? 0) : 0);
@@ -81,7 +85,7 @@ export function drawPair(
         canvas,
         {
           face: felt(face, i),
-          by: artistOf(face),
+          by: isLow ? legsOf : artistOf(face),
           pose: pose as PoseName,
           x: i ? b : a,
           // Whoever is too small for the table stands on something.
@@ -102,7 +106,6 @@ export function drawPair(
           touch,
           eyed,
           arms,
-          isPlated: true,
           phase,
         },
         lit,
@@ -149,26 +152,6 @@ export function drawPair(
     const middle = isShared ? x : b;
     return [lay(canvas, seat, standing(seat, middle * 1000, foot * 1000, each), lit)];
   };
-  /** Whoever sits on somebody's shoulders has their legs before them, held by the feet. */
-  const legs = () => {
-    if (name !== 'shoulder' || other.beast || other.isBones) return [];
-    const tall = scale * (sizes?.[0] ?? 1);
-    const small = other.build === 'child' ? 1 : 1.25;
-    const [cx, top] = [a * 1000, (foot - 0.775 * tall) * 1000];
-    const cloth = other.dress === 'dress' ? other.skin : '#34456A';
-    const leg = ([-1, 1] as const).map(side => {
-      const [x0, x1] = [cx + side * 50 * tall, cx + side * 62 * tall];
-      const [knee, end] = [top + 30 * tall, top + 215 * tall * small];
-      const way = `M${x0} ${top - 30 * tall}Q${x1 + side * 22 * tall} ${knee} ${x1} ${end}`;
-      return (
-        `<path d="${way}" fill="none" stroke="${INK}" stroke-width="${66 * tall * small}" stroke-linecap="round"/>` +
-        `<path d="${way}" fill="none" stroke="${cloth}" stroke-width="${54 * tall * small}" stroke-linecap="round"/>` +
-        `<ellipse cx="${x1 + side * 8 * tall}" cy="${end + 22 * tall}" rx="${40 * tall * small}" ry="${24 * tall * small}" fill="#8A4A34" stroke="${INK}" stroke-width="${6 * tall}"/>` +
-        `<circle cx="${x1 - side * 2 * tall}" cy="${end - 24 * tall}" r="${27 * tall}" fill="${one.skin}" stroke="${INK}" stroke-width="${6 * tall}"/>`
-      );
-    });
-    return [place(canvas, leg.join(''), { x: a, y: foot - 0.7 * tall, size: tall * 0.9, edge: tall * 0.17 }, lit)];
-  };
   if (deed.isAbed) return [...stand(0), ...bedAround(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
   return [
     ...bench(),
@@ -180,7 +163,7 @@ export function drawPair(
         ? [...stand(0, 'far'), ...stand(1), ...stand(0, 'over')]
         : isOver
           ? [...stand(0), ...stand(1)]
-          : [...stand(1), ...stand(0), ...legs()]),
+          : [...stand(1), ...stand(0), ...(name === 'shoulder' ? stand(1, undefined, true) : [])]),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
     ...sparks(),

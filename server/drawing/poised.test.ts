@@ -22,7 +22,7 @@ const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
 const NEAR = 46;
 
 const drawn = (face: typeof man, { pose, touch, eyed }: Poised) =>
-  person(face, { pose: pose as PoseName, touch, eyed, isPlated: true });
+  person(face, { pose: pose as PoseName, touch, eyed });
 
 /** Whether somebody has anything at a place, or close to it. */
 function isThere(drawing: string, [x, y]: Point) {

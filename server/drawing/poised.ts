@@ -51,6 +51,9 @@ const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
   loin: [-34, 250],
 };
 
+/** How large somebody's head is beside the one that spots on heads are measured on. */
+const ofHead = ({ build }: Face) => measured(build ?? 'slim').head / 0.302;
+
 const neckOn = ({ build }: Face, pose: Posture) => measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
 
 export const SITTING = new Set<Posture>(['wrestle', 'play', 'sit', 'proffer']);
@@ -89,7 +92,7 @@ function inStances(
     };
     const spotAt = (spot: Spot): Point => {
       const rise = (up[i] - up[1 - i]!) * 1000;
-      if (spot === 'cheek') return [(small[i] ? 98 : 96) * size, (neckOn(own, poses[i])[1] - 38) * size];
+      if (spot === 'cheek') return [76 * size, (neckOn(own, poses[i])[1] - 28) * size];
       if (spot in SHARED_SPOTS) {
         const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
         // They meet nearer to whoever is small.
@@ -100,8 +103,7 @@ function inStances(
       }
       const [nx, ny] = neckOn(partner, poses[1 - i]!);
       const [x, y] = SPOTS[spot as Exclude<Spot, Shared | 'cheek'>];
-      // A child has a large head on a small body.
-      const [wide, high] = small[1 - i] ? [0.9, y < 0 ? 1 : 0.6] : [1, 1];
+      const [wide, high] = y < 0 ? [ofHead(partner), ofHead(partner)] : small[1 - i] ? [0.9, 0.6] : [1, 1];
       return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
     };
     const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
@@ -166,7 +168,7 @@ export function poised(
       ? 0.27
       : Math.max(deed.apart + 0.1, 0.5)
     : isClose
-      ? 0.3
+      ? 0.26
       : deed.apart + (seat ? 0.25 : 0);
   const { pose = 'stand' } = both[0];
   const poses: readonly [Posture, Posture] = areBeside
@@ -177,7 +179,8 @@ export function poised(
         name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
         ? [pose, pose]
         : usual;
-  const steps: [number, number] = [0, up];
+  // Whoever is grown has longer legs before them.
+  const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
   const start = { poses, apart, up: steps };
   if (deed.carried) {
     const [aside, high] = deed.carried[second ? 'small' : 'grown'];

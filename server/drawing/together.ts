@@ -293,7 +293,7 @@ export const together = {
   },
   watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
   operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
-  shoulder: { poses: ['stand', 'ride'], apart: -0.07, up: 0.68, isBehind: true, feel: ['smile', 'laugh'] },
+  shoulder: { poses: ['stand', 'ride'], apart: -0.05, up: 0.505, isBehind: true, feel: ['smile', 'laugh'] },
   piggyback: {
     poses: ['porter', 'cling'],
     apart: 0.24,
@@ -313,7 +313,7 @@ export const together = {
     up: 0.1,
     feel: ['worry', 'asleep'],
   },
-  hug: { ...clasped, apart: 0.25, feel: ['proud', 'proud'] },
+  hug: { ...clasped, apart: 0.22, feel: ['proud', 'proud'] },
   /** Their hands are joined high between them. */
   dance: {
     poses: ['dance', 'dance'],
@@ -427,13 +427,13 @@ export const together = {
   },
   mend: { poses: ['work', 'loose'], apart: 0.4, hands: [['arm', 'arm']] },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
-  kiss: { ...clasped, apart: 0.27, areClose: true, feel: ['asleep', 'asleep'] },
+  kiss: { ...clasped, apart: 0.2, areClose: true, feel: ['asleep', 'asleep'] },
   scare: { poses: ['up', 'recoil'], apart: 0.62, feel: ['shout', 'fear'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
   whisper: {
     poses: ['ease', 'loose'],
-    apart: 0.27,
+    apart: 0.24,
     isLevel: true,
     hands: [[undefined, 'cheek']],
     feel: ['smirk', 'surprise'],

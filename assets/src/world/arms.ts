@@ -1,12 +1,42 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
 import { cuts } from './cuts';
-import { gathered } from './drape';
 import { onLimb } from './fabric';
-import { along, angle, band, bent, grown, INK, shortSleeve, stroke } from './limbs';
+import { bendOf, creased, type Form, flesh } from './flesh';
+import { along, band, grown, shortSleeve } from './limbs';
 import { onSleeve, type Woven } from './pattern';
 import { limbPlates, steelOf } from './plate';
 import type { Frame } from './stature';
+
+type Thick = readonly [shoulder: number, elbow: number, wrist: number];
+
+/** The shoulder and the muscles of an arm, and what is thinner between them. */
+const UPPER = ([u, m]: Thick): Form => [
+  [0, u * 0.8, u * 0.8],
+  [0.16, u * 1.02, u * 0.86],
+  [0.5, u * 0.84, u * 0.92],
+  [0.86, m * 0.94, m * 0.88],
+  [1, m * 0.9, m * 0.9],
+];
+const LOWER = ([, m, l]: Thick): Form => [
+  [0, m * 0.9, m * 0.9],
+  [0.24, m * 0.94, m * 1.06],
+  [0.6, m * 0.4 + l * 0.52, m * 0.44 + l * 0.56],
+  [1, l, l],
+];
+/** A sleeve hangs from the shoulder, lies on the elbow and is a little wider where it ends. */
+const SLEEVE = ([u, m]: Thick): Form => [
+  [0, u * 0.84, u * 0.84],
+  [0.2, u * 1.02, u * 0.92],
+  [0.55, u * 0.5 + m * 0.52, u * 0.5 + m * 0.46],
+  [1, m * 1.06, m * 1.02],
+];
+const FOREARM = ([, m, l]: Thick): Form => [
+  [0, m * 1.06, m * 1.02],
+  [0.3, m * 0.98, m * 1.08],
+  [0.74, m * 0.3 + l * 0.68, m * 0.34 + l * 0.72],
+  [1, l * 1.04, l * 1.06],
+];
 
 /** An arm from the shoulder to the wrist, in its sleeve. */
 export function sleeveOf(
@@ -45,22 +75,17 @@ export function sleeveOf(
     dress === 'dress'
       ? open(grown([shortSleeve(from, along(from, joint, short), 25 * girth, 30 * girth)], colour, 4))
       : '';
-  const crease = stroke(
-    `M${along(from, joint, 0.9).join(' ')}q${(i ? -1 : 1) * 8 * girth} ${6 * girth} ${(i ? -1 : 1) * 17 * girth} ${2 * girth}`,
-    3,
-    INK,
-    0.35,
-  );
+  // An elbow that is hardly bent points away from the body.
+  const usual = i ? -1 : 1;
+  const side = bendOf(from, joint, end, usual);
+  const [upper, lower] = isBare ? [UPPER(thick), LOWER(thick)] : [SLEEVE(thick), FOREARM(thick)];
   return (
-    open(grown([bent(from, joint, wrist, thick, 0.84)], tone)) +
+    open(grown([flesh(from, joint, side, upper), flesh(joint, wrist, side, lower, !isBare)], tone)) +
     (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
-    (face.isLively && !isBare && !isPlated
-      ? gathered(along(joint, from, 0.05), thick[1], tone, angle(from, joint) - 90)
-      : '') +
+    (isBare || isPlated ? '' : creased(from, joint, wrist, thick[1], tone, usual)) +
     (weave && !isBare && !isPlated && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +
     (face.fabric && !isBare && !isPlated ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
     cuff +
-    cap +
-    (isBare || isPlated ? '' : crease)
+    cap
   );
 }

@@ -1,8 +1,6 @@
-import { mix, shade } from '../lib/colour';
-import { gestures } from './gestures';
-import { type Build, type Dress, type Face, headOf } from './people';
-import { fromBehind, inProfile, type Turn } from './turns';
-import { wingsOf } from './wings';
+import { gestures, standing } from './gestures';
+import type { Build } from './people';
+import type { Turn } from './turns';
 
 export type Point = readonly [x: number, y: number];
 
@@ -20,18 +18,12 @@ export interface Pose {
   tilt?: number;
   /** How far down it then lies. */
   low?: number;
+  /** The hands are behind the back. */
+  isBack?: boolean;
+  /** How much higher the near hip is than the far one. */
+  sway?: number;
 }
 
-const still = [
-  [
-    [-38, -238],
-    [-62, 0],
-  ],
-  [
-    [36, -240],
-    [46, 0],
-  ],
-] as const;
 export const poses = {
   ...gestures,
   stand: {
@@ -47,7 +39,7 @@ export const poses = {
         [104, -450],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   /** The head laid back, to see what is above. */
   gaze: {
@@ -63,7 +55,7 @@ export const poses = {
         [112, -452],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: -24,
   },
   /** One arm stretched out, with whatever is in the hand. */
@@ -80,7 +72,7 @@ export const poses = {
         [270, -800],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   /** Both hands before the chest. */
   hold: {
@@ -96,7 +88,7 @@ export const poses = {
         [40, -560],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 14,
   },
   clap: {
@@ -112,7 +104,7 @@ export const poses = {
         [56, -690],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 4,
   },
   /** One hand at the mouth, with what is eaten or drunk. */
@@ -129,7 +121,7 @@ export const poses = {
         [118, -770],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   point: {
     neck: [12, -790],
@@ -144,7 +136,7 @@ export const poses = {
         [300, -770],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   up: {
     neck: [0, -790],
@@ -159,7 +151,7 @@ export const poses = {
         [160, -1010],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: -12,
   },
   walk: {
@@ -362,30 +354,21 @@ export const poses = {
     ],
     nod: -6,
   },
-  /** Weight on one leg, a hand on the hip. */
+  /** A hand on the hip. */
   ease: {
     neck: [4, -789],
-    hip: [-16, -462],
+    hip: [-6, -462],
     arms: [
       [
         [-180, -622],
-        [-80, -488],
+        [-84, -488],
       ],
       [
         [110, -612],
         [104, -452],
       ],
     ],
-    legs: [
-      [
-        [-40, -236],
-        [-44, 0],
-      ],
-      [
-        [52, -250],
-        [96, -2],
-      ],
-    ],
+    legs: standing,
   },
   wave: {
     neck: [4, -790],
@@ -400,7 +383,7 @@ export const poses = {
         [206, -900],
       ],
     ],
-    legs: still,
+    legs: standing,
   },
   /** Something high above the head, in both hands. */
   lift: {
@@ -416,7 +399,7 @@ export const poses = {
         [110, -1060],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: -10,
   },
   /** Something before one, in both hands. */
@@ -433,7 +416,7 @@ export const poses = {
         [206, -560],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 6,
   },
   /** Bent over what stands before one. */
@@ -450,7 +433,7 @@ export const poses = {
         [226, -500],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 16,
   },
   /** On a stick, or a sword. */
@@ -467,7 +450,7 @@ export const poses = {
         [172, -530],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 4,
   },
   punch: {
@@ -559,7 +542,7 @@ export const poses = {
         [236, -590],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 10,
   },
   /** Both hands on somebody's shoulders. */
@@ -576,7 +559,7 @@ export const poses = {
         [236, -640],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 16,
   },
   /** The same, for somebody who sits. */
@@ -593,7 +576,7 @@ export const poses = {
         [318, -486],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 20,
   },
   waltz: {
@@ -635,7 +618,7 @@ export const poses = {
         [86, -740],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 6,
   },
   /** An elbow on the table, for whoever wrestles there. */
@@ -703,7 +686,7 @@ export const poses = {
         [250, -610],
       ],
     ],
-    legs: still,
+    legs: standing,
     nod: 6,
   },
   /** Asleep over a table. */
@@ -896,6 +879,7 @@ export function posed(name: PoseName, phase: number | undefined): Pose {
     legs: limbs(from.legs, to.legs, STEP[name] ?? 0),
     tilt: from.tilt,
     low: from.low,
+    isBack: from.isBack,
     nod: (from.nod ?? 0) + ((to.nod ?? 0) - (from.nod ?? 0)) * part,
   };
 }
@@ -922,124 +906,6 @@ export interface Stance {
   pose: PoseName;
   build?: Build;
   turn?: Turn;
-  /** Armour shows its plates. */
-  isPlated?: boolean;
   /** How far they are with what they do again and again, from 0 to 1. */
   phase?: number;
-}
-
-const INK = '#0A0613';
-const LONG: Dress[] = ['cloak', 'robe', 'dress', 'fur'];
-
-const line = (points: readonly Point[]) => {
-  const [[x, y], [bx, by], [ex, ey]] = points as [Point, Point, Point];
-  return `M${x} ${y}Q${bx} ${by} ${ex} ${ey}`;
-};
-const limb = (points: readonly Point[], colour: string, width: number) =>
-  [
-    [INK, width + 13],
-    [colour, width],
-  ]
-    .map(
-      ([stroke, size]) =>
-        `<path d="${line(points)}" fill="none" stroke="${stroke}" stroke-width="${size}" stroke-linecap="round" stroke-linejoin="round"/>`,
-    )
-    .join('');
-const solid = (d: string, fill: string) =>
-  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="7" stroke-linejoin="round"/>`;
-/** A control point through which the limb seems to bend at its joint. */
-const bend = ([ax, ay]: Point, [jx, jy]: Point, [bx, by]: Point): Point => [
-  2 * jx - (ax + bx) / 2,
-  2 * jy - (ay + by) / 2,
-];
-
-/** The whole of somebody, 1000 high, with the feet at 0, 0. `held` is drawn in the near hand, around 0, 0. */
-export function body(
-  face: Face,
-  { pose: name, build = face.build ?? 'slim', turn = 'half', isPlated, phase }: Stance,
-  held = '',
-): string {
-  const free = posed(name, phase);
-  // Whoever carries something on the way holds it before them.
-  const pose = held && (name === 'walk' || name === 'run') ? near(free, [112, -640], [196, -600]) : free;
-  const { tall, wide, head, stoop } = builds[build];
-  const at = ([x, y]: Point): Point => [x * (0.6 + wide * 0.4), y * tall];
-  const hip = at(pose.hip);
-  const neck: Point = [at(pose.neck)[0] + stoop, at(pose.neck)[1] + stoop * 0.5];
-  const half = 70 * wide;
-  const shoulders = ([-1, 1] as const).map((side): Point => [neck[0] + side * half, neck[1] + 42]);
-  const hips = ([-1, 1] as const).map((side): Point => [hip[0] + side * 34 * wide, hip[1]]);
-  const { colour, trim = '#D9C8F2', skin, dress } = face;
-  // A gown follows the legs of whoever sits or lies.
-  const isFolded = LONG.includes(dress) && (name === 'sit' || name === 'lie');
-  const isLong = LONG.includes(dress) && !isFolded;
-  // Steel is no trousers.
-  const cloth = isFolded || face.machine ? shade(colour, 0.12) : mix(shade(colour, 0.25), '#1A1626', 0.45);
-
-  const arm = (i: 0 | 1) => {
-    const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
-    const from = shoulders[i]!;
-    const to: Point = [hand[0] + stoop * 0.6, hand[1]];
-    const inHand = i === 1 && held ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '';
-    return (
-      inHand +
-      `<circle cx="${to[0]}" cy="${to[1]}" r="${23 * (0.7 + 0.3 * wide)}" fill="${skin}" stroke="${INK}" stroke-width="7"/>` +
-      limb(
-        [from, bend(from, elbow, to), [to[0] + (from[0] - to[0]) * 0.08, to[1] + (from[1] - to[1]) * 0.08]],
-        dress === 'dress' ? skin : colour,
-        44 * (0.6 + 0.4 * wide),
-      )
-    );
-  };
-  const leg = (i: 0 | 1) => {
-    const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
-    const from = hips[i]!;
-    return (
-      limb([from, bend(from, knee, foot), [foot[0], foot[1] - 18]], cloth, (isFolded ? 78 : 54) * (0.7 + 0.3 * wide)) +
-      solid(
-        `M${foot[0] - 30} ${foot[1] + 2}C${foot[0] - 30} ${foot[1] - 34} ${foot[0] + 30} ${foot[1] - 34} ${foot[0] + 56} ${foot[1] + 2}Z`,
-        INK,
-      )
-    );
-  };
-  const [l, r] = shoulders as [Point, Point];
-  const hem = isLong ? -Math.min(60, 60 * tall) : hip[1] + (dress === 'coat' ? 190 * tall : 40);
-  const flare = isLong ? 150 * wide : (dress === 'coat' ? 92 : 66) * wide;
-  const middle = (neck[0] + hip[0]) / 2;
-  const gown = solid(
-    `M${neck[0] - 30} ${neck[1] - 4}C${l[0]} ${l[1] - 30} ${l[0] - 14} ${l[1]} ${l[0] - 8} ${l[1] + 60}C${middle - 52 * wide} ${(neck[1] + hip[1]) / 2} ${hip[0] - 56 * wide} ${hip[1] - 30} ${hip[0] - flare} ${hem}Q${hip[0]} ${hem + 34} ${hip[0] + flare} ${hem}C${hip[0] + 56 * wide} ${hip[1] - 30} ${middle + 52 * wide} ${(neck[1] + hip[1]) / 2} ${r[0] + 8} ${r[1] + 60}C${r[0] + 14} ${r[1]} ${r[0]} ${r[1] - 30} ${neck[0] + 30} ${neck[1] - 4}Q${neck[0]} ${neck[1] + 26} ${neck[0] - 30} ${neck[1] - 4}Z`,
-    colour,
-  );
-  const front =
-    turn === 'behind'
-      ? `<path d="M${neck[0]} ${neck[1] + 60}L${hip[0]} ${hem - 20}" stroke="${INK}" stroke-opacity="0.35" stroke-width="6"/>`
-      : `<path d="M${neck[0] - 26} ${neck[1] + 2}L${neck[0] + 6} ${neck[1] + 110}L${neck[0] + 30} ${neck[1] + 2}Z" fill="${trim}" stroke="${INK}" stroke-width="5"/>` +
-        `<path d="M${neck[0] + 6} ${neck[1] + 110}L${hip[0] + 6} ${hem - 10}" stroke="${INK}" stroke-opacity="0.5" stroke-width="5"/>`;
-  const plates =
-    (isPlated || face.machine) && dress === 'armour'
-      ? [l, r]
-          .map(
-            ([x, y], i) =>
-              `<ellipse cx="${x + (i ? 10 : -10)}" cy="${y + 14}" rx="${48 * wide}" ry="40" fill="${trim}" stroke="${INK}" stroke-width="7"/>`,
-          )
-          .join('') + solid(`M${hip[0] - 66 * wide} ${hip[1] - 40}h${132 * wide}v34h${-132 * wide}Z`, trim)
-      : '';
-  const size = 0.315 * head;
-  const top = { half: headOf, side: inProfile, behind: fromBehind }[turn](face);
-  const skull = `<g transform="translate(${neck[0] + (turn === 'half' ? 8 : 0)} ${neck[1] + 14}) rotate(${(pose.nod ?? 0) + stoop * 0.2}) scale(${size}) translate(-490 -880)">${top}</g>`;
-  const arms = turn === 'behind' ? ([1, 0] as const) : ([0, 1] as const);
-  const wings = face.wear?.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
-    : '';
-  const whole =
-    wings +
-    arm(arms[0]) +
-    leg(0) +
-    leg(1) +
-    gown +
-    front +
-    (turn === 'behind' ? arm(arms[1]) + plates + skull : skull + arm(arms[1]) + plates);
-  return pose.tilt
-    ? `<g transform="translate(${pose.low ? 0 : -60} ${pose.low ?? 60}) rotate(${pose.tilt} 0 -420)">${whole}</g>`
-    : whole;
 }

@@ -29,7 +29,7 @@ export function gather(canvas: Canvas, { figures = [], people = [], things = [],
   const u = wide ? 0.5 : 1;
   const masks = [
     ...figures.map(({ face, foot, tall, ...one }) =>
-      standWhole(canvas, { ...one, isBuilt: true, face: faces[face], foot: foot * depth, tall: tall * u }, lit),
+      standWhole(canvas, { ...one, face: faces[face], foot: foot * depth, tall: tall * u }, lit),
     ),
     ...people.toReversed().map(one => stand(canvas, faces[one.face], placed(one), lit)),
     ...things.map(thing => {

@@ -177,6 +177,7 @@ export function costumesOf(
       pocket(1),
     gown: () => {
       const [x, y] = at(0.98);
+      const [breast] = at(0.32);
       const neckline = `M${nx - 49 * k} ${ny - 2}C${nx - 38 * k} ${ny + 76 * k} ${nx + 44 * k} ${ny + 76 * k} ${nx + 57 * k} ${ny - 4}`;
       if (face.isLively)
         return (
@@ -187,7 +188,7 @@ export function costumesOf(
           // Laced over the breast, and a sash where the skirt begins.
           stroke(neckline, 8, trim) +
           stroke(
-            `M${hip[0] - waist * 0.5} ${ny + 92 * k}C${hip[0] - waist * 0.46} ${ny + 150 * k} ${hip[0] - waist * 0.3} ${hip[1] - 70 * k} ${hip[0] - waist * 0.16} ${hip[1] - 36 * k}M${hip[0] + waist * 0.66} ${ny + 90 * k}C${hip[0] + waist * 0.56} ${ny + 150 * k} ${hip[0] + waist * 0.4} ${hip[1] - 70 * k} ${hip[0] + waist * 0.26} ${hip[1] - 36 * k}`,
+            `M${breast - waist * 0.6} ${ny + 92 * k}C${(breast + hip[0]) / 2 - waist * 0.5} ${ny + 150 * k} ${hip[0] - waist * 0.3} ${hip[1] - 70 * k} ${hip[0] - waist * 0.16} ${hip[1] - 36 * k}M${breast + waist * 0.56} ${ny + 90 * k}C${(breast + hip[0]) / 2 + waist * 0.5} ${ny + 150 * k} ${hip[0] + waist * 0.4} ${hip[1] - 70 * k} ${hip[0] + waist * 0.26} ${hip[1] - 36 * k}`,
             4,
             mix(colour, trim, 0.7),
           ) +

@@ -1,33 +1,78 @@
 import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
-import { flat, INK, solid, stroke } from './limbs';
+import { flat, solid } from './limbs';
+import { clipped } from './visage/lines';
 
-interface Kneeling {
+interface Bent {
   colour: string;
   hip: Point;
   seat: number;
+  /** The knee that is foremost, and the point behind that the cloth has to get round. */
   knee: Point;
-  /** Where the foot behind is. */
-  behind: number;
+  behind: Point;
+  /** How long it is, and how low the ground. */
+  long: number;
+  ground: number;
   girth: number;
+  /** Open in front: the knee comes out of it. */
+  isOpen: boolean;
 }
 
-/** The gown of somebody on their knees. */
-export function kneeling({ colour, hip: [x, y], seat, knee: [kx, ky], behind, girth: g }: Kneeling): string {
-  const [back, front] = [behind - 34 * g, kx + 52 * g];
-  const wave = (front - back) / 4;
+/** Coats, skirts and gowns of whoever kneels, crouches or climbs: they lie on the thigh and fall from there. */
+export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, long, ground, girth: g, isOpen }: Bent) {
+  const thigh = Math.hypot(kx - x, ky - y) || 1;
+  const [ux, uy] = [(kx - x) / thigh, (ky - y) / thigh];
+  const part = isOpen ? 0.66 : 1;
+  const thick = (isOpen ? 46 : 44) * g;
+  /** On the thigh, and so far above it. */
+  const on = (along: number, out: number): Point => [x + ux * along + uy * out, y + uy * along - ux * out];
+  const end = thigh * part;
+  const [ex, ey] = on(end, 0);
+  const low = (down: number) => Math.min(ground, down);
+  // Where it ends behind, below the hip, and in front.
+  const back: Point = [Math.min(x - seat * 1.25, behind[0] - 26 * g), low(y + long * 0.96)];
+  const front: Point = [ex + thick * (isOpen ? 0.5 : 1.1), low(Math.max(ey + thick * 1.1, ey + (long - end) * 0.94))];
+  const under: Point = [x + (ex - x) * 0.42, low(y + long * 0.9)];
+  const deep = back[1] - y;
+  const [top, tip, nose] = [
+    on(end * 0.5, thick * 0.94),
+    on(end - thick * 0.1, thick),
+    on(end + thick * 0.9, thick * 0.3),
+  ];
+  const outline =
+    `M${x - seat * 0.98} ${y - 18}C${x - seat * 1.24} ${y + deep * 0.4} ${back[0] + 30 * g} ${back[1] - deep * 0.3} ${back.join(' ')}` +
+    hemmed(back, under, front, g) +
+    `C${front[0]} ${front[1] - (front[1] - ey) * 0.5} ${nose[0] + thick * 0.2} ${nose[1] + thick * 0.5} ${nose.join(' ')}` +
+    `Q${on(end + thick * 0.7, thick * 0.9).join(' ')} ${tip.join(' ')}Q${top.join(' ')} ${x + seat * 0.96} ${y - 20}Z`;
+  const fold = (from: Point, [tx, ty]: Point, wide: number, tone: string) => {
+    const [mx, my] = [from[0] + (tx - from[0]) * 0.3, (from[1] + ty) / 2];
+    return flat(
+      `M${from.join(' ')}Q${mx} ${my} ${tx - wide} ${ty}L${tx + wide} ${ty}Q${mx + wide * 0.8} ${my} ${from.join(' ')}Z`,
+      tone,
+      0.9,
+    );
+  };
+  const [dark, lit] = [shade(colour, 0.22), mix(colour, '#FFF4E6', 0.13)];
+  const hem = Math.max(back[1], under[1], front[1]) + 14 * g;
+  const at = (share: number): Point => [back[0] + (front[0] - back[0]) * share, hem];
   return (
-    solid(
-      `M${x - seat * 0.98} ${y - 18}C${x - seat * 1.3} ${y + 80} ${back + 110 * g} -96 ${back} -14Q${back - 8} 2 ${back + 18} 2q${wave * 0.5} 9 ${wave} 0q${wave * 0.5} 10 ${wave} 0q${wave * 0.5} 9 ${wave} -2q${wave * 0.4} 7 ${wave * 0.9} 0C${front - 8 * g} -70 ${kx + 48 * g} ${ky + 90} ${kx + 42 * g} ${ky + 10}C${kx + 36 * g} ${ky - 34 * g} ${kx - 6 * g} ${ky - 42 * g} ${x + seat} ${y - 18}Z`,
-      colour,
-    ) +
-    stroke(
-      `${ky < -150 ? `M${kx + 8 * g} ${ky + 4}C${kx + 14 * g} ${ky + 90} ${kx + 10 * g} -80 ${kx + 18 * g} -10M${kx - 22 * g} ${ky + 20}C${kx - 40 * g} ${ky + 130} ${kx - 50 * g} -80 ${kx - 50 * g} -8` : ''}M${x + 6} ${y + 30}C${x - 4} ${y + 130} ${x - 30} -70 ${x - 44} -8M${x - seat * 0.6} ${y + 30}C${x - seat * 0.8} ${y + 130} ${x - seat * 1.6} -70 ${x - seat * 2.2} -14`,
-      3.6,
-      INK,
-      0.4,
+    solid(outline, colour) +
+    clipped(
+      outline,
+      fold([x - seat * 0.4, y + 10], at(0.2), 13 * g, dark) +
+        fold([x + seat * 0.2, y + 14], at(0.4), 12 * g, lit) +
+        fold([x + seat * 0.7, y + 10], at(0.56), 14 * g, dark) +
+        (isOpen
+          ? ''
+          : fold([kx - 10 * g, ky - 8 * g], at(0.78), 12 * g, dark) + fold([kx + 14 * g, ky], at(0.92), 8 * g, lit)),
     )
   );
+}
+
+/** The hem from behind to the front, in waves. */
+function hemmed(back: Point, under: Point, front: Point, g: number): string {
+  const wide = under[0] - back[0];
+  return `q${wide * 0.25} ${11 * g} ${wide * 0.5} ${3 * g}T${under.join(' ')}C${under[0] + (front[0] - under[0]) * 0.4} ${under[1] + 6 * g} ${front[0] - (front[0] - under[0]) * 0.3} ${front[1] + 8 * g} ${front.join(' ')}`;
 }
 
 interface Seated {

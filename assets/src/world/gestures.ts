@@ -1,7 +1,8 @@
 import type { Pose } from './body';
 import type { Feeling } from './feelings';
 
-const legs = [
+/** The legs of whoever only stands there: everybody has a way of their own (`weight.ts`). */
+export const standing = [
   [
     [-38, -238],
     [-62, 0],
@@ -32,13 +33,13 @@ export const gestures = {
         [80, -500],
       ],
     ],
-    legs,
+    legs: standing,
     nod: -4,
   },
-  /** The weight on one leg, the arms as they hang. */
+  /** The arms as they hang. */
   loose: {
     neck: [10, -786],
-    hip: [-10, -460],
+    hip: [0, -460],
     arms: [
       [
         [-124, -612],
@@ -49,16 +50,7 @@ export const gestures = {
         [84, -452],
       ],
     ],
-    legs: [
-      [
-        [-52, -236],
-        [-92, -4],
-      ],
-      [
-        [26, -240],
-        [30, 0],
-      ],
-    ],
+    legs: standing,
     nod: 3,
   },
   folded: {
@@ -74,7 +66,7 @@ export const gestures = {
         [-70, -604],
       ],
     ],
-    legs,
+    legs: standing,
     nod: -2,
   },
   /** One hand round the other arm. */
@@ -88,7 +80,7 @@ export const gestures = {
         [-62, -590],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 12,
   },
   /** A hand on the heart. */
@@ -102,7 +94,7 @@ export const gestures = {
         [30, -680],
       ],
     ],
-    legs,
+    legs: standing,
     nod: -3,
   },
   shrug: {
@@ -118,7 +110,7 @@ export const gestures = {
         [222, -690],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 7,
   },
   /** A hand at the back of the head. */
@@ -135,7 +127,7 @@ export const gestures = {
         [84, -452],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 7,
   },
   /** Hands together, low. */
@@ -152,7 +144,7 @@ export const gestures = {
         [22, -506],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 4,
   },
   /** Bent towards whoever is small, or deaf, or lying. */
@@ -169,8 +161,26 @@ export const gestures = {
         [196, -450],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 14,
+  },
+  /** The hands behind the back. */
+  stroll: {
+    neck: [-4, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-126, -606],
+        [-30, -498],
+      ],
+      [
+        [128, -604],
+        [36, -496],
+      ],
+    ],
+    legs: standing,
+    nod: 2,
+    isBack: true,
   },
   /** Something is held up beside the shoulder, to be seen. */
   show: {
@@ -183,7 +193,7 @@ export const gestures = {
         [184, -752],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 3,
   },
   /** Before the chest, in one hand. */
@@ -197,7 +207,7 @@ export const gestures = {
         [58, -640],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 6,
   },
   /** In both hands, before the chest. */
@@ -214,7 +224,7 @@ export const gestures = {
         [62, -600],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 7,
   },
   /** The tips of the fingers together. */
@@ -231,7 +241,7 @@ export const gestures = {
         [36, -642],
       ],
     ],
-    legs,
+    legs: standing,
     nod: -4,
   },
   /** A thumb behind the lapel, the other hand on the hip. */
@@ -245,7 +255,7 @@ export const gestures = {
         [66, -690],
       ],
     ],
-    legs,
+    legs: standing,
     nod: -5,
   },
   /** An open hand, as if something lay in it. */
@@ -259,7 +269,7 @@ export const gestures = {
         [206, -668],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 4,
   },
   /** Both hands say so, too. */
@@ -276,7 +286,7 @@ export const gestures = {
         [190, -690],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 5,
   },
   /** A fist that means it. */
@@ -290,7 +300,7 @@ export const gestures = {
         [150, -726],
       ],
     ],
-    legs,
+    legs: standing,
     nod: 4,
   },
 } satisfies Record<string, Pose>;

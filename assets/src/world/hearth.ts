@@ -1,7 +1,7 @@
-import { body } from './body';
 import type { Cover } from './covers';
 import { faces } from './faces';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
+import { person } from './person';
 import { playerFaces } from './players';
 import { place } from './portrait';
 import { dot, sky, stars } from './scenery';
@@ -98,7 +98,7 @@ export const smallSunCover: Cover = {
         { ...lit, from: 'behind', open },
       );
     const [x, y] = sill(h, u);
-    put(body(playerFaces['small-sun']!, { pose: 'stand' }), x, y + 0.004, 0.2 * u, 0);
+    put(person(playerFaces['small-sun']!, { pose: 'stand' }), x, y + 0.004, 0.2 * u, 0);
     // Whoever waits on the stairs has borrowed a coat.
     const coats = ['#C8503A', '#E0A83A', '#4A7AB0', '#8A5A9A', '#5A9A6A', '#D87A9A', '#3A6A7A'];
     coats.forEach((colour, i) => {
@@ -106,7 +106,7 @@ export const smallSunCover: Cover = {
       const side = i % 2 ? 1 : -1;
       const face = { ...faces['small-sun/oru'], colour, hair: [34, 27, 44, 34, 26, 36, 34][i]!, skin: '#8AD0A8' };
       put(
-        body(face, { pose: 'stand', build: 'child', turn: 'behind' }),
+        person(face, { pose: 'stand', build: 'child', turn: 'behind' }),
         0.5 + side * step.half * 0.5,
         step.y + 0.02 * u,
         (0.16 + i * 0.036) * u,

@@ -18,6 +18,12 @@ export const along = (a: Point, b: Point, part: number): Point => [
 ];
 export const angle = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
 
+/** A point that has gone round another, by so many degrees. */
+export function around([x, y]: Point, [cx, cy]: Point, degrees: number): Point {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos];
+}
+
 /** Where a limb passes, and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];
 
@@ -101,7 +107,7 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
 }
 
 /** A foot in its shoe, or without, that stands at 0, 0 and points to +x. */
-export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'slipper', colour: string) {
+export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipper', colour: string) {
   if (kind === 'paw')
     return (
       solid('M-34 3C-40 -22 -32 -48 -22 -58H20C24 -44 44 -42 60 -30C76 -16 72 3 62 3Z', colour) +
@@ -117,6 +123,12 @@ export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'slipper', colo
       solid('M-27 -3C-31 -20 -27 -44 -20 -50H16C20 -36 34 -29 52 -23C66 -18 70 -10 69 -3Z', colour) +
       solid('M-28 -7H70C71 0 69 4 64 4H-24C-29 4 -30 -2 -28 -7Z', '#F6F3EE', 4) +
       stroke('M14 -38L28 -30M8 -30L20 -22', 3.4, INK, 0.55)
+    );
+  if (kind === 'shoe')
+    return (
+      solid('M-26 -5C-30 -22 -26 -44 -21 -52H17C21 -38 34 -32 50 -26C64 -20 70 -12 69 -5Z', colour) +
+      solid('M-28 -8H70C71 -1 69 3 64 3H-24C-29 3 -30 -3 -28 -8Z', mix(colour, '#140A10', 0.5), 4) +
+      stroke('M18 -40L32 -31M12 -32L25 -23', 3, INK, 0.5)
     );
   if (kind === 'slipper')
     return solid('M-25 2C-29 -14 -25 -26 -20 -30C-10 -20 8 -18 18 -22C36 -20 60 -14 66 2Z', colour);

@@ -11,7 +11,7 @@ import { fold, ink, shape } from './outline';
 import type { Pattern } from './pattern';
 import { snakesOn } from './snakes';
 import { dresses, shoulders } from './tops';
-import { fromBehind, inProfile, type Turn } from './turns';
+import { aside, builtHead, fromBehind, isAside, type Turn } from './turns';
 import { hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
 import { type WingKind, wingsOf } from './wings';
@@ -124,6 +124,8 @@ export interface Face {
   mouth?: string;
   /** Only described: their look comes from the numbers, and they stand in their own way. */
   isLively?: boolean;
+  /** Which of several they are: no two of a picture stand alike. */
+  among?: number;
   iris?: string;
   /** Of the far eye, where it is another. */
   otherIris?: string;
@@ -366,6 +368,7 @@ export const earphone = (face: Face) =>
 
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
+  if (face.machine && isAside(face)) return builtHead(face, false);
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
@@ -593,7 +596,7 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   return [
     lining,
     ...worn.map(name => sunk(face, name, behind[name]?.(face))),
-    turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
+    neck + held(head(turn === 'side' ? aside(face) : face)),
     dress,
     turn === 'half' ? held(fallsOf(face)) : '',
     held(worn.map(name => sunk(face, name, before[name]?.(face))).join('')),

@@ -2,7 +2,7 @@ import { shade } from '../lib/colour';
 import { bones, fishTail, sheet, wisp } from './apparitions';
 import { sleeveOf } from './arms';
 import { beastTail } from './beasts';
-import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
+import { builds, type Point, type PoseName, posed, poses, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
 import { cuts } from './cuts';
 import { drawn as folded } from './drape';
@@ -13,16 +13,17 @@ import { type Grasp, grasping, handsFor, type Touch } from './grasp';
 import { hand } from './hands';
 import { isLongOn } from './headdresses';
 import { legOf } from './legs';
-import { angle, INK, stroke, tinted } from './limbs';
+import { angle, around, INK, stroke, tinted } from './limbs';
 import { patternOf, woven } from './pattern';
 import { bedAt, type Dress, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { jointPlates, steelOf } from './plate';
 import { hookAt } from './prostheses';
 import { skirting } from './skirts';
-import { type Frame, girthsOf, measured, shouldersAt, sizesOf, skullOf } from './stature';
+import { atHead, type Frame, girthsOf, lipsOn, measured, necked, shouldersAt, sizesOf, skullOf } from './stature';
 import { trunkOf } from './trunk';
-import { fromBehind } from './turns';
+import { aside, fromBehind } from './turns';
 import { clipped } from './visage/lines';
+import { ownWay, weighted } from './weight';
 import { wingsOf } from './wings';
 import { wrapsOf } from './wraps';
 
@@ -71,16 +72,12 @@ const BODICES: Dress[] = ['dress', 'gown', 'robe'];
 /** There are no folds in these. */
 const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** How people stand about: each in their own way. */
-const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
-const CHILDREN: readonly PoseName[] = ['ease', 'loose', 'clasp'];
-const easeOf = ({ eyes, brows = 0, hair, isLively, build, hasHook }: Face): PoseName => {
-  const ways = build === 'child' ? CHILDREN : EASE;
-  return isLively && !hasHook ? ways[(eyes + brows + hair) % ways.length]! : 'ease';
-};
+const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
+const easeOf = (face: Face): PoseName => (face.isLively && !face.hasHook ? EASE[ownWay(face) % EASE.length]! : 'ease');
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
-  const drawing = figure(changed(face), stance);
+  const drawing = figure(necked(changed(face), stance.skull), stance);
   return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
 }
 
@@ -105,9 +102,9 @@ function figure(face: Face, stance: Person): string {
     skull: headed = 1,
     arms,
   } = stance;
-  if (turn === 'side') return body(face, { ...stance, build }, held);
   const isAway = turn === 'behind';
-  const free = posed(name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name, phase);
+  const manner = name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name;
+  const free = weighted(posed(manner, phase), poses[manner], face);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
@@ -115,45 +112,64 @@ function figure(face: Face, stance: Person): string {
     [112, -640],
     [196, -600],
   ];
+  const head = skullOf({ ...face, build });
+  const size = head.size * headed * (face.beast ? 1.2 : 1);
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
   const { isChild, isShe, k, girth } = sizesOf(face, build);
   const { tall, at, neckOf } = measured(build);
-  const head = skullOf({ ...face, build });
-  const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - 130];
+  const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - 430 * size];
   const beside = (one: Point, side: -1 | 1): Point => {
     const [x, y] = at(one);
-    const [room, down] = [!RAISED.has(name) ? 116 : 140, y - cy];
+    const [room, down] = [(RAISED.has(name) ? 464 : 384) * size, y - cy];
     if (Math.abs(down) > room || Math.abs(x - cx) > room) return one;
     const way = cx + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
     return [(way / (x || 1)) * one[0] || way, one[1]];
   };
-  const posture =
-    RAISED.has(name) || (isChild && name !== 'eat')
-      ? {
-          ...given,
-          arms: given.arms.map((limb, i) => limb.map(one => beside(one, i ? 1 : -1))) as unknown as typeof given.arms,
-        }
-      : given;
+  const isBeside = RAISED.has(name) || (isChild && name !== 'eat');
+  const posture = {
+    ...given,
+    arms: given.arms.map(([elbow, end], i) => {
+      const there = atHead(end, given.neck, size);
+      return isBeside ? [elbow, there].map(one => beside(one, i ? 1 : -1)) : [elbow, there];
+    }) as unknown as typeof given.arms,
+  };
   const hip = at(posture.hip);
   const neck = neckOf(posture);
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
   const cut = cuts[dress];
-  // The shoulder rises with the hand; who only stands there has one lower, too.
+  const { sway = 0 } = posture;
+  // The shoulder rises with the hand; who only stands there has the one lower that is above the higher hip.
   const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
-  const slope = (Math.abs(lifted) < 4 ? 8 : Math.max(-17, Math.min(17, lifted))) * k;
-  const { l, r, sleeves: shoulders } = shouldersAt(face, build, neck, slope);
+  const slope = (Math.abs(lifted) < 4 ? -sway : Math.max(-17, Math.min(17, lifted - sway * 0.5))) * k;
+  // Clothes are drawn for a back that is nearly straight, and bend with it from the hips.
+  const lean = angle(hip, neck) + 90;
+  const bow = Math.sign(lean) * Math.max(0, Math.abs(lean) - 12);
+  const upright = shouldersAt(face, build, around(neck, hip, -bow), slope);
+  const [l, r, ...sleeves] = [upright.l, upright.r, ...upright.sleeves].map(one => around(one, hip, bow)) as [
+    Point,
+    Point,
+    Point,
+    Point,
+  ];
+  const shoulders = sleeves as unknown as readonly [Point, Point];
+  const bent = (drawing: string) =>
+    bow && drawing ? `<g transform="rotate(${bow} ${hip[0]} ${hip[1]})">${drawing}</g>` : drawing;
   // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
+  const lips = lipsOn(size);
+  // What is at the lips is as large as the face allows.
+  const bite = Math.min(1, size / 0.25) * grip;
   // A head is as large on a child, and whatever is raised beside it as far out.
-  const heldAt = ({ at: [x, y], isAtFace }: Grasp): Point =>
-    isAtFace
-      ? // What is smaller reaches less far from the lips.
-        [neck[0] + 46 + (x - 50) * grip, neck[1] - 60 + head.y + (y + 50) * grip]
-      : [
-          neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
-          neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
-        ];
+  const heldAt = ({ at: [px, py], isAtFace }: Grasp): Point => {
+    // What is smaller reaches less far from the lips.
+    if (isAtFace) return [neck[0] + lips[0] + (px - 50) * bite, neck[1] + lips[1] + head.y + (py + 50) * bite];
+    const [x, y] = isChild ? [px, py] : atHead([px, py], [0, 0], size);
+    return [
+      neck[0] + (isChild ? (Math.abs(x) > 160 ? Math.sign(x) * Math.min(210, Math.abs(x)) : x * 0.8) : x),
+      neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
+    ];
+  };
   const holding = handsFor(grasps, heldAt, grip);
   // Whatever is in the lap has a hand on it.
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
@@ -167,15 +183,17 @@ function figure(face: Face, stance: Person): string {
       })
     : posture;
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
-  const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall]);
+  const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
   const isArmoured = dress === 'armour';
   const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
   const steel = steelOf(colour);
   const isSeated = hip[1] > -330 * tall;
   const isBare = face.isBones && !face.isClad;
   const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : wear.includes('tutu') ? undefined : cut.hem;
-  // From the shoulders to the belt.
-  const low = hip[1] + (BODICES.includes(dress) ? -14 : hem ? 8 : (LOW[dress] ?? 40)) * tall;
+  // From the shoulders to the belt; what hangs below that ends on a thigh that is raised.
+  const isFolded = pose.legs.some(([knee]) => at(knee)[1] < hip[1] + 110 * tall);
+  const below = (LOW[dress] ?? 40) * (isFolded ? 0.4 : 1) * (1 - Math.min(0.9, Math.abs(bow) / 50));
+  const low = hip[1] + (BODICES.includes(dress) ? -14 : hem ? 8 : below) * tall;
   const { waist, seat } = girthsOf(face, build);
   const frame: Frame = {
     face,
@@ -198,7 +216,8 @@ function figure(face: Face, stance: Person): string {
     seat,
   };
   const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
-  const { torso, trunk, loin, nape, collar, ring } = trunkOf(frame);
+  const straight = { ...frame, neck: around(neck, hip, -bow), l: upright.l, r: upright.r };
+  const { torso, trunk, nape, collar, ring } = trunkOf(straight);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
   const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
   const weave = patternOf(face);
@@ -208,6 +227,8 @@ function figure(face: Face, stance: Person): string {
   const busy = name === 'wave' ? 0 : 1;
   /** What they hold is in the hand that they have left. */
   const hooked = held || grasps.length ? 0 : 1;
+  /** A hand says something only where it is held out, or up. */
+  const isIdle = ([x, y]: Point) => y > neck[1] + 60 * k && Math.abs(x - neck[0]) < 190 * k;
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
     const from = shoulders[i];
@@ -230,7 +251,7 @@ function figure(face: Face, stance: Person): string {
             angle(joint, end),
             isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
             0.92 * (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
-            isFist ? 'fist' : name === 'point' && i && !touch[i] ? 'point' : 'open',
+            isFist ? 'fist' : name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open',
           )) +
       sleeveOf(frame, i, { from, joint, end, weave })
     );
@@ -239,7 +260,7 @@ function figure(face: Face, stance: Person): string {
     const ends = hem && isHanging ? reachOf(hem) : [];
     const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
     return onBody(fabric, colour, {
-      neck,
+      neck: straight.neck,
       hip,
       waist,
       foot,
@@ -249,7 +270,6 @@ function figure(face: Face, stance: Person): string {
   const plates = (i: 0 | 1) => (isArmoured ? jointPlates(frame, i, isPlated) : '');
   const hasBed = wear.includes('flowerbed');
   const isHooded = wear.some(one => one === 'hood' || isLongOn(one));
-  const size = head.size * headed * (face.beast ? 1.2 : 1);
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
   const [inFar, inNear] = [holding[0], holding[1]];
   const handled: Point | undefined = inNear
@@ -262,7 +282,12 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const seen = aim ? gazing(face, [neck[0] + 20, neck[1] - 120 * tall], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
+  const seen =
+    turn === 'side'
+      ? aside(face)
+      : aim
+        ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
+        : face;
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
@@ -278,7 +303,10 @@ function figure(face: Face, stance: Person): string {
   const inHands = (test: (grasp: Grasp) => boolean) =>
     grasps
       .filter(test)
-      .map(one => `<g transform="translate(${heldAt(one).join(' ')}) scale(${grip})">${one.drawing}</g>`)
+      .map(
+        one =>
+          `<g transform="translate(${heldAt(one).join(' ')}) scale(${one.isAtFace ? bite : grip})">${one.drawing}</g>`,
+      )
       .join('');
   const [behind, between, upon] = [
     inHands(one => Boolean(one.isBehind)),
@@ -288,7 +316,7 @@ function figure(face: Face, stance: Person): string {
   /** The far arm comes round to what is before the body. */
   const isRound = hands[0]
     ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
-    : a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k;
+    : !pose.isBack && a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k;
   if (arms === 'over' && (face.isBones || face.isGhost)) return '';
   if (isBare)
     return (
@@ -322,10 +350,12 @@ function figure(face: Face, stance: Person): string {
     leg(0) +
     leg(1) +
     inPattern(skirt()) +
-    nape +
-    inPattern(torso) +
-    collar +
-    stroke(`M${neck[0] + 2} ${neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35) +
+    bent(
+      nape +
+        inPattern(torso) +
+        collar +
+        stroke(`M${straight.neck[0] + 2} ${straight.neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35),
+    ) +
     plates(0) +
     plates(1) +
     cape +
@@ -344,32 +374,35 @@ function figure(face: Face, stance: Person): string {
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
+          (pose.isBack ? nearArm() : '') +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
-          nape +
           (isHooded ? '' : skull) +
-          loin +
-          inPattern(torso) +
-          (face.isLively && !face.machine && !SMOOTH.has(dress)
-            ? clipped(trunk, folded(neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
-            : '') +
-          (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
-          garment({
-            // A headscarf lies in the neckline.
-            face: wear.includes('headscarf') ? { ...face, skin: trim } : face,
-            neck,
-            hip,
-            low,
-            waist,
-            hips: seat,
-            k,
-            trunk,
-          }) +
+          // No hair is seen through a neckline.
+          bent(nape) +
+          bent(
+            inPattern(torso) +
+              (face.isLively && !face.machine && !SMOOTH.has(dress)
+                ? clipped(trunk, folded(straight.neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
+                : '') +
+              (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
+              garment({
+                // A headscarf lies in the neckline.
+                face: wear.includes('headscarf') ? { ...face, skin: trim } : face,
+                neck: straight.neck,
+                hip,
+                low,
+                waist,
+                hips: seat,
+                k,
+                trunk,
+              }) +
+              (wear.includes('tattoo') && dress === 'bare'
+                ? tattooOf(skin, straight.neck[0] + 22, straight.neck[1] + 104 * k, 0.56 * k)
+                : ''),
+          ) +
           (face.wisp ? wisp(face.wisp, hip, seat, k) : '') +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
-          (wear.includes('tattoo') && dress === 'bare'
-            ? tattooOf(skin, neck[0] + 22, neck[1] + 104 * k, 0.56 * k)
-            : '') +
           plates(0) +
           (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
           apron +
@@ -382,7 +415,7 @@ function figure(face: Face, stance: Person): string {
           scarf +
           between +
           (isRound ? farArm() : '') +
-          nearArm() +
+          (pose.isBack ? '' : nearArm()) +
           upon +
           (isUp ? '' : both());
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;

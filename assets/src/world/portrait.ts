@@ -1,4 +1,4 @@
-import { body, type Point, type PoseName, type Stance } from './body';
+import type { Point, PoseName, Stance } from './body';
 import { formed } from './forming';
 import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
@@ -73,8 +73,6 @@ export interface Whole extends Stance {
   slung?: string;
   lap?: string;
   isPair?: boolean;
-  /** With joints, hands and a waist, as on the covers. */
-  isBuilt?: boolean;
   /** Draws them where they have no body like others. */
   by?: typeof person;
 }
@@ -95,19 +93,13 @@ export function standWhole(
     pendant,
     slung,
     isPair,
-    isBuilt,
     by = person,
     ...stance
   }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? by(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair }) : body(face, stance, held)}</g>`;
-  return place(
-    canvas,
-    drawing,
-    { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * (face.isLively ? 0.17 : 0.35) },
-    lit,
-  );
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${by(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair })}</g>`;
+  return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }
 
 /** Puts a drawing into a picture, lit as everything there is. */

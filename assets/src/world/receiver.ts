@@ -1,7 +1,8 @@
-import { body, type PoseName } from './body';
+import type { PoseName } from './body';
 import type { Cover } from './covers';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
 import type { Build, Dress, Face } from './people';
+import { person } from './person';
 import { place } from './portrait';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -86,7 +87,7 @@ function choir(h: number, u: number) {
           trim: '#F2E2C0',
         };
         const pose: PoseName = 'stand';
-        people += `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${x > 0.5 ? -tall : tall} ${tall})">${body(face, { pose, build: builds[(n * 2) % 5]! })}${suitcase(150, cases[n % 4]!)}</g>`;
+        people += `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${x > 0.5 ? -tall : tall} ${tall})">${person(face, { pose, build: builds[(n * 2) % 5]! })}${suitcase(150, cases[n % 4]!)}</g>`;
       }
       return people;
     })

@@ -7,6 +7,9 @@ import { person } from './person';
 import { measured, skullOf } from './stature';
 import type { Turn } from './turns';
 
+/** Whoever is seen from near has a larger head, as faces have that one looks at. */
+const NEARBY = 1.32;
+
 /** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
 export function sitter(
   face: Face,
@@ -23,5 +26,5 @@ export function sitter(
   const isChild = face.build === 'child';
   const head = skullOf(face);
   const [x, y] = measured(face.build ?? 'slim').neckOf(poses[hand]);
-  return `<g transform="translate(490 880) scale(${1 / head.size}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held, grasps, isPosing: true, ...(isGlancing && { turn, isGlancing }) })}</g>`;
+  return `<g transform="translate(490 880) scale(${1 / (head.size * NEARBY)}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held, grasps, isPosing: true, skull: NEARBY, ...(isGlancing && { turn, isGlancing }) })}</g>`;
 }

@@ -1,7 +1,7 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
 import { cuts } from './cuts';
-import { flutes, kneeling, seated } from './drape';
+import { flutes, overKnee, seated } from './drape';
 import { along, bent, cloth, flat, grown, INK, shortSleeve, solid, stroke } from './limbs';
 import type { Dress } from './people';
 import type { Frame } from './stature';
@@ -50,13 +50,20 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
           return grown([bent(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
         })
         .join('');
-    const [behind, knee] = [
-      Math.min(...pose.legs.map(([, end]) => at(end)[0])),
-      pose.legs.map(([one]) => at(one)).reduce((a, b) => (a[0] > b[0] ? a : b)),
-    ];
-    // A gown falls from the knee of whoever kneels, and lies on the ground behind them.
-    if (hem > 0.6 && isSeated && behind < hip[0] - 60 && hip[1] < -150 * tall)
-      return kneeling({ colour, hip, seat, knee, behind, girth });
+    const knees = pose.legs.map(([one]) => at(one));
+    const knee: Point = knees.reduce((a, b) => (a[0] > b[0] ? a : b));
+    // Below whoever sits on something there is a seat, and below whoever sits on the ground nothing.
+    const slant = pose.legs.reduce((sum, [one, foot]) => sum + at(one)[0] - at(foot)[0], 0) / 2;
+    const isOnSeat = isSeated && Math.abs(slant) < 45 * k;
+    if (!isHanging && !isOnSeat && !pose.tilt && hip[1] < -150 * tall) {
+      const long = 470 * tall * hem;
+      const behind = ends
+        .map(({ knee: one, end }) => (end[1] > hip[1] + 20 ? end : one))
+        .reduce((a, b) => (a[0] < b[0] ? a : b));
+      // The other may be the higher one.
+      const above: Point = [knee[0], Math.min(...knees.filter(([x]) => x > knee[0] - 70 * k).map(([, y]) => y))];
+      return overKnee({ colour, hip, seat, knee: above, behind, long, ground: 2, girth, isOpen: OPEN.includes(dress) });
+    }
     // It lies on the thighs of whoever sits, and ends before the knees.
     if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
       return grown(
@@ -111,11 +118,15 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
     const [top, far] = [hip[1] - 18 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
     const part = (x: number) => a + (b - a) * x;
-    // A gown stands out from the hips.
+    // A gown stands out from the hips, and no knee comes out of it.
     const bell = face.isLively && dress === 'gown' ? 1.9 : 1.3;
+    const [first, last] = [Math.min(...knees.map(([x]) => x)), Math.max(...knees.map(([x]) => x))];
+    const room = (side: number, out: number) =>
+      OPEN.includes(dress) ? 0 : Math.max(0, side * (out - hip[0]) + 46 * girth - seat * bell) * 0.6;
+    const [left, right] = [room(-1, first), room(1, last)];
     return (
       solid(
-        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * bell} ${top + far} ${a} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b} ${y - far} ${hip[0] + seat * bell} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
+        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
         colour,
       ) +
       (face.isLively && hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +

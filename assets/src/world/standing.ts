@@ -13,7 +13,7 @@ import { playerFaces } from './players';
 import { type Press, pressed, pressOnto } from './pressing';
 
 /** Where the crown of somebody who is fully grown stands in the frame, and how tall they are, in its widths. */
-const [CROWN, TALL, HEAD] = [0.19, 1.6, 1.07];
+const [CROWN, TALL, HEAD] = [0.19, 1.76, 1];
 const FLOOR = CROWN + TALL * HEAD;
 
 const HIGH: Wear[] = ['horns', 'crown', 'tophat', 'tricorn'];
@@ -36,6 +36,13 @@ function asideOf({ pose, grasps }: Bearing, size: number, build: Build = 'slim')
   return Math.min(0.24, Math.max(0, (far * size) / 1000 - 0.44));
 }
 
+/** How high what somebody holds reaches above where they stand, and at least so much is free above it. */
+const topOf = ({ pose, grasps = [] }: Bearing, build: Build = 'slim') => {
+  const [, neck] = measured(build).neckOf(posed(pose, undefined));
+  return Math.max(0, ...grasps.map(({ at, span }) => -neck - at[1] - span.top)) / 1000;
+};
+const FREE = 0.03;
+
 /** Somebody of the cast as they stand before you, looking to one side. */
 export function posture(name: FaceName, mood?: Mood) {
   const { tall = 1, flip, ...bearing } = bearingOf(name);
@@ -46,7 +53,7 @@ export function posture(name: FaceName, mood?: Mood) {
   const isTiny = tall < 0.7;
   // And whoever is tall, a little, or wears something high.
   const near = Math.max(0, tall - 1) * 1.1 + (face.wear?.some(one => HIGH.includes(one)) ? 0.07 : 0);
-  const foot = isTiny ? 1.6 : FLOOR + (isChild ? 0.06 : near);
+  const foot = isTiny ? 1.6 : Math.max(FLOOR + (isChild ? 0.06 : near), topOf(bearing, face.build) * size + FREE);
   const x = 0.5 - asideOf(bearing, size, face.build) * (flip ? -1 : 1);
   const stance = isChild ? { ...bearing, build: 'slim' as const, skull: 1.22 } : bearing;
   // Whoever is seen down to the feet throws a shadow where they stand.

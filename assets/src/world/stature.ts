@@ -1,6 +1,7 @@
 import { builds, isShort, type Point, type Pose } from './body';
 import { longest } from './grasp';
 import type { Build, Face } from './people';
+import { lookOf } from './visage/look';
 
 /** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
 const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out: number]>> = {
@@ -8,6 +9,12 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out:
   dwarf: [1.22, 1.1, 8],
   hulk: [1.24, 1.06, 20],
 };
+
+/** How large a head of 980 is: a seventh of whoever is grown, and more of a child. */
+const HEAD = 0.212;
+const CHILDS = 1.14;
+/** Postures have their hands where the face of a larger head would be. */
+const POSED = 0.302;
 
 /** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
 export function measured(build: Build) {
@@ -22,8 +29,14 @@ export function measured(build: Build) {
     const [x, y] = at(pose.neck);
     return [x + stoop * 0.7, y + stoop * 0.4];
   };
-  return { tall, at, neckOf, head: 0.302 * head };
+  return { tall, at, neckOf, head: HEAD * head * (isChild ? CHILDS : 1) };
 }
+
+/** A neck is as thick as the body needs it, however large the head is drawn. */
+export const necked = (face: Face, headed = 1): Face => ({
+  ...face,
+  look: { ...face.look, neck: (lookOf(face).neck ?? 1) * (1.26 / headed) },
+});
 
 /** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
 export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim' }: Face): {
@@ -33,7 +46,7 @@ export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim
 } {
   const { head } = measured(build);
   // Whoever is broad has a short neck.
-  const y = build === 'child' ? 4 : lashes ? -8 : build === 'slim' || build === 'thin' ? -1 : 9;
+  const y = build === 'child' ? -2 : lashes ? -13 : build === 'slim' ? -9 : -3;
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
@@ -49,6 +62,18 @@ export function sizesOf(face: Face, build: Build) {
     k: isChild ? 0.66 : isShort(build) ? 0.84 : 1,
     girth: (isChild ? 0.78 : 0.55 + builds[build].wide * 0.45) * (isShe ? 0.88 : 1),
   };
+}
+
+/** Where the lips are, from the middle of a neck that bears a head of that size. */
+export const lipsOn = (size: number): Point => [6 + 132 * size, -199 * size];
+
+/** A hand that is beside somebody's face in a posture, as near to a head of that size; others stay where they are. */
+export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
+  const up = ny - y - 30;
+  const far = Math.min(1, Math.max(0, (Math.hypot(x - nx, up - 100) - 190) / 140));
+  const near = Math.max(0, 1 - size / POSED) * (1 - far * far * (3 - 2 * far));
+  if (!near || up < 0) return [x, y - near * 30];
+  return [x - Math.sign(x - nx) * Math.min(Math.abs(x - nx), near * 75), y + Math.min(up, 180) * near];
 }
 
 /** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */

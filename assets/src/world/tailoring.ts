@@ -37,7 +37,7 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, trunk
   };
   const ring = (tone: string, thick = 15) =>
     solid(
-      `M${nx - 42 * k} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 46 * k} ${ny - 12 * k}C${nx + 54 * k} ${ny - 6 * k} ${nx + 54 * k} ${ny + (thick - 14) * k} ${nx + 49 * k} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 45 * k} ${ny + (thick - 6) * k}C${nx - 50 * k} ${ny + (thick - 14) * k} ${nx - 50 * k} ${ny - 6 * k} ${nx - 42 * k} ${ny - 10 * k}Z`,
+      `M${nx - 37 * k} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 41 * k} ${ny - 12 * k}C${nx + 48 * k} ${ny - 6 * k} ${nx + 48 * k} ${ny + (thick - 14) * k} ${nx + 43 * k} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 40 * k} ${ny + (thick - 6) * k}C${nx - 45 * k} ${ny + (thick - 14) * k} ${nx - 45 * k} ${ny - 6 * k} ${nx - 37 * k} ${ny - 10 * k}Z`,
       tone,
       3.6,
     );

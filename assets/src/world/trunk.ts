@@ -1,11 +1,10 @@
 import type { Point } from './body';
-import { legsOf } from './cuts';
 import { along, flat, solid } from './limbs';
 import { type Frame, girthsOf, skullOf } from './stature';
 import { neckOf } from './visage';
 
 /** The body from the neck to the belt, in what it wears. */
-export function trunkOf({ face, build, neck, hip, l, r, tall, k, low, waist, seat }: Frame) {
+export function trunkOf({ face, build, pose: { sway = 0 }, neck, hip, l, r, tall, k, low, waist, seat }: Frame) {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const { out } = girthsOf(face, build);
   const middle: Point = along(neck, hip, out ? 0.7 : 0.62);
@@ -13,23 +12,17 @@ export function trunkOf({ face, build, neck, hip, l, r, tall, k, low, waist, sea
   // The shoulders fall from the neck.
   const { left: nearSide, right: farSide } = neckOf(face);
   const [throat, rise] = [((farSide - nearSide) / 2) * skullOf({ ...face, build }).size - 3, 15 * k];
+  // The hem goes with the hips.
+  const [farLow, nearLow] = [low + sway * k, low - sway * k];
   // A belly is round.
   const [above, below] = out > 20 ? [86, 60] : [50, 34];
   const trunk =
     `M${neck[0] - throat} ${neck[1] - rise}C${neck[0] - throat - 4 * k} ${neck[1] + 4 * k} ${l[0] + 34 * k} ${l[1] - 22 * k} ${l[0] + 6 * k} ${l[1] - 6 * k}C${l[0] - 10 * k} ${l[1] + 6 * k} ${l[0] - 8 * k} ${l[1] + 40 * tall} ${l[0] + 4 * k} ${l[1] + 72 * tall}` +
-    `C${l[0] + 12 * k} ${l[1] + 112 * tall} ${middle[0] - waist} ${middle[1] - above * tall} ${middle[0] - waist} ${middle[1]}C${middle[0] - waist} ${middle[1] + below * tall} ${hip[0] - seat} ${hip[1] - 44 * tall} ${hip[0] - seat} ${low}` +
-    `Q${hip[0]} ${low + 15 * k} ${hip[0] + seat} ${low}` +
+    `C${l[0] + 12 * k} ${l[1] + 112 * tall} ${middle[0] - waist} ${middle[1] - above * tall} ${middle[0] - waist} ${middle[1]}C${middle[0] - waist} ${middle[1] + below * tall} ${hip[0] - seat} ${hip[1] - 44 * tall} ${hip[0] - seat} ${farLow}` +
+    `Q${hip[0]} ${low + 15 * k} ${hip[0] + seat} ${nearLow}` +
     `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist + out} ${middle[1] + below * tall} ${middle[0] + waist + out} ${middle[1]}C${middle[0] + waist + out} ${middle[1] - above * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
     `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 10 * k} ${r[1] + 6 * k} ${r[0] - 6 * k} ${r[1] - 6 * k}C${r[0] - 34 * k} ${r[1] - 22 * k} ${neck[0] + throat + 10 * k} ${neck[1] + 4 * k} ${neck[0] + throat + 6} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] + 30 * k} ${neck[0] - throat} ${neck[1] - rise}Z`;
   const torso = solid(trunk, tone);
-  // Whoever bends down does so from the hips.
-  const loin =
-    Math.abs(neck[0] - hip[0]) > 130
-      ? solid(
-          `M${hip[0] - seat} ${low + 8 * k}C${hip[0] - seat * 1.1} ${hip[1] - 70 * k} ${hip[0] + seat * 1.1} ${hip[1] - 70 * k} ${hip[0] + seat} ${low + 8 * k}Z`,
-          dress === 'bare' ? legsOf(face) : colour,
-        )
-      : '';
   // The neck goes on below the collar.
   const nape =
     face.machine || face.dragon || face.beast
@@ -49,5 +42,5 @@ export function trunkOf({ face, build, neck, hip, l, r, tall, k, low, waist, sea
     trim,
     4,
   );
-  return { torso, trunk, loin, nape, collar, ring };
+  return { torso, trunk, nape, collar, ring };
 }

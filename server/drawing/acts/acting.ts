@@ -1,4 +1,4 @@
-import { body, type PoseName } from '../../../assets/src/world/body';
+import type { PoseName } from '../../../assets/src/world/body';
 import type { Touch } from '../../../assets/src/world/grasp';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import { type Face, headOf } from '../../../assets/src/world/people';
@@ -133,7 +133,7 @@ const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
 function reflected(face: Face) {
   if (!face.isLively) return '';
   const size = isSmall(face) ? 0.78 : 1;
-  return `<clipPath id="glass"><ellipse cx="${510 * size}" cy="${-680 * size}" rx="${198 * size}" ry="${460 * size}"/></clipPath><g clip-path="url(#glass)"><g transform="translate(${520 * size} ${-20 * size}) scale(-0.94 0.94)">${person(face, { pose: 'ease', isPlated: true })}</g><path d="M${370 * size} ${-900 * size}L${480 * size} ${-1080 * size}M${380 * size} ${-780 * size}L${560 * size} ${-1080 * size}" stroke="#FFFFFF" stroke-opacity="0.5" stroke-width="16"/></g>`;
+  return `<clipPath id="glass"><ellipse cx="${510 * size}" cy="${-680 * size}" rx="${198 * size}" ry="${460 * size}"/></clipPath><g clip-path="url(#glass)"><g transform="translate(${520 * size} ${-20 * size}) scale(-0.94 0.94)">${person(face, { pose: 'ease' })}</g><path d="M${370 * size} ${-900 * size}L${480 * size} ${-1080 * size}M${380 * size} ${-780 * size}L${560 * size} ${-1080 * size}" stroke="#FFFFFF" stroke-opacity="0.5" stroke-width="16"/></g>`;
 }
 
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
@@ -377,11 +377,10 @@ export function actingOf(
           : { held, touch, grasps: inOther }),
         ...(act.bite && face.isLively && { arms: 'far' as const }),
         phase,
-        isPlated: true,
         ...(mark && own === pose && { eyed: mark }),
-        ...(isTurnedAway(act, face) && { turn: act.turn }),
+        ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };
-      const whole = face.isLively ? artistOf(face)(felt, stance) : body(felt, stance, held);
+      const whole = artistOf(face)(felt, stance);
       const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];
       const figure =
         edge === undefined
@@ -462,7 +461,7 @@ export function actingOf(
       ...(name === 'embrace' ? laid.flatMap(one => put(pawOf(one, k), last.at, last.flip)) : []),
       ...(rider && ridden
         ? put(
-            person(rider, { pose: 'sit', phase, isPlated: true }),
+            person(rider, { pose: 'sit', phase }),
             last.at + ridden.x * scale,
             false,
             ridden.high * 0.66 - (isSmall(rider) ? 0.11 : 0.21),

@@ -1,4 +1,3 @@
-import { body } from '../../../assets/src/world/body';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import type { Face } from '../../../assets/src/world/people';
 import { type Person, person } from '../../../assets/src/world/person';
@@ -45,7 +44,7 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
       const stance: Person =
         act.bite && i % 2 === 0
           ? eating(face, 'hold', act.bite)
-          : { pose: 'hold', arms: 'over', touch: [undefined, onTable], isPlated: true };
+          : { pose: 'hold', arms: 'over', touch: [undefined, onTable] };
       return [
         put(
           person(face, { ...stance, phase }),
@@ -59,9 +58,9 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
       ...faces.map((face, i) => {
         const felt: Face =
           face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
-        const stance = { pose: 'hold' as const, phase, isPlated: true };
+        const stance = { pose: 'hold' as const, phase };
         const low = foot + seatOf(face) * scale;
-        const figure = face.isLively ? person(felt, { ...stance, arms: 'far' }) : body(felt, stance);
+        const figure = person(felt, { ...stance, ...(face.isLively && { arms: 'far' as const }) });
         return put(
           `<clipPath id="seat${i}"><path d="M-600 -1600H600V${(foot - low) * (1000 / scale) - 60}H-600Z"/></clipPath><g clip-path="url(#seat${i})">${figure}</g>`,
           spot(i, faces.length),

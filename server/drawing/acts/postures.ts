@@ -1,23 +1,14 @@
 import { isShort, type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
+import { standing } from '../../../assets/src/world/gestures';
 import type { Face } from '../../../assets/src/world/people';
 
 type Limb = readonly [Point, Point];
-const standing: readonly [Limb, Limb] = [
-  [
-    [-38, -238],
-    [-62, 0],
-  ],
-  [
-    [36, -240],
-    [46, 0],
-  ],
-];
 const limb = (ax: number, ay: number, bx: number, by: number): Limb => [
   [ax, ay],
   [bx, by],
 ];
-const seated: typeof standing = [limb(180, -260, 170, 0), limb(210, -230, 220, 0)];
-const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs = standing, nod = 0): Pose => ({
+const seated: Pose['legs'] = [limb(180, -260, 170, 0), limb(210, -230, 220, 0)];
+const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs: Pose['legs'] = standing, nod = 0): Pose => ({
   neck,
   hip,
   arms,

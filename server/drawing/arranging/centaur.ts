@@ -45,7 +45,7 @@ export function unitOfCentaur(face: Somebody, isRunning: boolean, inHand: InHand
     face,
     draw(x, foot, scale, { canvas, phase }) {
       const pose: PoseName = inHand.held ? 'hold' : isRunning ? 'guard' : 'ease';
-      const whole = centaur(face, { pose, ...inHand, phase, isPlated: true }, isRunning ? 'run' : undefined);
+      const whole = centaur(face, { pose, ...inHand, phase }, isRunning ? 'run' : undefined);
       const at = x + ((SPAN.back - SPAN.front) / 2) * scale;
       const drawing = `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${scale})">${whole}</g>`;
       return [put(canvas, drawing, { x, y: foot - scale * 0.6, size: scale * 0.9, edge: scale * 0.17 }, lit)];

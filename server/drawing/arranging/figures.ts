@@ -61,8 +61,8 @@ export function unitOfPerson(
               : held && pose === 'reach'
                 ? 0.36
                 : face.build === 'child'
-                  ? 0.36
-                  : 0.44),
+                  ? 0.34
+                  : 0.39),
     high: Math.max(
       room.high,
       isAloft
@@ -103,7 +103,6 @@ export function unitOfPerson(
           flip,
           ...(view?.held ? { held: view.held } : inHand),
           ...worn,
-          isPlated: true,
           phase,
           // They look at what is in the window.
           turn: view?.turn ?? (face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined),
@@ -152,8 +151,11 @@ const seenAs = (face: Somebody, view?: View): Somebody => ({
   }),
 });
 
+/** What is drawn over a head from behind, around a larger one. */
+const onHead = 'translate(0 -248) scale(0.7)';
+
 const hatOver = (x: number, foot: number, tall: number) =>
-  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall}) ${onHead}" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
 
 const glassOver = (x: number, foot: number, tall: number) =>
-  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><g transform="${onHead}"><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g></g>`;

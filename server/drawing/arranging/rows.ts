@@ -1,6 +1,7 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { dice } from '../../../assets/src/world/light';
 import { standWhole } from '../../../assets/src/world/portrait';
+import { ownWay } from '../../../assets/src/world/weight';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { raised, seats, whereOf, winged } from '../habits';
@@ -143,7 +144,9 @@ const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch[
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place, palette } = scene;
   const h = canvas.depth;
-  const { people, seat, pose } = sketch;
+  const { seat, pose } = sketch;
+  const way = sketch.people[0] && ownWay(sketch.people[0]);
+  const people = sketch.people.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
   const things = sketch.things.map(one =>
     isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );

@@ -258,7 +258,6 @@ export function unitOf(
               ...(touch && { touch }),
               pose: stance,
               phase,
-              isPlated: true,
               flip: looksLeft,
               ...spot,
             },

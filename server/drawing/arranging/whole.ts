@@ -24,10 +24,12 @@ export const isWhole = (
     pose ||
       act ||
       together ||
+      // Several faces beside each other say nothing of who they are to each other, or where.
+      people.length > 1 ||
       place === 'shopfront' ||
       seat ||
       station ||
       people.some(isOfKind) ||
-      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
+      (composition === 'illustration' && (isActing || isDressed || place || things.length > 0)) ||
       things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );

@@ -3,7 +3,7 @@ import { skullOf } from '../dressing';
 import { Outline, type Seen, seenOf } from './sight';
 
 /** How much has to be seen of whoever stands near, and of what is behind them. */
-const ENOUGH = { near: 0.86, far: 0.78 };
+const ENOUGH = { near: 0.97, far: 0.78 };
 /** The least that something fills of a picture in which people find it. */
 const LEAST = 0.02;
 /** How tall whoever a picture is about should be, in parts of its height. */
@@ -20,7 +20,8 @@ function worth(placed: readonly Placed[], seen: readonly Seen[], depth: number):
   let tallest = 0;
   for (const [i, one] of placed.entries()) {
     const { share, room } = seen[i]!;
-    sum += Math.min(1, share / enoughOf(one)) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
+    // Nobody whom a picture is about is cut off for what is behind them.
+    sum += (isFar(one) ? 1 : 3) * Math.min(1, share / enoughOf(one)) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
     if (!isFar(one)) tallest = Math.max(tallest, (one.unit.high * one.scale) / depth);
   }
   return sum + 0.7 * Math.min(1, tallest / TALL);

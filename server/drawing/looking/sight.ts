@@ -19,7 +19,7 @@ export interface Bounds {
 }
 
 /** Whoever has a head is known by it. */
-const HEAD = 0.34;
+const HEAD = 0.24;
 const WEIGHT = 4;
 /** The head of an animal seen from the side, in parts of its length. */
 const MUZZLE = 0.15;

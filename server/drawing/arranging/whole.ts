@@ -19,7 +19,7 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && (act || things.some(isHandy)))) &&
+  (!isNear || (Boolean(people[0]!.isLively) && (act || things.some(isHandy)))) &&
   Boolean(
     pose ||
       act ||
@@ -27,6 +27,7 @@ export const isWhole = (
       seat ||
       station ||
       people.some(isOfKind) ||
-      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
-      things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
+      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1)) ||
+      // Only a face has no hands, and no room for what is in them.
+      things.some(one => whereOf(one.name) !== 'heaven'),
   );

@@ -181,7 +181,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     wanted: [250, 0.96, 0.6],
   },
   bound: { chain: [240, 0.03, 0.9, 180] },
-  lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [230, 0.5, 0.04] },
+  lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [170, 0.5, 0.04] },
   bag: {
     skateboard: [560, 0.5, 0.4, 90],
     handbag: [230, 0.5, 0.08],

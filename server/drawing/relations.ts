@@ -3,6 +3,7 @@ import { DEALINGS } from './dealings';
 import { DOINGS } from './doings';
 import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
+import { WRAPPED } from './wrapped';
 
 /** What somebody has in the lap. */
 const LAPPED =
@@ -14,6 +15,7 @@ const LAPPED =
  */
 const SAYINGS: [RegExp, string][] = [
   ...SETTLEMENTS,
+  ...WRAPPED,
   [
     /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
     'castlebuilding',

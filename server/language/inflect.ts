@@ -31,3 +31,13 @@ export const pastOf = (verb: string): string =>
           : /^[^aeiou]*[aeiou][bdgklmnprt]$/.test(verb)
             ? `${verb}${verb.at(-1)}ed`
             : `${verb}ed`));
+
+/** "opening", "making", "digging": the verb while it is done. */
+export const gerundOf = (verb: string): string =>
+  /ie$/.test(verb)
+    ? `${verb.slice(0, -2)}ying`
+    : /[^eoy]e$/.test(verb)
+      ? `${verb.slice(0, -1)}ing`
+      : /^[^aeiou]*[aeiou][bdgklmnprt]$/.test(verb)
+        ? `${verb}${verb.at(-1)}ing`
+        : `${verb}ing`;

@@ -84,7 +84,7 @@ export function doneIn(
     const object = tail
       .slice(lead.length, long)
       .trim()
-      .replace(/^(?:down )?(?:from|off|out of) /, '');
+      .replace(/^(?:down )?(?:from|off|out of|over|above|beside|before|next to|in front of|by) /, '');
     // "Smoking at a bar": that is where.
     const isWhere = (act.isAlways || act.to?.isHeld) && /^(?:at|in|on|under|behind) /.test(lead);
     const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object)) && !isWhere;

@@ -1,20 +1,19 @@
 import type { Posture } from '../acts/postures';
+import {
+  atNeck,
+  hungAtHip,
+  inLap,
+  isBag,
+  isPack,
+  isPendant,
+  onBack,
+  onHead,
+  onShoulder,
+  overShoulder,
+} from '../carrying';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
-import {
-  atMouth,
-  couched,
-  crossing,
-  graspOf,
-  inHair,
-  inLap,
-  levelled,
-  onBack,
-  propped,
-  shouldered,
-  swung,
-  yoked,
-} from '../holding';
+import { atMouth, couched, crossing, graspOf, inHair, levelled, propped, shouldered, swung, yoked } from '../holding';
 import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
 import { boxOf, drawingOf, heldIn } from '../things';
@@ -30,21 +29,6 @@ const READY = '<g/>';
 const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
-
-/** These are worn around the neck, unless somebody says that they are held. */
-const PENDANTS = new Set<Thing['name']>(['necklace', 'medal']);
-const hungFrom = (thing: Thing) => {
-  const { x, y, width } = boxOf(thing);
-  const scale = 118 / width;
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y})">${drawingOf(thing)}</g>`;
-};
-
-/** On its lower side, as broad as a head at most. */
-const stoodUp = (thing: Thing) => {
-  const { x, y, width, height } = boxOf(thing);
-  const scale = (tallOf(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(thing)}</g>`;
-};
 
 /** While they do this, they have in their hands what is theirs. */
 const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella']);
@@ -93,48 +77,35 @@ export function sharedOut(
   const isActing = (i: number) =>
     isBusy && i >= first && (Boolean(sketch.meanwhile) || i < first + (sketch.act!.by ?? people.length));
   /** A hand keeps it there. */
-  const isShouldered = ({ isSlung, isPerched, name, of = 0 }: Thing) =>
-    (isHeavy(name) ? Boolean(isSlung || isPerched) : Boolean(isSlung) && (handheld.has(name) || borne.has(name))) &&
+  const isShouldered = ({ isSlung, isOnBack, isPerched, name, of = 0 }: Thing) =>
+    (isHeavy(name)
+      ? Boolean(isSlung || isPerched)
+      : Boolean(isSlung) && !isOnBack && (handheld.has(name) || borne.has(name) || name === 'sack')) &&
     !isBusy &&
     !pair &&
     !areHandsFree &&
     Boolean(people[of]?.isLively);
   const worn = people.map((_, i) => {
-    const own = (how: 'isPerched' | 'isSlung') => {
-      const [one] = take(
-        one =>
-          !isShouldered(one) &&
-          (Boolean(one[how]) ||
-            (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
-          (one.of ?? 0) === i,
-        1,
-      );
-      if (!one) return undefined;
-      if (how === 'isSlung') return onBack(one);
-      // Its claws are on the shoulder.
-      if (birdSkull(one.name)) {
-        const { x, width, height } = boxOf({ name: one.name });
-        const size = (220 / Math.max(height, width * 0.9)) * Math.min(1.5, one.size ?? 1);
-        // Its head is beside the other one, and not before it.
-        return `<g transform="scale(${size}) translate(${-x - width * 0.74} -146)">${drawingOf({ ...one, gait: undefined })}</g>`;
-      }
-      // Whatever is broad sits further out, or it would cover the face.
-      const { width, height } = boxOf(one);
-      const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
-      return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
-    };
-    const [atop] = take(one => Boolean(one.isAtop) && (one.of ?? 0) === i, 1);
+    const own = (test: (one: Thing) => boolean) => take(one => (one.of ?? 0) === i && test(one), 1)[0];
+    const isOn = (one: Thing) => Boolean(one.isPerched || one.isSlung) && !isShouldered(one);
+    const bag = own(one => isOn(one) && isBag(one.name));
+    const pet = own(one => isOn(one) && Boolean(one.isPerched));
+    const slung = own(one => isOn(one) || (one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside));
+    // Two swords cross there.
+    const other = slung && own(one => one.name === slung.name && isOn(one));
+    const atop = own(one => Boolean(one.isAtop));
+    const warm = own(one => Boolean(one.isOnLap));
+    const jewel = own(one => isPendant(one.name) && !one.isHeld && !one.on);
     // The head is above the shoulder that things sit on.
-    const onHead =
-      atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -266' : '112 -256'})">${stoodUp(atop)}</g>`;
-    const [warm] = take(one => Boolean(one.isOnLap) && (one.of ?? 0) === i, 1);
-    const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
+    const above = people[i]!.build === 'child' ? '100 -400' : '112 -256';
     return {
-      perched: onHead ?? own('isPerched'),
-      slung: own('isSlung'),
-      ...(onHead && { isLoaded: true }),
+      perched: atop ? `<g transform="translate(${above})">${onHead(atop)}</g>` : pet && onShoulder(pet),
+      slung: slung && onBack(slung) + (other ? `<g transform="rotate(58)">${onBack(other)}</g>` : ''),
+      ...(slung && isPack(slung.name) && { isPacked: true }),
+      ...(bag && { bag: hungAtHip(bag) }),
+      ...(atop && { isLoaded: true }),
       ...(warm && { lap: inLap(warm) }),
-      ...(jewel && { pendant: hungFrom(jewel) }),
+      ...(jewel && { pendant: atNeck(jewel) }),
     };
   });
   const carried = people.map((somebody, i): InHand => {
@@ -142,7 +113,10 @@ export function sharedOut(
     if (areHandsFree) return { held: READY };
     if (isActing(i)) return {};
     const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
-    if (over) return { grasps: [isHeavy(over.name) ? yoked(over) : shouldered(over)] };
+    if (over)
+      return {
+        grasps: [isHeavy(over.name) ? yoked(over) : over.name === 'sack' ? overShoulder(over) : shouldered(over)],
+      };
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&

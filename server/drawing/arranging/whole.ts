@@ -2,17 +2,17 @@ import type { CompositionType } from '@/types/media';
 import { isShort } from '../../../assets/src/world/body';
 import { whereOf } from '../habits';
 import type { Sketch, Somebody } from '../reading';
-import { heightOf, isHandy } from './unit';
+import { isHandy } from './unit';
 
-/** Whoever is known by more than a face. */
 /** One would miss these if only the head were seen. */
-const ON_BODY = /^(?:wings|tutu|kilt|flounces|sailor|lamellar|warbonnet|emblem|tabard)$/;
+const ON_BODY = /^(?:wings|tutu|kilt|flounces|sailor|lamellar|warbonnet|emblem|tabard|shawl)$/;
+/** Whoever is known by more than a face. */
 const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, wear }: Somebody) =>
   Boolean(beast || isGhost || isBones || fin || wisp || isCentaur || hewn || wear?.some(one => ON_BODY.test(one))) ||
   build === 'hulk' ||
   (build !== 'child' && isShort(build));
 
-/** People are seen whole where they do something, or where something that stands beside them is. */
+/** People are seen whole, or from the hips up, unless a wish is only about a face: hands and what they do need room. */
 export const isWhole = (
   { people, things, place, pose, seat, station, isActing, isNear, isDressed, act }: Sketch,
   composition: CompositionType,
@@ -23,11 +23,12 @@ export const isWhole = (
   Boolean(
     pose ||
       act ||
-      place === 'shopfront' ||
+      place ||
       seat ||
       station ||
+      isActing ||
+      isDressed ||
+      people.length > 1 ||
       people.some(isOfKind) ||
-      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1)) ||
-      // Only a face has no hands, and no room for what is in them.
       things.some(one => whereOf(one.name) !== 'heaven'),
   );

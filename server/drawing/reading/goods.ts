@@ -237,6 +237,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
+        ...(tokens.includes('backborne') && { isSlung: true, isOnBack: true }),
         ...(tokens.includes('lapped') && { isOnLap: true }),
         ...owner,
       };

@@ -48,6 +48,8 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** On the back, where it needs no hand. */
+  isOnBack?: boolean;
   /** In the lap of whoever sits there. */
   isOnLap?: boolean;
   /** Whose it is, by their place among the people. */

@@ -2,6 +2,7 @@ import type { Grasp } from '../../assets/src/world/grasp';
 import { finely } from '../../assets/src/world/limbs';
 import { gripOf } from './grips';
 import { tallOf } from './habits';
+import { graspOf } from './holding';
 import { birdSkull } from './kinds/index';
 import { boxOf, drawingOf, type Thing, type ThingName } from './things';
 
@@ -52,6 +53,12 @@ export function overShoulder(thing: Thing): Grasp {
     span: { left: -330, right: 60, top: -20 },
     isBehind: true,
   };
+}
+
+/** In a hand that nobody before one is to see. */
+export function behindBack(thing: Thing): Grasp {
+  const grasp = graspOf(thing, true);
+  return { ...grasp, drawing: `<g transform="rotate(-38)">${grasp.drawing}</g>`, at: [-92, 268], isBehind: true };
 }
 
 /** On the shoulder, its feet at 0, 0; its face is beside the other one, and not before it. */

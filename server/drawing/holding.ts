@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Point } from '../../assets/src/world/body';
 import type { Grasp } from '../../assets/src/world/grasp';
 import { finely } from '../../assets/src/world/limbs';
+import { skullOf } from './dressing';
 import { gripOf, type Row, type Way, ways } from './grips';
 import { broad } from './habits';
 import { boxOf, drawingOf, type Thing, type ThingName } from './things';
@@ -54,7 +55,9 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
   const stand = STANDS[thing.name];
   const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
   const { width, height } = boxOf(given);
-  const scale = (long * Math.min(1.6, Math.max(0.7, thing.size ?? 1))) / Math.max(width, height);
+  // Only the young of an animal are lifted, and so they are no smaller than others are drawn.
+  const least = skullOf(thing.name) ? 1 : 0.7;
+  const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
   const lean = isFar ? -turn : turn;
   const from = ([a, b]: Point) => turned([(a - u) * width * scale * side, (b - v) * height * scale], lean);

@@ -31,6 +31,10 @@ export const WRAPPED: [RegExp, string][] = [
     /\b(?:(?:an?|the|his|her) )?(camera|binoculars) (?:hanging )?(?:a?round|from) (?:his|her|their|my|the) necks?\b/gi,
     'a slung $1',
   ],
+  [
+    /\b((?:an?|the|his|her|their) )((?:[\w-]{2,12} ){0,2}[\w-]{3,14}) (?:hidden )?behind (?:his|her|their|my) backs?\b/gi,
+    '$1backheld $2',
+  ],
   // What is on a back needs no hand.
   [
     /\b(?:(?:an?|the|his|her) )?((?:[\w-]{2,12} )?[\w-]{3,14}) (?:slung |strapped |hanging |tied |carried )?(?:on|across|over|to) (?:his|her|their|my) backs?\b/gi,

@@ -208,7 +208,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'peeling plucking weaving folding unfolding threading whittling decorating stitching stuffing winding',
     'craft',
-    /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair)\b)\w+/,
+    /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair|with|without|in|on|at|by|for|from|while|and)\b)\w+/,
   ],
   ['hammering', 'hammerIn', /^(?:an? |the |some )?(?:\w+ )?nails?\b(?: (?:into|in) (?:an? |the )?(?:\w+ )?\w+)?/],
   [
@@ -364,7 +364,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hugging embracing holding',
     'embrace',
-    /^(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
+    /^(?!(?:an? |the |his |her )?(?:[\w-]{2,12} )?(?:baby|tiny|small|little|young|newborn) )(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
   ],
   [
     'building repairing fixing renovating',

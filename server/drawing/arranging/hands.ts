@@ -1,6 +1,8 @@
+import { isShort } from '../../../assets/src/world/body';
 import type { Posture } from '../acts/postures';
 import {
   atNeck,
+  behindBack,
   hungAtHip,
   inLap,
   isBag,
@@ -16,7 +18,7 @@ import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import { atMouth, couched, crossing, graspOf, inHair, levelled, propped, shouldered, swung, yoked } from '../holding';
 import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
-import { boxOf, drawingOf, heldIn } from '../things';
+import { heldIn } from '../things';
 import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 
@@ -31,7 +33,7 @@ const BUSY = new Set<Posture>(
 );
 
 /** While they do this, they have in their hands what is theirs. */
-const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella']);
+const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella', 'huddle']);
 
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
@@ -97,7 +99,8 @@ export function sharedOut(
     const warm = own(one => Boolean(one.isOnLap));
     const jewel = own(one => isPendant(one.name) && !one.isHeld && !one.on);
     // The head is above the shoulder that things sit on.
-    const above = people[i]!.build === 'child' ? '100 -400' : '112 -256';
+    const { build = 'slim' } = people[i]!;
+    const above = build === 'child' ? '100 -403' : isShort(build) ? '133 -305' : '112 -256';
     return {
       perched: atop ? `<g transform="translate(${above})">${onHead(atop)}</g>` : pet && onShoulder(pet),
       slung: slung && onBack(slung) + (other ? `<g transform="rotate(58)">${onBack(other)}</g>` : ''),
@@ -147,10 +150,15 @@ export function sharedOut(
     const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
     const [far, near] = hands?.[i] ?? [];
     if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || ARMFREE.has(pair)))
-      return { grasps: [graspOf(own, Boolean(near))] };
-    if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
-      const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
+      return { grasps: [graspOf(own, Boolean(near) || pair === 'huddle')] };
+    // A child's hands don't reach above its head.
+    const isBusy = BUSY.has(stance ?? 'stand') && !(stance === 'lift' && somebody.build === 'child');
+    if (somebody.isLively && !pair && !isBusy) {
+      const first: Thing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);
       if (!first) return {};
+      if (first.isHidden) return { grasps: [behindBack(first)] };
+      // A deer is too heavy for two arms.
+      if (isHeavy(first.name) && tallOf(first.name) >= 0.7 && (first.size ?? 1) >= 1) return { grasps: [yoked(first)] };
       // One hand swings the hammer, the other keeps what lies on the anvil.
       if (sketch.station === 'anvil') return { grasps: [swung(first)], touch: [[64, -430], undefined] };
       if (first.name === 'comb') return { grasps: [inHair(first)] };

@@ -361,6 +361,8 @@ export class Witness {
       people.some(one => one.wear?.includes('shawl'))
     )
       return true;
+    if (/^(?:aim|draw|shoot|bend)/.test(head) && next?.head === 'bow' && this.names.has(nameOf('bowandarrow')))
+      return true;
     // Whoever hides has an eye on what is out there.
     if (/^(?:peek|peer|look|watch|spy)/.test(head) && /^(?:inside|lurk|underBed|peek|behind)$/.test(act?.name ?? ''))
       return undefined;

@@ -48,6 +48,8 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** In a hand behind the back. */
+  isHidden?: boolean;
   /** On the back, where it needs no hand. */
   isOnBack?: boolean;
   /** In the lap of whoever sits there. */

@@ -1,4 +1,5 @@
 import { filled } from '../language/filled';
+import { doingOf } from '../language/inflect';
 import { inEnglish } from './abroad';
 import { tallOf } from './habits';
 import { things } from './nouns';
@@ -259,10 +260,6 @@ const SIGNS: [RegExp, string][] = [
     '$1 perching $2',
   ],
   [
-    /\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi,
-    'a slung $2',
-  ],
-  [
     /\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi,
     'at a wheel on the shipdeck',
   ],
@@ -341,6 +338,8 @@ export function asked(said: string): { wish: string; speech?: string } {
   });
   wish = upright(wish);
   for (const [words, instead] of SIGNS) wish = wish.replace(words, (...found) => filled(instead, found));
+  wish = wish.replace(DONE_TO, (_, stem: string) => doingOf(stem));
+  wish = wish.replace(TRYING, (_, verb: string) => doingOf(verb));
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
   return { wish, ...(isSpoken && { speech }) };
@@ -348,7 +347,15 @@ export function asked(said: string): { wish: string; speech?: string } {
 
 /** Whoever finds something small has it in their hands. */
 const FINDING =
-  /\b(?:find|discover|pick)(?:ing|s)(?: up)? ((?:an?|the|his|her|some) (?:[\w-]+ ){0,2}?)([\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and|near)\b))/gi;
+  /\b(?:find(?:ing|s)|discover(?:ing|s)|pick(?:ing|s) up) ((?:an?|the|his|her|some) (?:[\w-]+ ){0,2}?)([\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and|near)\b))/gi;
+
+/** The same of verbs that are things by themselves, where something comes after them that it is done to. */
+const DONE_TO =
+  /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(pick|mend|plant|peel|open|polish|water|comb|bend|crouch|kneel|sew)(?:e?s)(?= (?:an?|the|his|her|their|some|down|over|beside|before) )/gi;
+
+/** Whoever tries to open a jar is seen opening it. */
+const TRYING =
+  /\b(?:who |that )?(?:is |are )?(?:tr(?:ies|ying|ied)|attempt(?:s|ing)|struggl(?:es|ing)|(?:start|begin|fail|manag|learn)(?:e?s|n?ing)|about|ready) to ([a-z]{3,12})(?= \w)/gi;
 
 /** "He plays the lute" is "he, playing the lute" to whoever draws. */
 const FINITE =

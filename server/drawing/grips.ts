@@ -181,7 +181,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     wanted: [250, 0.96, 0.6],
   },
   bound: { chain: [240, 0.03, 0.9, 180] },
-  lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [230, 0.5, 0.04] },
+  lamp: { lantern: [330, 0.5, 0.04], lamp: [230, 0.06, 0.5], pocketwatch: [170, 0.5, 0.04] },
   bag: {
     skateboard: [560, 0.5, 0.4, 90],
     handbag: [230, 0.5, 0.08],
@@ -193,6 +193,9 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     sack: [310, 0.5, 0.1],
     cage: [330, 0.5, 0.04],
     anchor: [420, 0.5, 0.04],
+    shoe: [170, 0.1, 0.06, 74],
+    highheels: [180, 0.1, 0.1, 66],
+    boots: [230, 0.2, 0.04],
   },
   roof: { umbrella: [820, 0.5, 0.86] },
   aim: { gun: [230, 0.17, 0.68] },
@@ -216,9 +219,14 @@ const known = new Map(
 /** What nobody has said of a thing follows from its shape. */
 function usual(name: ThingName): { way: WayName; row: Row } {
   const { width, height } = boxOf({ name });
-  if (broad.has(name)) return { way: 'arms', row: [Math.min(330, Math.max(250, tallOf(name) * 700)), 0.98, 0.8] };
+  const long = Math.min(330, Math.max(250, tallOf(name) * 700));
+  // A long animal is no smaller for that.
+  const across = skullOf(name) ? Math.min(1.5, Math.max(1, (width / height) * 0.8)) : 1;
+  // Its head is beyond the arm that bears it.
+  const by = skullOf(name)?.isSide ? ([0.72, 0.86] as const) : ([0.98, 0.8] as const);
+  if (broad.has(name)) return { way: 'arms', row: [long * across, ...by] };
   if (raised.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
-  if (skullOf(name) && tallOf(name) >= 0.14) return { way: 'arms', row: [270, 0.98, 0.8] };
+  if (skullOf(name) && tallOf(name) >= 0.14) return { way: 'arms', row: [270 * across, ...by] };
   if (height > width * 1.9) return { way: 'fist', row: [230, 0.5, 0.86, 8] };
   return { way: 'palm', row: [tallOf(name) < 0.06 ? 110 : 150, 0.5, 0.96] };
 }

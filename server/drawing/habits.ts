@@ -106,6 +106,7 @@ const heights = listed<number>([
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
+export const isMeasured = (name: ThingName) => heights.has(name);
 
 type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space';
 const wheres = listed<Where>([
@@ -428,7 +429,7 @@ export const handheld = new Set<ThingName>(
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat sheep fawn penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );

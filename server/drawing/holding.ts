@@ -2,9 +2,10 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Point } from '../../assets/src/world/body';
 import type { Grasp } from '../../assets/src/world/grasp';
 import { finely } from '../../assets/src/world/limbs';
+import { skullOf } from './dressing';
 import { gripOf, type Row, type Way, ways } from './grips';
-import { broad, tallOf } from './habits';
-import { boxOf, drawingOf, heldIn, type Thing, type ThingName } from './things';
+import { broad } from './habits';
+import { boxOf, drawingOf, type Thing, type ThingName } from './things';
 
 const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();
@@ -54,7 +55,9 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
   const stand = STANDS[thing.name];
   const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
   const { width, height } = boxOf(given);
-  const scale = (long * Math.min(1.6, Math.max(0.7, thing.size ?? 1))) / Math.max(width, height);
+  // Only the young of an animal are lifted, and so they are no smaller than others are drawn.
+  const least = skullOf(thing.name) ? 1 : 0.7;
+  const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
   const lean = isFar ? -turn : turn;
   const from = ([a, b]: Point) => turned([(a - u) * width * scale * side, (b - v) * height * scale], lean);
@@ -217,18 +220,4 @@ function tilted(grasp: Grasp, turn: number): Grasp {
     other: undefined,
     span: turn < 0 ? { left: -long, right: 90, top: -long * 0.7 } : { left: 0, right: long * 0.7, top: -long },
   };
-}
-
-/** On somebody's back: a pack is broader than whoever has it. */
-export const onBack = (one: Thing & { size?: number }) =>
-  /^(?:backpack|sack)$/.test(one.name) || tallOf(one.name) * (one.size ?? 1) >= 0.3
-    ? `<g transform="rotate(20) translate(-46 10) scale(${(/^(?:backpack|sack)$/.test(one.name) ? 1.5 : 2) * Math.min(1.5, one.size ?? 1)})">${heldIn(one)}</g>`
-    : heldIn(one);
-
-/** On its lower side, in the lap of somebody who sits. */
-export function inLap(one: Thing) {
-  const { x, y, width, height } = boxOf(one);
-  const scale = 280 / Math.max(width, height * 1.2);
-  // Its head is on the knees.
-  return `<g transform="scale(${-scale} ${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(one)}</g>`;
 }

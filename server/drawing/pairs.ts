@@ -4,6 +4,7 @@ import type { Face } from '../../assets/src/world/people';
 import type { person } from '../../assets/src/world/person';
 import { type Lit, place, standWhole, type Whole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
+import { handOf } from './acts/postures';
 import { artistOf } from './arranging/centaur';
 import { handheld } from './habits';
 import { handyOf } from './handy';
@@ -117,17 +118,31 @@ export function drawPair(
     (name === 'give' && other.build === 'child');
   const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
   const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
+  /** Its ends are in the hands of both, so what is long lies. */
+  const between = (thing: Thing) => {
+    const own = boxOf(thing).height > boxOf(thing).width * 1.2 ? { ...thing, turn: 90 } : thing;
+    const box = boxOf(own);
+    const [hx, hy] = [one, other]
+      .map((face, i) => handOf(both[i]!.pose, face.build === 'child'))
+      .reduce(([ax, ay], [bx, by]) => [ax + bx, (ay + by) / 2] as const);
+    const wide = b * 1000 - a * 1000 - hx * scale + 90 * scale;
+    const each = Math.min(wide / box.width, ((areSmall ? 0.36 : 0.62) * 1000 * scale) / box.height);
+    const middle = (a + b) * 500 + (handOf(both[0].pose, one.build === 'child')[0] - hx / 2) * scale;
+    return lay(canvas, own, standing(own, middle, foot * 1000 + hy * scale + box.height * each * 0.62, each), lit);
+  };
   const lying = () =>
-    things.slice(0, 3).map((thing, i, { length }) => {
-      const box = boxOf(thing);
-      // A sword is seen as one.
-      const large = name === 'give' && handheld.has(thing.name) ? 2.6 : 1;
-      const wide = size * large * (length > 1 ? 0.8 : 1) * scale * 1000;
-      const each = wide / Math.max(box.width, box.height * 0.9);
-      const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
-      const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
-      return lay(canvas, thing, standing(thing, middle, low, each), lit);
-    });
+    name === 'haul'
+      ? things.slice(0, 1).map(between)
+      : things.slice(0, 3).map((thing, i, { length }) => {
+          const box = boxOf(thing);
+          // A sword is seen as one.
+          const large = name === 'give' && handheld.has(thing.name) ? 2.6 : 1;
+          const wide = size * large * (length > 1 ? 0.8 : 1) * scale * 1000;
+          const each = wide / Math.max(box.width, box.height * 0.9);
+          const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
+          const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
+          return lay(canvas, thing, standing(thing, middle, low, each), lit);
+        });
   // Steel sparks where it is worked on.
   const sparks = () => {
     if (name !== 'mend' || !other.machine) return [];

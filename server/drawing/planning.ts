@@ -315,7 +315,8 @@ export function whereabouts(
         ({ name, on, isAloft, isSwimming }) =>
           !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
-  const haunt = composition === 'illustration' ? sketch.haunt : undefined;
+  const isThere = composition === 'illustration' || (isWhole(sketch, composition) && !sketch.isNear);
+  const haunt = isThere ? sketch.haunt : undefined;
   const asked = sketch.place ?? pick(groundsFor({ ...sketch, haunt }));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =

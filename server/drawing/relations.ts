@@ -3,6 +3,7 @@ import { DEALINGS } from './dealings';
 import { DOINGS } from './doings';
 import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
+import { WRAPPED } from './wrapped';
 
 /** What somebody has in the lap. */
 const LAPPED =
@@ -14,6 +15,7 @@ const LAPPED =
  */
 const SAYINGS: [RegExp, string][] = [
   ...SETTLEMENTS,
+  ...WRAPPED,
   [
     /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
     'castlebuilding',
@@ -52,11 +54,11 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Both stand under an umbrella that one of them holds over the other.
   [
-    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:umbrella|parasol)) over (?=(?:him|her|them|the other)\b)/gi,
+    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} ){0,3}(?:umbrella|parasol|leaf)) over (?=(?:him|her|them|the other)\b)/gi,
     'under $1 $2 with ',
   ],
   [
-    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?(?:umbrella|parasol)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
+    /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} ){0,3}(?:umbrella|parasol|leaf)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
     'and $3 under $1 $2',
   ],
   // "Next to her sleeps a dog"

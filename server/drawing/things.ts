@@ -6,6 +6,7 @@ import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf, whereOf } from './habits';
+import { growing } from './kinds/crops';
 import { glaring } from './kinds/glare';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, partNamed, plain, solid } from './kinds/strokes';
@@ -394,6 +395,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
       whole.replace(partNamed('cloth'), cloth =>
         cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
       ) + moved(own.skull('#F4ECDC'), 12, -96, 0.26);
+  if (thing.isGrowing) whole = growing(thing.name, whole);
   if (thing.isFierce) whole = glaring(whole);
   if (thing.isFat) whole = `<g transform="scale(1.3 1)">${whole}</g>`;
   if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
@@ -535,6 +537,8 @@ export interface Thing extends State {
   hasRainbowMane?: boolean;
   /** Broader than others of its kind. */
   isFat?: boolean;
+  /** A fruit that is still on its plant, a root in the soil. */
+  isGrowing?: boolean;
   /** A beast that one is afraid of. */
   isFierce?: boolean;
   /** Degrees by which it has tipped over. */
@@ -604,8 +608,8 @@ export function extentOf(drawing: string): Box {
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils, turn, isStatue, isFat, isSpilled, count } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isSpilled} ${count} ${isYoung(thing)}`;
+  const { name, gait, wear, less, coils, turn, isStatue, isFat, isSpilled, isGrowing, count } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isSpilled} ${isGrowing} ${count} ${isYoung(thing)}`;
   const known = boxes.get(key);
   if (known) return known;
   const box = extentOf(drawingOf({ ...thing, phase: undefined, cut: undefined }));

@@ -348,6 +348,8 @@ export const together = {
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
   /** The first has an umbrella for both. */
   umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true },
+  /** The second has it, and the arm of the first round the shoulders. */
+  huddle: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, isOver: true, hands: [[undefined, 'blade']] },
   /** Bent over a hand that is held out for it. */
   kissHand: {
     poses: ['courtesy', 'offer'],

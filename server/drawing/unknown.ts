@@ -9,7 +9,7 @@ const ABOUT = set(`
   crater dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
   round square oval
-  perching headborne slung adjacent
+  perching headborne slung backborne backheld adjacent
   polaroid sepia border saturation exposure zoom square
   during nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering

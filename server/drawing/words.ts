@@ -120,7 +120,7 @@ export const skins = meaning({
 export const dresses = meaning<Dress>({
   coat: 'coat overcoat raincoat',
   trench: 'trenchcoat trench duster',
-  cloak: 'caped cloak cape mantle shawl poncho',
+  cloak: 'caped cloak cape mantle poncho',
   armour: 'armour armor chainmail breastplate',
   robe: 'robe robes bathrobe kimono toga',
   suit: 'suit tuxedo tie blazer',
@@ -168,6 +168,7 @@ export const wears = meaning<Wear>({
   sailor: 'sailorcollar',
   ruff: 'ruff',
   sash: 'sash',
+  shawl: 'shawl',
   medals: 'medals',
   tutu: 'tutu',
   kilt: 'kilt',

@@ -57,6 +57,8 @@ export type Wear =
   | 'ears'
   | 'halo'
   | 'scarf'
+  /** Round the shoulders: a blanket, a towel. */
+  | 'shawl'
   | 'headphones'
   | 'flower'
   | 'mask'
@@ -192,6 +194,8 @@ export interface Face {
   /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
   cape?: string;
   plume?: string;
+  /** The colour of what lies round the shoulders. */
+  shawl?: string;
   /** Their own left or right, where the scar or the patch is. */
   markSide?: 'left' | 'right';
   /** The scar runs over the eye. */
@@ -532,7 +536,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M190 800C320 900 680 900 810 800L830 900C690 1000 310 1000 170 900Z', trim ?? '#E2E8F0'),
 };
 
-const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed', 'wings', 'braids', 'hood', 'collar'];
+const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed', 'wings', 'braids', 'hood', 'collar'];
 
 /** What is worn on a head sits as low as the head does. */
 const sunk = (face: Face, name: Wear, drawing = '') =>

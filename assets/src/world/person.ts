@@ -18,8 +18,10 @@ import { patternOf, woven } from './pattern';
 import { bedAt, type Dress, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { jointPlates, steelOf } from './plate';
 import { hookAt } from './prostheses';
+import { shawlOf } from './shawl';
 import { skirting } from './skirts';
 import { atHead, type Frame, girthsOf, lipsOn, measured, necked, shouldersAt, sizesOf, skullOf } from './stature';
+import { atHip, braces } from './straps';
 import { trunkOf } from './trunk';
 import { aside, fromBehind } from './turns';
 import { clipped } from './visage/lines';
@@ -36,6 +38,10 @@ export interface Person extends Stance {
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
   slung?: string;
+  /** What is on the back has straps that are seen from before. */
+  isPacked?: boolean;
+  /** At the hip, hanging from 0, 0 by its strap. */
+  bag?: string;
   /** On the knees of whoever sits, standing on 0, 0. */
   lap?: string;
   /** The same thing in the other hand. */
@@ -63,7 +69,7 @@ const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
 /** Worn on the body, not with the head. */
-const APART: Wear[] = ['tattoo', 'scarf', 'apron', 'flowerbed'];
+const APART: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 /** How far a jacket reaches below the hips. */
 const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
@@ -91,6 +97,8 @@ function figure(face: Face, stance: Person): string {
     perched = '',
     pendant = '',
     slung = '',
+    isPacked,
+    bag = '',
     lap = '',
     isPair,
     grasps = [],
@@ -219,6 +227,10 @@ function figure(face: Face, stance: Person): string {
   const straight = { ...frame, neck: around(neck, hip, -bow), l: upright.l, r: upright.r };
   const { torso, trunk, nape, collar, ring } = trunkOf(straight);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
+  const shawl = shawlOf(
+    frame,
+    grasps.some(({ other }) => other),
+  );
   const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
   const weave = patternOf(face);
   const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
@@ -337,9 +349,9 @@ function figure(face: Face, stance: Person): string {
   const [farArm, nearArm] = [() => (arms === 'near' ? '' : arm(0)), () => (arms === 'far' ? '' : arm(1) + plates(1))];
   const onBack =
     slung &&
-    `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
+    `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) scale(${k}) rotate(-28)">${slung}</g>`;
   const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
-  const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
+  const onShoulder = perched && `<g transform="translate(${l[0] + 6 * k} ${l[1] - 8 * k}) scale(${k})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
     behind +
@@ -359,9 +371,11 @@ function figure(face: Face, stance: Person): string {
     plates(0) +
     plates(1) +
     cape +
+    shawl.back +
     skull +
     (isGlancing ? ring + onHead(fallsOf(seen)) : '') +
     onBack +
+    (bag && atHip(frame, bag)) +
     wings;
   const drawn =
     arms === 'over'
@@ -371,6 +385,7 @@ function figure(face: Face, stance: Person): string {
         : wings +
           onBack +
           cape +
+          shawl.back +
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
@@ -413,9 +428,12 @@ function figure(face: Face, stance: Person): string {
           (inLap || '') +
           mantle +
           scarf +
+          (isPacked ? braces(frame) : '') +
+          (bag && atHip(frame, bag)) +
           between +
           (isRound ? farArm() : '') +
           (pose.isBack ? '' : nearArm()) +
+          shawl.front +
           upon +
           (isUp ? '' : both());
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;

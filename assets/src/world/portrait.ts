@@ -71,6 +71,8 @@ export interface Whole extends Stance {
   perched?: string;
   pendant?: string;
   slung?: string;
+  isPacked?: boolean;
+  bag?: string;
   lap?: string;
   isPair?: boolean;
   /** Draws them where they have no body like others. */

@@ -5,10 +5,11 @@ import { type Face, headOf } from '../../../assets/src/world/people';
 import { person } from '../../../assets/src/world/person';
 import { type Lit, place } from '../../../assets/src/world/portrait';
 import { artistOf, SPAN } from '../arranging/centaur';
+import { isPack, onBack } from '../carrying';
 import { eating } from '../cutlery';
 import { skullOf } from '../dressing';
 import { rims, topOf } from '../habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, levelled, onBack, swung } from '../holding';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, swung } from '../holding';
 import { line, moved, pipe } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
 import { boxOf, extentOf, heldIn, lay, standing } from '../things';
@@ -368,7 +369,7 @@ export function actingOf(
               ? [[190 * k, -376 * k], undefined]
               : [];
       const stance = {
-        ...(slung && !i && { slung: onBack(slung) }),
+        ...(slung && !i && { slung: onBack(slung), isPacked: isPack(slung.name) }),
         ...(worn[i]?.perched && { perched: worn[i].perched }),
         ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
         pose: own as PoseName,

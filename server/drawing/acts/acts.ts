@@ -249,6 +249,15 @@ export const acts = {
   cook: { pose: 'cook', prop: 'stove', place: 'kitchen' },
   knock: { pose: 'knock', prop: 'doorshut' },
   unlatch: { pose: 'offer', prop: 'doorajar' },
+  /** On the ground, for whoever bends over it. */
+  stoop: { pose: 'crouch', to: { gap: 250, high: [0.11, 0.7], hand: [0.3, 0.94] }, feel: 'thinking' },
+  /** Both hands at the lock of a chest. */
+  pickChest: {
+    pose: 'tend',
+    to: { gap: 240, high: [0.46, 0.56], hand: [0.36, 0.62, 'both'] },
+    usually: 'chest',
+    feel: 'thinking',
+  },
   pickLock: { pose: 'crouch', prop: 'keyhole', place: 'corridor', feel: 'thinking' },
   tow: { pose: 'pull', prop: 'towrope', feel: 'worry' },
   indicate: { pose: 'point', prop: 'mapboard', place: 'livingroom' },
@@ -319,7 +328,7 @@ export const acts = {
     isAlways: true,
     place: 'meadow',
   },
-  plant: { pose: 'tend', isGreen: true, to: low, usually: 'sprout', place: 'meadow' },
+  plant: { pose: 'tend', isGreen: true, to: { ...low, high: [0.34, 0.7] }, usually: 'sprout', place: 'meadow' },
   water: {
     pose: 'pour',
     isGreen: true,

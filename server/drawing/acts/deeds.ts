@@ -72,6 +72,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['listening eavesdropping', 'knock', /^(?:at|through|behind|on) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?door\b/],
   ['opening closing unlocking entering', 'unlatch', /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:door|gate)\b/],
   [
+    'picking cracking lockpicking opening forcing breaking',
+    'pickChest',
+    /^(?:open )?(?:an? |the )?(?:[\w-]+ )?(?:pad)?locks?,? (?:of|on|to|from) (?:(?:an?|the|his|her|their) )?(?:[\w'’-]+ ){0,3}?(?:chests?|safe|strongbox|trunk|coffer|box|suitcase|treasure)\b/,
+  ],
+  [
     'picking cracking lockpicking',
     'pickLock',
     /^(?:an? |the )?(?:\w+ )?locks?\b(?: (?:of|on|to) (?:an?|the) (?:[\w-]+ ){0,2}?(?:door|gate|cell|room|house)\b)?/,
@@ -191,9 +196,19 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['doing performing', 'somersault', /^(?:an? )?(?:\w+ )?(?:back ?flips?|front ?flips?|somersaults?|flips?|salto)\b/],
   ['doing', 'pushUp', /^(?:\w+ )?(?:push[- ]?ups?|press[- ]?ups?|planks?)\b/],
   [
+    'opening unscrewing closing shaking corking uncorking emptying wrapping unwrapping',
+    'craft',
+    /^(?:up )?(?:an? |the |some |his |her )?(?:[\w-]+ ){0,2}?(?:jars?|bottles?|tins?|cans?|envelopes?|lockets?|music ?box|flasks?|potions?|eggs?|pots?)\b/,
+  ],
+  [
+    'making shaping moulding molding sculpting forming throwing decorating glazing painting',
+    'repair',
+    /^(?:an? |the |some |his |her )?(?:[\w-]+ ){0,2}?(?:vases?|pots?|bowls?|jugs?|pottery|cups?|masks?|dolls?|puppets?|candles?|figurines?|clocks?|toys?|violins?|guitars?|shoes?|boots?)\b/,
+  ],
+  [
     'peeling plucking weaving folding unfolding threading whittling decorating stitching stuffing winding',
     'craft',
-    /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair)\b)\w+/,
+    /^(?:an? |the |some |his |her |petals (?:from|off) (?:an? |the )?)(?:\w+ )?(?!(?:dress|cake|tree|house|room|hair|with|without|in|on|at|by|for|from|while|and)\b)\w+/,
   ],
   ['hammering', 'hammerIn', /^(?:an? |the |some )?(?:\w+ )?nails?\b(?: (?:into|in) (?:an? |the )?(?:\w+ )?\w+)?/],
   [
@@ -349,7 +364,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'hugging embracing holding',
     'embrace',
-    /^(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
+    /^(?!(?:an? |the |his |her )?(?:[\w-]{2,12} )?(?:baby|tiny|small|little|young|newborn) )(?:an? |the |his |her )?(?:(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)|(?:giant|huge|gigantic|enormous) [\w -]{3,16})\b/,
   ],
   [
     'building repairing fixing renovating',
@@ -478,6 +493,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'climbing',
     'climb',
     /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:mountains?|rocks?|cliffs?|walls?|icebergs?|volcano)\b/,
+  ],
+  [
+    'bending leaning hunching stooping poring',
+    'pore',
+    /^(?:down )?over (?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:maps?|charts?|books?|papers?|letters?|plans|tomes?|scrolls?|newspapers?|documents?|laptop|microscope|chessboard)\b/,
+  ],
+  [
+    'crouching kneeling squatting stooping bending leaning hunching',
+    'stoop',
+    /^(?:down )?(?:over|above|beside|before|next to|in front of|by) (?:an?|the|his|her|their|some) (?:[\w-]+ ){0,3}?[\w-]+(?= *(?:$|[,.;:!?]|(?:in|on|at|by|near|with|and|while|as|who|under|during)\b))/,
   ],
   ['kneeling', 'kneel'],
   ['praying', 'pray'],

@@ -44,7 +44,8 @@ export function layOut(
   const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
   const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((thing, i, { length }) => {
     const box = boxOf(thing);
-    const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
+    const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
+    const tall = between(tallOf(thing.name) * (thing.size ?? 1) * lying, high) * (isTable && k < 1 ? 0.8 : 1);
     const each = Math.min(
       tall,
       ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /

@@ -55,6 +55,7 @@ const GIVEN: Partial<Record<ActName, ThingName>> = {
   feedTall: 'horse',
   feedSeated: 'dove',
   pet: 'dog',
+  stoop: 'cradle',
   petSeated: 'dog',
   mendLarge: 'motorcycle',
   repair: 'radio',

@@ -19,7 +19,7 @@ export interface Done {
 
 /** What it is done to ends there. */
 const ENDS =
-  /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
+  /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|without|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
 /** "Playing with a ball", "digging for treasure": the thing comes behind a small word. */
 const LEADS =
   /^(?:out |up |down |back )?(?:with|for|at|after|to|into|on|against|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
@@ -84,7 +84,7 @@ export function doneIn(
     const object = tail
       .slice(lead.length, long)
       .trim()
-      .replace(/^(?:down )?(?:from|off|out of) /, '');
+      .replace(/^(?:down )?(?:from|off|out of|over|above|beside|before|next to|in front of|by) /, '');
     // "Smoking at a bar": that is where.
     const isWhere = (act.isAlways || act.to?.isHeld) && /^(?:at|in|on|under|behind) /.test(lead);
     const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object)) && !isWhere;

@@ -1,6 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Wear } from '../../../assets/src/world/people';
-import { place as put, standWhole } from '../../../assets/src/world/portrait';
+import { place as put, standWhole, type Whole } from '../../../assets/src/world/portrait';
 import { actingOf, type Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import { statures } from '../habits';
@@ -42,7 +42,7 @@ export function unitOfPerson(
   {
     isLoaded,
     ...worn
-  }: { perched?: string; pendant?: string; slung?: string; lap?: string; isPair?: boolean; isLoaded?: boolean } = {},
+  }: Pick<Whole, 'perched' | 'pendant' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & { isLoaded?: boolean } = {},
 ): Unit {
   const held = !isEmpty(inHand);
   const isAloft = pose === 'dive' || pose === 'soar';

@@ -1,23 +1,24 @@
+import { isShort } from '../../../assets/src/world/body';
 import type { Posture } from '../acts/postures';
+import {
+  atNeck,
+  behindBack,
+  hungAtHip,
+  inLap,
+  isBag,
+  isPack,
+  isPendant,
+  onBack,
+  onHead,
+  onShoulder,
+  overShoulder,
+} from '../carrying';
 import { skullOf } from '../dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
-import {
-  atMouth,
-  couched,
-  crossing,
-  graspOf,
-  inHair,
-  inLap,
-  levelled,
-  onBack,
-  propped,
-  shouldered,
-  swung,
-  yoked,
-} from '../holding';
+import { atMouth, couched, crossing, graspOf, inHair, levelled, propped, shouldered, swung, yoked } from '../holding';
 import { birdSkull } from '../kinds/index';
 import type { Sketch, Thing } from '../reading';
-import { boxOf, drawingOf, heldIn } from '../things';
+import { heldIn } from '../things';
 import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 
@@ -31,23 +32,8 @@ const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
 
-/** These are worn around the neck, unless somebody says that they are held. */
-const PENDANTS = new Set<Thing['name']>(['necklace', 'medal']);
-const hungFrom = (thing: Thing) => {
-  const { x, y, width } = boxOf(thing);
-  const scale = 118 / width;
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y})">${drawingOf(thing)}</g>`;
-};
-
-/** On its lower side, as broad as a head at most. */
-const stoodUp = (thing: Thing) => {
-  const { x, y, width, height } = boxOf(thing);
-  const scale = (tallOf(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height})">${drawingOf(thing)}</g>`;
-};
-
 /** While they do this, they have in their hands what is theirs. */
-const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella']);
+const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella', 'huddle']);
 
 /** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
@@ -93,48 +79,36 @@ export function sharedOut(
   const isActing = (i: number) =>
     isBusy && i >= first && (Boolean(sketch.meanwhile) || i < first + (sketch.act!.by ?? people.length));
   /** A hand keeps it there. */
-  const isShouldered = ({ isSlung, isPerched, name, of = 0 }: Thing) =>
-    (isHeavy(name) ? Boolean(isSlung || isPerched) : Boolean(isSlung) && (handheld.has(name) || borne.has(name))) &&
+  const isShouldered = ({ isSlung, isOnBack, isPerched, name, of = 0 }: Thing) =>
+    (isHeavy(name)
+      ? Boolean(isSlung || isPerched)
+      : Boolean(isSlung) && !isOnBack && (handheld.has(name) || borne.has(name) || name === 'sack')) &&
     !isBusy &&
     !pair &&
     !areHandsFree &&
     Boolean(people[of]?.isLively);
   const worn = people.map((_, i) => {
-    const own = (how: 'isPerched' | 'isSlung') => {
-      const [one] = take(
-        one =>
-          !isShouldered(one) &&
-          (Boolean(one[how]) ||
-            (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
-          (one.of ?? 0) === i,
-        1,
-      );
-      if (!one) return undefined;
-      if (how === 'isSlung') return onBack(one);
-      // Its claws are on the shoulder.
-      if (birdSkull(one.name)) {
-        const { x, width, height } = boxOf({ name: one.name });
-        const size = (220 / Math.max(height, width * 0.9)) * Math.min(1.5, one.size ?? 1);
-        // Its head is beside the other one, and not before it.
-        return `<g transform="scale(${size}) translate(${-x - width * 0.74} -146)">${drawingOf({ ...one, gait: undefined })}</g>`;
-      }
-      // Whatever is broad sits further out, or it would cover the face.
-      const { width, height } = boxOf(one);
-      const aside = Math.max(0, (106 * width) / Math.max(width, height) - 50);
-      return `<g transform="translate(${-aside} 0) scale(0.85)">${heldIn(one, false, true)}</g>`;
-    };
-    const [atop] = take(one => Boolean(one.isAtop) && (one.of ?? 0) === i, 1);
+    const own = (test: (one: Thing) => boolean) => take(one => (one.of ?? 0) === i && test(one), 1)[0];
+    const isOn = (one: Thing) => Boolean(one.isPerched || one.isSlung) && !isShouldered(one);
+    const bag = own(one => isOn(one) && isBag(one.name));
+    const pet = own(one => isOn(one) && Boolean(one.isPerched));
+    const slung = own(one => isOn(one) || (one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside));
+    // Two swords cross there.
+    const other = slung && own(one => one.name === slung.name && isOn(one));
+    const atop = own(one => Boolean(one.isAtop));
+    const warm = own(one => Boolean(one.isOnLap));
+    const jewel = own(one => isPendant(one.name) && !one.isHeld && !one.on);
     // The head is above the shoulder that things sit on.
-    const onHead =
-      atop && `<g transform="translate(${people[i]!.build === 'child' ? '66 -266' : '112 -256'})">${stoodUp(atop)}</g>`;
-    const [warm] = take(one => Boolean(one.isOnLap) && (one.of ?? 0) === i, 1);
-    const [jewel] = take(one => PENDANTS.has(one.name) && !one.isHeld && !one.on && (one.of ?? 0) === i, 1);
+    const { build = 'slim' } = people[i]!;
+    const above = build === 'child' ? '100 -403' : isShort(build) ? '133 -305' : '112 -256';
     return {
-      perched: onHead ?? own('isPerched'),
-      slung: own('isSlung'),
-      ...(onHead && { isLoaded: true }),
+      perched: atop ? `<g transform="translate(${above})">${onHead(atop)}</g>` : pet && onShoulder(pet),
+      slung: slung && onBack(slung) + (other ? `<g transform="rotate(58)">${onBack(other)}</g>` : ''),
+      ...(slung && isPack(slung.name) && { isPacked: true }),
+      ...(bag && { bag: hungAtHip(bag) }),
+      ...(atop && { isLoaded: true }),
       ...(warm && { lap: inLap(warm) }),
-      ...(jewel && { pendant: hungFrom(jewel) }),
+      ...(jewel && { pendant: atNeck(jewel) }),
     };
   });
   const carried = people.map((somebody, i): InHand => {
@@ -142,7 +116,10 @@ export function sharedOut(
     if (areHandsFree) return { held: READY };
     if (isActing(i)) return {};
     const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
-    if (over) return { grasps: [isHeavy(over.name) ? yoked(over) : shouldered(over)] };
+    if (over)
+      return {
+        grasps: [isHeavy(over.name) ? yoked(over) : over.name === 'sack' ? overShoulder(over) : shouldered(over)],
+      };
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -173,10 +150,15 @@ export function sharedOut(
     const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
     const [far, near] = hands?.[i] ?? [];
     if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || ARMFREE.has(pair)))
-      return { grasps: [graspOf(own, Boolean(near))] };
-    if (somebody.isLively && !pair && !BUSY.has(stance ?? 'stand')) {
-      const first = own ?? (isArmed && dress === 'armour' ? ({ name: 'sword' } as const) : undefined);
+      return { grasps: [graspOf(own, Boolean(near) || pair === 'huddle')] };
+    // A child's hands don't reach above its head.
+    const isBusy = BUSY.has(stance ?? 'stand') && !(stance === 'lift' && somebody.build === 'child');
+    if (somebody.isLively && !pair && !isBusy) {
+      const first: Thing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);
       if (!first) return {};
+      if (first.isHidden) return { grasps: [behindBack(first)] };
+      // A deer is too heavy for two arms.
+      if (isHeavy(first.name) && tallOf(first.name) >= 0.7 && (first.size ?? 1) >= 1) return { grasps: [yoked(first)] };
       // One hand swings the hammer, the other keeps what lies on the anvil.
       if (sketch.station === 'anvil') return { grasps: [swung(first)], touch: [[64, -430], undefined] };
       if (first.name === 'comb') return { grasps: [inHair(first)] };

@@ -183,7 +183,7 @@ export function unitOf(
   const out = Math.max(
     0,
     ...resting.map(({ one, box: own, high }) =>
-      one.how === 'held' && heightOf(one) <= MOUTHFUL && skullOf(thing.name, thing.gait)
+      one.how === 'held' && tallOf(one.name) <= MOUTHFUL && skullOf(thing.name, thing.gait)
         ? (own.width * high) / own.height
         : 0,
     ),
@@ -272,7 +272,8 @@ export function unitOf(
         resting.flatMap(({ one, box: own, high }, i) => {
           if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
-          const skull = one.how === 'held' && heightOf(one) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
+          const skull =
+            one.how === 'held' && tallOf(one.name) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           // An elephant has it in its trunk.
           const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];

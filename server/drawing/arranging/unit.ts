@@ -9,6 +9,7 @@ import { handheld, tallOf, whereOf } from '../habits';
 import { nature } from '../kinds/plants';
 import type { Palette, PlaceName } from '../places';
 import type { Somebody, Thing } from '../reading';
+import { LEAST, standingHeight } from '../sizes';
 import type { Thing as Drawn } from '../things';
 
 export interface Scene {
@@ -80,7 +81,7 @@ export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' 
 
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
 export const measured = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
-  heightOf({ name, isToy, isGiant }) ** power *
+  Math.max(LEAST, isToy || isGiant ? heightOf({ name, isToy, isGiant }) : standingHeight(name)) ** power *
   (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) *
   // A huge book is no house.
   (isGiant && tallOf(name) < 0.3 && !(name in nature) && !skullOf(name) ? Math.min(1, size) : size);

@@ -62,6 +62,7 @@ const JOINED: [RegExp, string][] = [
   [/^in (?:the )?(?:far )?(?:background|foreground|distance)\b/i, 'with'],
   [/^(?:in front|ahead) of\b/i, 'before'],
   [/^(?:next|close) to\b/i, 'beside'],
+  [/^round (?=(?:an?|the|his|her|their|its|my|your) )/i, 'around'],
   [/^(?:out|instead|because|full|made|inside|outside) of\b/i, 'of'],
   [/^(?:surrounded|covered|followed|lit|chased|guarded) (?:by|in|with)\b/i, 'with'],
 ];

@@ -30,6 +30,7 @@ import {
   wears,
   weathers,
 } from '../words';
+import { isWrap } from '../wrapped';
 import type { Part } from './parts';
 import {
   BODY,
@@ -249,6 +250,7 @@ export class Witness {
     // The dress of a princess is a gown.
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
     if (/^hats?$/.test(head) && people.some(one => one.wear?.some(worn => hats.has(worn)))) return true;
+    if (isWrap(head) && people.some(one => one.wear?.includes('shawl'))) return true;
     const mood = feelings.get(head) ?? moodWords.get(head);
     if (mood && people.some(({ mouth }) => mouth === mood)) return true;
     if ([...this.names].some(name => FITTINGS[name]?.test(head))) return true;
@@ -356,6 +358,13 @@ export class Witness {
     const said = /^[^,.;]*/.exec(this.text.slice(from))![0];
     if (together && (togetherIn(said) === together || togetherIn(this.text.slice(from, end)) === together)) return true;
     if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(this.place)) return true;
+    if (
+      /^(?:wrapp|huddl|bundl|swaddl|drap|throw|hung|hang|slung)/.test(head) &&
+      people.some(one => one.wear?.includes('shawl'))
+    )
+      return true;
+    if (/^(?:aim|draw|shoot|bend)/.test(head) && next?.head === 'bow' && this.names.has(nameOf('bowandarrow')))
+      return true;
     // Whoever hides has an eye on what is out there.
     if (/^(?:peek|peer|look|watch|spy)/.test(head) && /^(?:inside|lurk|underBed|peek|behind)$/.test(act?.name ?? ''))
       return undefined;

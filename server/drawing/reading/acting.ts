@@ -2,6 +2,7 @@ import { type Act, type ActName, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
 import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
+import { isCrop } from '../kinds/crops';
 import { trees } from '../kinds/plants';
 import type { PlaceName } from '../places';
 import { boxOf } from '../things';
@@ -72,7 +73,11 @@ export function act(
   // What is watered is no bunch of flowers.
   if (isGreen)
     things = things.flatMap(one =>
-      one.name === 'bouquet' ? (['daisy', 'tulip', 'daisy'] as const).map(flower => ({ ...one, name: flower })) : one,
+      one.name === 'bouquet'
+        ? (['daisy', 'tulip', 'daisy'] as const).map(flower => ({ ...one, name: flower }))
+        : isCrop(one.name)
+          ? { ...one, isGrowing: true }
+          : one,
     );
   // What is pushed in a barrow is the barrow.
   const barrow = /^(?:push|pull)$/.test(name)
@@ -205,6 +210,15 @@ export function act(
     sketch.act.things = [{ name: 'spoon' }];
     if (!sketch.things.some(one => one.name === 'cauldron')) sketch.things.push({ name: 'cauldron' });
   }
+  // One tomato plant has several of them.
+  sketch.act.things = sketch.act.things.filter(
+    (one, i, all) => !one.isGrowing || all.findIndex(other => other.name === one.name) === i,
+  );
+  // The lock is on the chest, which is closed.
+  if (name === 'pickChest')
+    sketch.act.things = sketch.act.things
+      .filter(one => one.name !== 'padlock')
+      .map(one => (one.name === 'treasure' ? { ...one, name: 'chest' } : one));
   // One carrot at a time.
   if (/^feed/.test(name))
     sketch.act.things = sketch.act.things.filter(

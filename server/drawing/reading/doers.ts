@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { skullOf } from '../dressing';
-import { winged } from '../habits';
+import { tallOf, winged } from '../habits';
 import type { Sketch, Thing } from './sketch';
 
 /** Puts one of them before the others, with all that is theirs. */
@@ -98,6 +98,19 @@ export function nestled(sketch: Sketch, said: string) {
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined });
 }
 
+/** What is too large for one, two have between them. */
+export function shareLoad(sketch: Sketch, text: string) {
+  const { people, things, act, seat, station, together } = sketch;
+  if (people.length !== 2 || act || seat || station || together || !SHARED.test(text)) return;
+  const load = things.find(
+    one => one.isHeld && !one.on && (tallOf(one.name) >= 0.28 || (one.size ?? 1) > 1.2 || HEAVY.test(text)),
+  );
+  if (load && !skullOf(load.name)) Object.assign(sketch, { together: 'haul', pose: undefined });
+}
+const HEAVY = /\b(?:big|large|huge|heavy|giant|enormous|gigantic|long)\b/i;
+const SHARED =
+  /\b(?:two|both|couple|twins|and)\b[^.;]{2,60}\b(?:carry|lift|haul|dragg|mov|hold)ing (?:an?|the|their) /i;
+
 /** Of two under an umbrella one has it in the hand, and the other stands close. */
 export function sheltered(sketch: Sketch) {
   const { people, things, act, seat, station, together } = sketch;
@@ -105,9 +118,13 @@ export function sheltered(sketch: Sketch) {
   if (!cover || people.length !== 2 || act || seat || station || together || !people.every(one => one.isLively)) return;
   const grown = people.findIndex(one => one.build !== 'child');
   const isMixed = people.some(one => one.build === 'child') && grown >= 0;
-  leadBy(sketch, isMixed ? grown : (cover.of ?? 0));
+  const isHuddled = people.every(one => one.build !== 'child' && (one.size ?? 1) === 1);
+  const holder = cover.of ?? 0;
+  leadBy(sketch, isMixed ? grown : isHuddled ? 1 - holder : holder);
   sketch.things = sketch.things.map(one =>
-    one.name === 'umbrella' ? { ...one, isOver: undefined, isHeld: true, of: undefined, size: 1.3 } : one,
+    one.name === 'umbrella'
+      ? { ...one, isOver: undefined, isHeld: true, of: isHuddled ? 1 : undefined, size: 1.3 }
+      : one,
   );
-  Object.assign(sketch, { together: 'umbrella', pose: undefined });
+  Object.assign(sketch, { together: isHuddled ? 'huddle' : 'umbrella', pose: undefined });
 }

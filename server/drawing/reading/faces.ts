@@ -283,7 +283,7 @@ export function readPerson(
         worn.splice(0, worn.length, ...worn.filter(one => !words.hats.has(one)));
       if (!isLess) worn.push(wear);
       const own =
-        wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : wear === 'wings' ? 'wingColour' : 'trim';
+        { hood: 'colour', braids: 'hairColour', wings: 'wingColour', shawl: 'shawl' }[wear as string] ?? 'trim';
       change({
         wear: [...worn],
         ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),

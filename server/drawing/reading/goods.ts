@@ -163,6 +163,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
     }
+    // Whoever kneels on a log has it in no hand.
+    if (sketch.people.length && name === 'firewood' && opens.includes('on')) {
+      sketch.missing.push(token);
+      continue;
+    }
     let at = sketch.things.findIndex(one => one.name === name);
     // "A black cat and a white cat" are two.
     const isOther =
@@ -237,6 +242,8 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
+        ...(tokens.includes('backheld') && sketch.people.length && { isHeld: true, isHidden: true }),
+        ...(tokens.includes('backborne') && { isSlung: true, isOnBack: true }),
         ...(tokens.includes('lapped') && { isOnLap: true }),
         ...owner,
       };

@@ -25,7 +25,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { atForge, layDown, leadBy, lightUp, nestled, seized, sheltered } from './doers';
+import { atForge, layDown, leadBy, lightUp, nestled, seized, shareLoad, sheltered } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -68,6 +68,8 @@ const MOST_PEOPLE = 5;
 const FAR =
   /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
+const HELD_UP =
+  /\b(?:(?:over|above) (?:his|her|their|the) heads?|overhead|high|up to the|into the air|triumph\w{0,8})\b/i;
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
@@ -442,11 +444,15 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   // Whoever flies with a child has it before the chest.
   if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
     sketch.pose = 'soar' as PoseName;
+  // Whatever one lifts is in both arms; only a prize is held up high.
+  if (sketch.pose === 'lift' && !HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name)))
+    sketch.pose = undefined;
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);
     seized(sketch, inEnglish(text));
     nestled(sketch, inEnglish(typed));
+    shareLoad(sketch, inEnglish(typed));
     sheltered(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;

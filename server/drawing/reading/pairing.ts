@@ -31,6 +31,11 @@ export function pairUp(
   { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },
 ) {
   if (!sketch.together) return;
+  // Nobody carries what can't be drawn.
+  if (sketch.together === 'haul' && !sketch.things.length) {
+    sketch.together = undefined;
+    return;
+  }
   // Whoever has a sword by trade doesn't box.
   if (sketch.together === 'fight' && ARMED.test(text) && !BAREHANDED.test(text)) {
     sketch.together = 'duel';

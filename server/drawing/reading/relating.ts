@@ -39,7 +39,7 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     put(name, { isOver: true });
     return true;
   }
-  if (has('under', 'beneath') && (name === 'mushroom' || (name === 'leaf' && subject.of === 'people'))) {
+  if (has('under', 'beneath') && (name === 'mushroom' || name === 'leaf')) {
     put(name, { isOver: true });
     return true;
   }

@@ -48,6 +48,10 @@ export interface Thing extends Drawn {
   /** On somebody's head. */
   isAtop?: boolean;
   isSlung?: boolean;
+  /** In a hand behind the back. */
+  isHidden?: boolean;
+  /** On the back, where it needs no hand. */
+  isOnBack?: boolean;
   /** In the lap of whoever sits there. */
   isOnLap?: boolean;
   /** Whose it is, by their place among the people. */

@@ -7,7 +7,7 @@ import { colours, dresses, feelings, moodWords, places, skins } from '../words';
 import { isMended, isOwn, SOFT } from './looks';
 import type { Part, Taken } from './parts';
 import { withWhom } from './telling';
-import { doingOf, isVerb } from './verbs';
+import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -86,7 +86,7 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
   return [...spoken.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
     if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
-    if (known.includes(word) || known.includes(doingOf(word)) || isMended(word, witness) || isOwn(word, witness))
+    if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness) || isOwn(word, witness))
       return [];
     // Names are nobody's look.
     if (/^\p{Lu}/u.test(found) && index > 0) return [];

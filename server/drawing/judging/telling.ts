@@ -6,7 +6,7 @@ import { named } from '../unknown';
 import { colours, dresses, hours, places, wears } from '../words';
 import type { Measure, Weighed } from './measure';
 import type { Part, Taken } from './parts';
-import { doingOf } from './verbs';
+import { gerundOf } from './verbs';
 
 const OWNERS = /^(?:my|your|his|her|their|our|its|the|this|that|these|those|some|another|all|both) /i;
 const COUNTS =
@@ -38,7 +38,7 @@ function deedOf(taken: Taken, deed: Part): string {
         (last === at || /^(?:to|from|into|onto|off|out|over)$/.test(parts[last + 1]!.lead))))
   )
     last++;
-  const verb = doingOf(deed.head);
+  const verb = gerundOf(deed.head);
   if (isTranslated) return last > at ? `${verb} ${nounOf(taken, parts[at + 1]!)}` : verb;
   return verb + text.slice(deed.to, parts[last]!.to);
 }
@@ -46,7 +46,7 @@ function deedOf(taken: Taken, deed: Part): string {
 /** "The red eyes", and "drinking tea": what was asked for, as one speaks of it. */
 export function theOne(phrase: string, { parts }: Taken): string {
   const [first = ''] = phrase.toLowerCase().split(' ');
-  const isDeed = parts.some(({ kind, head }) => kind === 'deed' && doingOf(head) === first);
+  const isDeed = parts.some(({ kind, head }) => kind === 'deed' && gerundOf(head) === first);
   const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);
   const isHow = phrase === first && adverb > 0 && adverb >= noun + adjective;
   return isDeed || isHow || isJoint(first) || /^(?:“|no |anything )/.test(phrase) ? phrase : `the ${phrase}`;

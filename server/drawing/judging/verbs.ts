@@ -8,7 +8,7 @@ export function isVerb(word: string) {
 }
 
 /** "Steals" and "steal" as "stealing". */
-export function doingOf(verb: string): string {
+export function gerundOf(verb: string): string {
   // "Stuck in a door", "tied with a ribbon": that was done to somebody.
   if (/(?:ing|ed)$/.test(verb) || bases.has(verb) || !isVerb(verb)) return verb;
   const [, ...shorter] = basesOf(verb);

@@ -1,5 +1,5 @@
 import { type Act, acts } from '../acts/acts';
-import { doingOf, isVerb } from '../judging/verbs';
+import { gerundOf, isVerb } from '../judging/verbs';
 import type { Sketch, Somebody } from './sketch';
 
 /** "A king eats while his jester juggles", "a man cooking and a woman reading" */
@@ -10,7 +10,7 @@ const MEANWHILE =
 function asDone(clause: string) {
   const tokens = clause.split(' ');
   const verb = tokens.findIndex((token, i) => i > 1 && isVerb(token.toLowerCase()));
-  if (verb > 0) tokens[verb] = doingOf(tokens[verb]!.toLowerCase());
+  if (verb > 0) tokens[verb] = gerundOf(tokens[verb]!.toLowerCase());
   return tokens.join(' ');
 }
 

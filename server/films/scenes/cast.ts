@@ -336,7 +336,11 @@ export function createCast(seed: number) {
     }
     // "The tavern door" is in a tavern.
     const room = words.at(-2) ?? '';
-    if (/^(?:door|floor|table|counter|bed|clock|fireplace|chair|stove)$/.test(one) && places.has(room) && !lands.includes(room))
+    if (
+      /^(?:door|floor|table|counter|bed|clock|fireplace|chair|stove)$/.test(one) &&
+      places.has(room) &&
+      !lands.includes(room)
+    )
       land(room);
     if (
       propFor(words.join(' ')) &&

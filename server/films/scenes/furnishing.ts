@@ -74,8 +74,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
     for (const id of to) {
       const own = roles[id]!;
       const isLoose = [own.on, own.heldBy, own.inside].every(one => one === undefined);
-      if (LIDDED.test(own.name) && !/\b(?:little|small|tiny)\b/.test(own.told) && own.high < 0.4 && isLoose)
-      {
+      if (LIDDED.test(own.name) && !/\b(?:little|small|tiny)\b/.test(own.told) && own.high < 0.4 && isLoose) {
         own.on = isInside || !cast.lands.length ? tableIn(cast) : add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
         if (!own.scale) resized(own, 1.35);
       }

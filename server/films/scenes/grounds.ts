@@ -133,7 +133,15 @@ export function stageFor(
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
-    : [wordFor(hasWall ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic, doings))];
+    : [
+        wordFor(
+          hasWall
+            ? 'office'
+            : isStormy && ground === 'flat'
+              ? 'hut'
+              : homeFor(ground, roles, place, isDomestic, doings),
+        ),
+      ];
   // By day nobody sees a lamp.
   const isLamplit =
     !sketch.hour &&
@@ -250,7 +258,9 @@ function homeFor(
   if (
     roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
     !roles.some(
-      ({ name }) => name === 'person' || /^(?:skyscraper|house|barn|cottage|cabin|castle|castletower|church|car|cow|tree|oak)$/.test(name),
+      ({ name }) =>
+        name === 'person' ||
+        /^(?:skyscraper|house|barn|cottage|cabin|castle|castletower|church|car|cow|tree|oak)$/.test(name),
     )
   )
     return 'space';

@@ -39,7 +39,8 @@ const strangeTail = (words: readonly string[]) =>
           (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
       );
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
-const SWIMMING = /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
+const SWIMMING =
+  /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt)$/;
@@ -381,7 +382,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
   // In a room a fire has its place.
   if (isInRoom(setting))
-    for (const role of roles) if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
+    for (const role of roles)
+      if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {

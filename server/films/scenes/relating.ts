@@ -193,7 +193,10 @@ export function related(
       const scale = Math.max(1, Math.min(3, (1.1 * roles[one]!.high) / role.high));
       Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
     }
-  if (/(?:^| )(?:under|beneath|below)$/.test(lead) && /^(?:goldpile|haystack|blanket|leafpile|snowpile)$/.test(role.name)) {
+  if (
+    /(?:^| )(?:under|beneath|below)$/.test(lead) &&
+    /^(?:goldpile|haystack|blanket|leafpile|snowpile)$/.test(role.name)
+  ) {
     role.covers = other;
     return;
   }
@@ -244,7 +247,8 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
     }
     if (own && roles[rider]!.name === 'person') {
       // "Their sleds": each has one.
-      if (article === 'their' && isPlural(words.at(-1) ?? '')) for (const one of by) all[one]!.mount = openCar(role.told);
+      if (article === 'their' && isPlural(words.at(-1) ?? ''))
+        for (const one of by) all[one]!.mount = openCar(role.told);
       else mount(all, by, meant.roles);
       role.isHidden = true;
     }

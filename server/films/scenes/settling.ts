@@ -286,7 +286,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (isOut && doer !== undefined && doings.findIndex(one => one.by.includes(doer)) === i) {
       const own = roles[doer]!;
       const size = roles[box]!.name === 'musicbox' ? 0.36 : 0.6;
-      Object.assign(own, { on: box, inside: box, ...(own.name === 'person' && { scale: size, high: own.high * size }) });
+      Object.assign(own, {
+        on: box,
+        inside: box,
+        ...(own.name === 'person' && { scale: size, high: own.high * size }),
+      });
       if (deed === 'emerge') doing.deed = 'appear';
       // Nobody dances on a hand.
       if (roles[box]!.heldBy !== undefined)
@@ -456,7 +460,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     }
   // Nobody sits on the floor of a room, but children.
   for (const role of isInside ? [...roles] : [])
-    if (role.isSitting && role.name === 'person' && role.on === undefined && !role.isCrowd && !role.mount && role.high > 0.75)
+    if (
+      role.isSitting &&
+      role.name === 'person' &&
+      role.on === undefined &&
+      !role.isCrowd &&
+      !role.mount &&
+      role.high > 0.75
+    )
       role.on = seatIn(roles) ?? add({ told: 'a chair', noun: 'chair' }, 1).roles[0];
   // Whoever sleeps in a room does so in a bed.
   const isAtHome = isInside || !lands.some(one => one.split(' ').some(word => places.has(word)));

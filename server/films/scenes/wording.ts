@@ -1,5 +1,5 @@
-import { asFolk } from './folk';
 import { filled } from '../../language/filled';
+import { asFolk } from './folk';
 
 /** The same wish in the words that are known here. */
 

@@ -4,7 +4,7 @@ import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
-import { SIT, STANDING, hold, letGo, near } from './grasp';
+import { hold, letGo, near, SIT, STANDING } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
 

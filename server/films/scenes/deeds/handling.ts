@@ -222,14 +222,15 @@ export const handling: Partial<Record<Deed, Play>> = {
     const body = right(world, id);
     const owner = goal === undefined ? undefined : right(world, goal).held;
     const target = goal === undefined ? undefined : right(world, goal);
-    const end = owner !== undefined
-      ? handOf(world, owner)
-      : target
-      ? {
-          x: target.x - 0.1 * body.side,
-          y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
-        }
-      : { x: from.x + 0.12 * body.side, y: 0 };
+    const end =
+      owner !== undefined
+        ? handOf(world, owner)
+        : target
+          ? {
+              x: target.x - 0.1 * body.side,
+              y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
+            }
+          : { x: from.x + 0.12 * body.side, y: 0 };
     if (isOver)
       world.effects.push({
         kind: 'drops',

@@ -1,5 +1,5 @@
-import { BRITTLE } from '../deeds/grasp';
 import { isAlive } from '../../doers';
+import { BRITTLE } from '../deeds/grasp';
 import { go } from './going';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
@@ -161,7 +161,8 @@ export const fighting: readonly Row[] = [
       const what = object(told);
       if (!what) return { deed: 'break', by: [], to: told.by };
       // Whoever breaks a bottle has it in their hand, unless they have something else there.
-      const isThrown = BRITTLE.test(nameOf(told, what)) && told.roles[what[0]!]!.high < 0.5 && nameOf(told, told.by) === 'person';
+      const isThrown =
+        BRITTLE.test(nameOf(told, what)) && told.roles[what[0]!]!.high < 0.5 && nameOf(told, told.by) === 'person';
       const goal = rolesAt(told, 'on', 'against', 'over');
       if (isThrown && !rolesAt(told, 'with') && !/^(?:window|mirror|crystalball)$/.test(nameOf(told, what)))
         return goal ? { deed: 'throw', what: what[0]!, to: goal, isAimed: true } : { deed: 'drop', what: what[0]! };

@@ -194,7 +194,9 @@ export const hands: readonly Row[] = [
         return { deed: 'hoist', what: thing, way: 'water' };
       }
       // "Pulls a sailor under water": both go down.
-      const isDown = named.some(({ lead, meant }) => /^(?:under|down|into|below|to|beneath)\b/.test(lead) && WATER.test(meant.land ?? ''));
+      const isDown = named.some(
+        ({ lead, meant }) => /^(?:under|down|into|below|to|beneath)\b/.test(lead) && WATER.test(meant.land ?? ''),
+      );
       if (/^(?:pull|take|carry)$/.test(verb) && isSomebody(told, what) && isDown)
         return { deed: 'sink', by: [...what, ...told.by], pose: 'splash' };
       if (/^(?:pull|lift|raise|haul)$/.test(verb) && role.name === 'person' && isAlone(told, 'up'))
@@ -460,7 +462,10 @@ export const hands: readonly Row[] = [
       return what ? { deed: 'kindle', to: what } : { deed: 'glow' };
     },
   ],
-  ['extinguish douse snuff', told => ({ deed: 'snuff', by: told.by, to: object(told) ?? rolesAt(told, 'out') ?? lampOf(told) })],
+  [
+    'extinguish douse snuff',
+    told => ({ deed: 'snuff', by: told.by, to: object(told) ?? rolesAt(told, 'out') ?? lampOf(told) }),
+  ],
   [
     'blow',
     told => {

@@ -86,7 +86,8 @@ const pointOf = (text: string): Sense | undefined => {
   return known;
 };
 
-function nearness(one: string, other: string): number {
+/** From 0 for what has nothing to do with each other to 1 for the same. */
+export function nearness(one: string, other: string): number {
   const [a, b] = [pointOf(one), pointOf(other)];
   return a && b ? likeness(a, b) : 0;
 }

@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import { bases } from '../../language/inflect';
 import { isNoun, isVerb, meaningIn } from '../reading';
+import { nearness } from '../sense';
 
 /** One sentence that an author has written, as it can be told to whoever asks for it or looks there. */
 export interface Fact {
@@ -113,6 +114,13 @@ const KIND = 0.4;
 /** What nobody has written of may be another word for what is meant. */
 const UNKNOWN = 0.6;
 const NEAR = 0.55;
+
+/** Nobody waits until all of a long story has been compared. */
+const MOST_COMPARED = 400;
+/** What has nothing to do with a question comes up to a fifth. */
+const LIKE = 0.28;
+const SURELY_LIKE = 0.4;
+const AHEAD = 0.035;
 
 const was = /\b(?:was|were|had)\b/;
 
@@ -238,6 +246,18 @@ export class Facts {
         facts: isBrief ? [this.all[best.at]!] : this.withNeighbours(best.at, isWhy, isOpen),
       }
     );
+  }
+
+  /** The sentence that is about what was asked, though it has none of its words: "does anyone have honey?" finds who keeps bees. */
+  near(asked: string, isOpen: (fact: Fact) => boolean): Found | undefined {
+    const [best, next] = [...this.all.keys()]
+      .slice(0, MOST_COMPARED)
+      .filter(at => isOpen(this.all[at]!))
+      .map(at => ({ at, worth: nearness(asked, this.all[at]!.text) }))
+      .sort((a, b) => b.worth - a.worth);
+    const ahead = best ? best.worth - (next?.worth ?? 0) : 0;
+    if (!best || best.worth < LIKE || ahead < (best.worth < SURELY_LIKE ? AHEAD : 0)) return undefined;
+    return { share: best.worth, hits: 1, facts: this.withNeighbours(best.at, false, isOpen) };
   }
 
   private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: Fact) => boolean): Fact[] {

@@ -375,7 +375,10 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
-    if (!found || share < (isAsked ? ENOUGH : FITTING)) return undefined;
+    if (!found || share < (isAsked ? ENOUGH : FITTING)) {
+      const near = isAsked && !isAdvice(sought.asked) ? facts.near(sought.asked, isOpen) : undefined;
+      return near && first && says(first, tell(first, near, sought.asked));
+    }
     // "Did you see her last night?" wants to hear of whoever was asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
     if (isOther && share < SURELY) return undefined;

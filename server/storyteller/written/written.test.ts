@@ -568,3 +568,16 @@ test.each<[string, Partial<Storyline>]>([
   const cost = await costOf(async () => expect(await make({ about: 'reply', turn: turn() })).toHaveProperty('steps.0'));
   expect(cost).toBeLessThan(3000);
 });
+
+test('a question is answered by what is written of just that, though it has none of its words', async () => {
+  const plot =
+    'The schoolhouse burned down last winter. Nobody swims after the bell has rung. The mayor is deep in debt.';
+  const { play } = playThrough({
+    _id: 'isle',
+    title: 'Isle',
+    plot,
+    characterSnapshots: [{ _id: 'mara', name: 'Mara' }],
+  });
+  expect((await play('Is it dangerous to go into the sea?')).content).toContain('after the bell has rung');
+  expect((await play('What is your favourite film?')).content).not.toMatch(/school|swims|debt/);
+});

@@ -22,6 +22,9 @@ export const nameOfPage = ({ url }: FastifyRequest) => {
 /** Names that only the application can fill in, such as the reader's own. */
 const GAP = /\{[^{}]*\}/;
 
+/** More letters than the tallest phone shows below the cover. */
+const MOST = 2000;
+
 /**
  * What somebody sees of a shared story before the application has come, which takes seconds on a slow line: its cover, its
  * title and what it is about, as any visitor may read them. `public/index.html` says how that looks.
@@ -32,7 +35,7 @@ export function firstSight(store: Store, request: FastifyRequest) {
   if (!storyline || storyline.nsfw || !isReadable(null, storyline)) return '';
   const { title = '', plotSummary = '', cover } = storyline;
   const picture = cover?.url ? `<img src="${escaped(cover.url)}" alt="">` : '';
-  const summary = GAP.test(plotSummary) ? '' : `<p>${escaped(plotSummary)}</p>`;
+  const summary = GAP.test(plotSummary) ? '' : `<p>${escaped(plotSummary.slice(0, MOST))}</p>`;
   const sight = `<div id="sight">${picture}<div><h1>${escaped(title)}</h1>${summary}</div></div>${until('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
   return withAddresses(request, sight);
 }

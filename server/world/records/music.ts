@@ -1,5 +1,3 @@
-import { existsSync } from 'node:fs';
-import { join } from 'node:path';
 import type { MusicPlaylist } from '@/types/music';
 import type { StoredTrack } from '../../collections';
 import { mediaRef } from '../../media/addresses';
@@ -16,12 +14,8 @@ import { publicUser, userId } from './people';
 export const albumId = (key: string) => idOf('playlist', key);
 export const trackId = (key: string) => idOf('track', key);
 const square = (cover: string) => mediaRef(`music/${cover}.webp`);
-
-/** The same picture for the player, once it has been drawn. */
-function largeSquare(cover: string) {
-  const file = `music/${cover}-large.webp`;
-  return existsSync(join(__dirname, '..', 'media', file)) && { largeImageUrl: mediaRef(file) };
-}
+/** The same picture for the player. */
+const largeSquare = (cover: string) => mediaRef(`music/${cover}-large.webp`);
 
 export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
   const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
@@ -35,7 +29,7 @@ export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres,
     pickerNote: note,
     genres,
     imageUrl: square(cover),
-    ...largeSquare(cover),
+    largeImageUrl: largeSquare(cover),
     visibility: 'public',
     _userId: userId(by),
     user: publicUser(by),

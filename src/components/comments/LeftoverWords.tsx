@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Folded } from '@/components/kit/Folded';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -13,9 +14,11 @@ export function LeftoverWords({ text, onDiscard }: { text: string; onDiscard: ()
       <Text role="status" style={styles.quiet}>
         {t('comments.deletedMeanwhile')}
       </Text>
-      <Text selectable style={styles.text}>
-        {text}
-      </Text>
+      <Folded>
+        <Text selectable style={styles.text}>
+          {text}
+        </Text>
+      </Folded>
       <View style={styles.ways}>
         <Press onPress={onDiscard} style={styles.discard}>
           <Text style={styles.quiet}>{t('comments.discardWords')}</Text>

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { playerRollToToolCalls } from '@/helpers/story/rolls';
+import { breakable } from '@/helpers/text/breakable';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import { MessageTap } from './MessageTap';
@@ -51,11 +52,11 @@ function CommandCard({ choice, ...text }: TextProps & { choice: MessageChoice })
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
   const type = text.message.type as keyof typeof COMMANDS;
-  const content = choice.content?.trim();
+  const content = breakable(choice.content?.trim() ?? '');
   return (
     <MessageTap message={text.message} onPress={text.onPress} style={[styles.card, styles.command]}>
       <Head icon={COMMANDS[type]} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
-      {Boolean(content) && (
+      {content !== '' && (
         <Text style={[styles.content, { fontSize: fontSize - 1, lineHeight: 1.5 * (fontSize - 1) }]}>{content}</Text>
       )}
     </MessageTap>

@@ -21,7 +21,7 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { Cover } from './Cover';
 import { collectionCard, idOfRecord, MusicSection } from './hub/HomeShelves';
 import { MusicFrame } from './MusicFrame';
-import { ColumnTitles, MusicRow } from './MusicRow';
+import { ColumnTitles } from './MusicRow';
 import { MusicShelf } from './MusicShelf';
 import { NothingHere } from './NothingHere';
 import { PageBack } from './PageBack';
@@ -29,7 +29,8 @@ import { PageState } from './PageState';
 import { PlayDisc } from './PlayDisc';
 import { readPlaylists } from './playlist/readPlaylists';
 import { SongOptions } from './SongOptions';
-import { playerOf, useCurrentSong } from './usePlaying';
+import { TrackRow } from './TrackRow';
+import { playerOf } from './usePlaying';
 
 const TOP = 10;
 const SHELF = 20;
@@ -72,7 +73,6 @@ export function MusicArtistScreen() {
 
 function Songs({ id, artist: { user, tracks, collections } }: { id: string; artist: Artist }) {
   const { t } = useTranslation();
-  const { currentId, isPlaying } = useCurrentSong();
   const [chosen, setChosen] = useState<MusicTrack | null>(null);
   const player = playerOf(tracks, { type: 'artist', id, title: user.username });
   const shelves = [
@@ -91,13 +91,12 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
             </Text>
             <ColumnTitles />
             {tracks.map((track, i) => (
-              <MusicRow
+              <TrackRow
                 key={track._id}
+                trackId={track._id}
                 place={i + 1}
                 title={track.songTitle}
                 cover={<Cover pictures={[track.imageUrl]} size={44} />}
-                isCurrent={track._id === currentId}
-                isPlaying={isPlaying}
                 nsfw={track.nsfw}
                 explicit={track.explicit}
                 plays={track.engagement?.playCount ?? 0}
@@ -111,7 +110,7 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
                   size={18}
                   color={palette.blueGray[200]}
                 />
-              </MusicRow>
+              </TrackRow>
             ))}
           </View>
         ) : (

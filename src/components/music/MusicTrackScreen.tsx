@@ -28,7 +28,7 @@ import { GenreChip } from './GenreChip';
 import { PageBack } from './PageBack';
 import { PageState } from './PageState';
 import { PlayDisc } from './PlayDisc';
-import { useCurrentSong } from './usePlaying';
+import { useSongState } from './usePlaying';
 
 const WIDEST_COVER = 300;
 
@@ -70,10 +70,8 @@ function Song({ track }: { track: MusicTrack }) {
   const { top } = useSafeAreaInsets();
   const { windowWidth } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const current = useCurrentSong();
   const { _id, songTitle, user, genres = [], description, lyrics, media, engagement } = track;
-  const isCurrent = current.currentId === _id;
-  const isPlaying = isCurrent && current.isPlaying;
+  const { isCurrent, isPlaying } = useSongState(_id);
   function play() {
     if (isPlaying) MusicPlayerService.pause();
     else if (isCurrent) void MusicPlayerService.resume();

@@ -1,28 +1,23 @@
 import { router } from 'expo-router';
 import { formatNumber } from '@/helpers/text/format';
-import { selectCurrentTrack } from '@/redux/playerSlice';
-import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService, toLeanTrack } from '@/services/music/musicPlayer';
 import { playableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from './Cover';
 import { joined } from './collections';
-import { MusicRow } from './MusicRow';
+import { TrackRow } from './TrackRow';
 
 export const playsLine = (count = 0) => `▶ ${formatNumber(count)}`;
 
 /** A song that was found, among those it was found with. */
 export function SongRow({ track, among }: { track: MusicTrack; among: readonly MusicTrack[] }) {
-  const isCurrent = useAppSelector(state => selectCurrentTrack(state)?._id === track._id);
-  const isPlaying = useAppSelector(state => isCurrent && state.player.isPlaying);
   const { songTitle, user, _albumTitle, engagement, media, nsfw } = track;
   return (
-    <MusicRow
+    <TrackRow
+      trackId={track._id}
       title={songTitle}
       subtitle={joined(user?.username, _albumTitle, playsLine(engagement?.playCount))}
       cover={<Cover pictures={[track.imageUrl]} size={44} />}
-      isCurrent={isCurrent}
-      isPlaying={isPlaying}
       nsfw={nsfw}
       duration={media?.duration ?? null}
       onPress={() => openSong(track, among)}

@@ -10,8 +10,10 @@ export function useLeaveStale(playlistId: string) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isFocused = useIsFocused();
-  const context = useAppSelector(({ player }) => player.context);
-  const isStale = !isFocused && context !== null && MOVES_ON.includes(context.type) && context.id !== playlistId;
+  const hasMovedOn = useAppSelector(
+    ({ player: { context } }) => context !== null && MOVES_ON.includes(context.type) && context.id !== playlistId,
+  );
+  const isStale = !isFocused && hasMovedOn;
   useEffect(() => {
     if (!isStale) return;
     navigation.dispatch(state => {

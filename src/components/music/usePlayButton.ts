@@ -4,10 +4,10 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 
 /** A button that begins some music, or halts it while it is what plays. It waits until `begin` has done what it can. */
 export function usePlayButton(isCurrent: boolean, begin: () => Promise<void>) {
-  const isRunning = useAppSelector(state => state.player.isPlaying);
+  const isPlaying = useAppSelector(({ player }) => isCurrent && player.isPlaying);
   const [isBeginning, setBeginning] = useState(false);
   return {
-    isPlaying: isCurrent && isRunning,
+    isPlaying,
     isWaiting: isBeginning && !isCurrent,
     async press() {
       if (isCurrent) return void MusicPlayerService.toggle();

@@ -5,11 +5,11 @@ import { playableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import type { PlayerContext } from '@/types/player';
 
-/** Which song the player has, for a list that marks it. */
-export function useCurrentSong() {
-  const currentId = useAppSelector(state => selectCurrentTrack(state)?._id);
-  const isPlaying = useAppSelector(({ player }) => player.isPlaying);
-  return { currentId, isPlaying };
+/** Whether the player has this song, and is heard. Of a list, only the rows are drawn again about which that changes. */
+export function useSongState(id: string) {
+  const isCurrent = useAppSelector(state => selectCurrentTrack(state)?._id === id);
+  const isPlaying = useAppSelector(({ player }) => isCurrent && player.isPlaying);
+  return { isCurrent, isPlaying };
 }
 
 /** Plays the songs of one page. What has no sound is left out. */

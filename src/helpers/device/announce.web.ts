@@ -13,6 +13,8 @@ Object.assign(region.style, {
   height: '1px',
   overflow: 'hidden',
   clipPath: 'inset(50%)',
+  // Every word would have a line of its own. Where words are found in a dictionary, as in Khmer, that stops a page for long.
+  whiteSpace: 'nowrap',
 });
 document.body.append(Object.assign(document.createElement('div'), { id: 'announcements' }));
 document.getElementById('announcements')!.attachShadow({ mode: 'closed' }).append(region);

@@ -204,15 +204,15 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       load += 1;
       const ours = load;
       await ensureMusicAudioSession();
+      if (autoPlay && ours === load) await claim();
       if (ours !== load) return;
+      // From here on nothing waits: the new queue and its first sound are drawn at once, not one after the other.
       void registerPlayerSession();
       void refreshMusicBrowseTree();
       dispatch(setQueue({ tracks, index, context }));
       continuation.reset();
       const { repeatMode, userRepeatMode, shuffle } = state();
       if (context?.type !== 'story' && repeatMode !== userRepeatMode) dispatch(setRepeatMode(userRepeatMode));
-      if (autoPlay) await claim();
-      if (ours !== load) return;
       native.setVolume(service.getVolume());
       native.setRepeat(state().repeatMode);
       native.replace(

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import { breakable } from '@/helpers/text/breakable';
 import { l, languageOf, replaceUserPlainText, spokenIn } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
@@ -14,16 +15,16 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
   const user = useAppSelector(state => state.auth.user);
   const isStory = kind === 'storyline';
   const character = isStory ? (data.characters?.[0] ?? data.characterSnapshots?.[0]) : data;
-  const summary = l(data, isStory ? 'plotSummary' : 'descriptionSummary');
+  const summary = l(data, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
   const spoken = spokenIn(languageOf(data));
   return (
     <GradientBorderBox borderRadius={12} contentStyle={styles.content} style={styles.box}>
       <Text {...spoken} accessibilityRole="header" aria-level={1} style={[styles.title, isWide && styles.wideTitle]}>
         {l(data, isStory ? 'title' : 'name')}
       </Text>
-      {Boolean(summary) && (
+      {summary !== '' && (
         <Text {...spoken} style={[styles.summary, isWide && styles.wideSummary]}>
-          {replaceUserPlainText(summary, user, character, data.languageCode)}
+          {breakable(replaceUserPlainText(summary, user, character, data.languageCode))}
         </Text>
       )}
       <Text style={styles.dates}>{dateLine(data, kind, t)}</Text>

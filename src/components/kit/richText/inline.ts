@@ -1,3 +1,4 @@
+import { breakable } from '@/helpers/text/breakable';
 import { asTextStyle, readCss } from './css';
 import { type Attributes, decode, readAttributes } from './html';
 import { readPicture, readVideoLink } from './media';
@@ -241,14 +242,5 @@ function trim(runs: Run[]) {
   const kept = shown.slice(first, last + 1);
   kept[0] = { ...kept[0]!, text: kept[0]!.text.trimStart() };
   kept[kept.length - 1] = { ...kept.at(-1)!, text: kept.at(-1)!.text.trimEnd() };
-  return kept.map(run => (ENDLESS.test(run.text) ? { ...run, text: breakable(run.text) } : run));
+  return kept.map(run => ({ ...run, text: breakable(run.text) }));
 }
-
-/**
- * Browsers measure a word anew for each of its lines: one of a hundred thousand letters stops the page, in scripts that are
- * joined or have no spaces most of all. Chinese, Japanese and Korean end their lines anywhere. A letter keeps its marks.
- */
-const LETTER = '[^\\s\\u200B\\u2E80-\\uFFEF\\p{Extended_Pictographic}]';
-const ENDLESS = new RegExp(`${LETTER}{200}`, 'u');
-const PORTIONS = new RegExp(`${LETTER}{200,220}(?![\\p{M}\\u200D])|${LETTER}{220}`, 'gu');
-const breakable = (text: string) => text.replace(PORTIONS, part => `${part}\u200B`);

@@ -9,19 +9,20 @@ import { usePageName } from '@/components/kit/usePageName';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { setPlayerExpanded } from '@/redux/playerSlice';
-import { store } from '@/redux/store';
+import { selectCurrentTrack, setPlayerExpanded } from '@/redux/playerSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { collectionContext } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from '../Cover';
 import { idOfRecord } from '../hub/HomeShelves';
 import { MusicFrame } from '../MusicFrame';
-import { MusicRow } from '../MusicRow';
 import { NothingHere } from '../NothingHere';
 import { PageState } from '../PageState';
 import { SongOptions } from '../SongOptions';
+import { TrackRow } from '../TrackRow';
 import { useLeaveStale } from '../useLeaveStale';
-import { playerOf, useCurrentSong } from '../usePlaying';
+import { playerOf } from '../usePlaying';
 import { FirstSongButton, HAS_ARROWS, OwnerButtons, OwnerRowTools, OwnerSheets, OwnerTools } from './OwnerTools';
 import { PlaylistHero } from './PlaylistHero';
 import { PlaylistStories } from './PlaylistStories';
@@ -61,7 +62,8 @@ function Collection({ page, saved, change, reload }: Props) {
   const { playlist, tracks, storylines } = page;
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  const { currentId, isPlaying } = useCurrentSong();
+  // On a wide window the player lies over the end of the page.
+  const isCovered = useAppSelector(state => isDesktopLayout && selectCurrentTrack(state) !== null);
   const [isCompact, setCompact] = useState(false);
   const [chosen, setChosen] = useState<MusicTrack | null>(null);
   const [reported, setReported] = useState<string | null>(null);
@@ -72,7 +74,6 @@ function Collection({ page, saved, change, reload }: Props) {
 
   useNamedTrack({
     tracks,
-    currentId,
     play: player.playFrom,
     show: index => void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
   });
@@ -109,17 +110,16 @@ function Collection({ page, saved, change, reload }: Props) {
           data={tracks as MusicTrack[]}
           keyExtractor={idOfRecord}
           CellRendererComponent={RowInOrder}
-          extraData={[currentId, isPlaying, isCompact, owner.isEditing, owner.isOrdering]}
+          extraData={[isCompact, owner.isEditing, owner.isOrdering]}
           renderItem={({ item, index }) => {
             const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;
             return (
-              <MusicRow
+              <TrackRow
+                trackId={_id}
                 place={index + 1}
                 title={songTitle}
                 subtitle={isCompact ? undefined : user?.username}
                 cover={!isAlbum && !isCompact && <Cover pictures={[imageUrl || playlist.imageUrl]} size={44} />}
-                isCurrent={_id === currentId}
-                isPlaying={isPlaying}
                 nsfw={nsfw}
                 explicit={explicit}
                 plays={owner.isOrdering ? undefined : (engagement?.playCount ?? 0)}
@@ -138,7 +138,7 @@ function Collection({ page, saved, change, reload }: Props) {
                     color={palette.blueGray[200]}
                   />
                 )}
-              </MusicRow>
+              </TrackRow>
             );
           }}
           ListHeaderComponent={hero}
@@ -148,7 +148,7 @@ function Collection({ page, saved, change, reload }: Props) {
             </NothingHere>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}
-          contentContainerStyle={{ paddingBottom: isDesktopLayout && currentId ? 96 : 24 }}
+          contentContainerStyle={{ paddingBottom: isCovered ? 96 : 24 }}
         />
       )}
       <SongOptions
@@ -170,19 +170,18 @@ function Collection({ page, saved, change, reload }: Props) {
 
 interface Named {
   tracks: readonly MusicTrack[];
-  currentId: string | undefined;
   play: (trackId: string) => boolean;
   show: (index: number) => void;
 }
 
 /** Plays the song that the address names, once for each time it is asked for, and shows where it stands. */
-function useNamedTrack({ tracks, currentId, play, show }: Named) {
+function useNamedTrack({ tracks, play, show }: Named) {
   const { playTrack, expand, t: turn = '' } = useRouteParams<Route>();
   const handled = useRef('');
   const handle = useEffectEvent((trackId: string) => {
     const request = `${trackId}|${turn}`;
     if (handled.current === request || !tracks.length) return;
-    if (currentId !== trackId && !play(trackId)) return;
+    if (!MusicPlayerService.isCurrentTrack(trackId) && !play(trackId)) return;
     handled.current = request;
     if (expand) store.dispatch(setPlayerExpanded(true));
     const index = tracks.findIndex(({ _id }) => _id === trackId);
@@ -190,7 +189,7 @@ function useNamedTrack({ tracks, currentId, play, show }: Named) {
   });
   useEffect(() => {
     if (playTrack) handle(playTrack);
-  }, [playTrack, turn, tracks, currentId]);
+  }, [playTrack, turn, tracks]);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -61,8 +61,6 @@ export function PlaylistHero({
   const { top } = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const isPlaying = useAppSelector(state => state.player.isPlaying);
-  const isCurrent = useIsPlayingFrom(playlist._id);
   const { isCollected, react } = useReactions('music-playlist', { ...playlist, saved });
   const { title, description, user, _userId, engagement, totalDurationSec, system } = playlist;
 
@@ -152,18 +150,27 @@ export function PlaylistHero({
             disabled={player.isSilent}
             size={25}
           />
-          <PlayDisc
-            title={title}
-            isPlaying={isCurrent && isPlaying}
-            disabled={player.isSilent && !isCurrent}
-            onPress={isCurrent ? MusicPlayerService.toggle : player.playAll}
-            size={54}
-          />
+          <PlayAll playlist={playlist} player={player} />
         </View>
         {ownerTools}
       </View>
       {tracks.length > 0 && hasColumns && <ColumnTitles />}
     </View>
+  );
+}
+
+/** All that changes here when the music begins. */
+function PlayAll({ playlist: { _id, title }, player }: Pick<Props, 'playlist' | 'player'>) {
+  const isCurrent = useIsPlayingFrom(_id);
+  const isPlaying = useAppSelector(state => isCurrent && state.player.isPlaying);
+  return (
+    <PlayDisc
+      title={title}
+      isPlaying={isPlaying}
+      disabled={player.isSilent && !isCurrent}
+      onPress={isCurrent ? MusicPlayerService.toggle : player.playAll}
+      size={54}
+    />
   );
 }
 

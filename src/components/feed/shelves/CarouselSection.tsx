@@ -8,6 +8,7 @@ import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
 import { useContentList } from '@/components/kit/lists/useContentList';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -35,8 +36,8 @@ interface Props {
 /** What stands at the sides of the headline has the rest of the page. */
 export const HEADLINE_WIDTH = 460;
 
-/** On a page of this width there is more room than a phone has for the first stories. */
-const AIRY_FROM = 720;
+/** From this size on there is room to spare above the first shelf: it comes into sight all the same. */
+const AIRY_FROM = { width: 720, height: 820 };
 const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
@@ -46,6 +47,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const isFocused = useIsFocused();
+  const { windowHeight } = useLayoutContext();
   const { items: people, loading, error } = usePeople(nsfw, refreshTrigger);
   const { triggerRefresh } = useRefresh();
   const carousel = useRef<CarouselHandle>(null);
@@ -60,7 +62,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const isMoving = isFocused && isInView && !isPaused && !isVisited;
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
-  const isAiry = width >= AIRY_FROM;
+  const isAiry = width >= AIRY_FROM.width && windowHeight >= AIRY_FROM.height;
   const spacing = isWide ? 84 : 78;
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
   const shown = people.length ? people : PLACEHOLDERS;

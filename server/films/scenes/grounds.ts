@@ -223,7 +223,7 @@ function homeFor(
   doings: readonly Doing[],
 ): string {
   // Nobody serves in a meadow.
-  const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife)$/.test(noun));
+  const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|mommy|mummy|grandma|grandpa|granny|grandmother|grandfather)$/.test(noun));
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';
@@ -277,7 +277,7 @@ function homeFor(
     ({ name }) =>
       !isBefore &&
       !isDug &&
-      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
+      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear|cake|vase|teapot)$/.test(
         name,
       ),
   )?.name;

@@ -38,6 +38,9 @@ const strangeTail = (words: readonly string[]) =>
           !isKnown(singular(word)) &&
           (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
       );
+/** "Two friends clink glasses": several people never say which glasses these are. */
+const doneByMany = (words: readonly string[]) =>
+  words.findIndex((_, i) => i > 0 && !people.has(words[i - 1]!) && people.has(singular(words[i - 1]!)) && /[^s]s$/.test(words[i - 1]!));
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
 const SWIMMING = /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
@@ -117,7 +120,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       if (isAfter) phrase.isObject = true;
-      const tail = strangeTail(phrase.words);
+      const tail = Math.max(strangeTail(phrase.words), doneByMany(phrase.words));
       if (tail > 0) {
         const words = phrase.words.join(' ');
         omitted.push(words);

@@ -64,7 +64,8 @@ export function related(
   if (
     id !== undefined &&
     part === 'head' &&
-    lead === 'on' &&
+    /^(?:on|off|from)$/.test(lead) &&
+    !isWorn(roles[thing ?? id]!.noun) &&
     thing !== undefined &&
     thing !== id &&
     roles[thing]!.high < 0.5

@@ -117,7 +117,7 @@ test('nobody stops between two roofs', () => {
 });
 
 test('names what is told and can not be shown', () => {
-  expect(scenesIn('a man walks into a bar and hitchhikes', 1)![0]!.omitted).toEqual(['a man hitchhikes']);
+  expect(scenesIn('a man walks into a bar and procrastinates', 1)![0]!.omitted).toEqual(['a man procrastinates']);
   expect(scenesIn('a man waves beside a zeugma', 1)![0]!.omitted).toEqual(['zeugma']);
 });
 

@@ -23,6 +23,7 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
   [/\b(?:wine|blood|ketchup|juice)\b/, [170, 30, 60]],
   [/\b(?:coffee|cocoa|chocolate|tea|beer|cola|rum|whiskey)\b/, [140, 84, 40]],
   [/\bmilk\b/, [250, 250, 246]],
+  [/\b(?:soup|stew|curry|sauce)\b/, [224, 122, 48]],
   [/\b(?:potion|poison|slime)\b/, [110, 220, 110]],
 ];
 export const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];

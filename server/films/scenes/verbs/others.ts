@@ -324,7 +324,7 @@ export const others: readonly Row[] = [
   ],
   ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
   ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
-  ['toast', () => ({ deed: 'toast' })],
+  ['toast clink', () => ({ deed: 'toast' })],
   ['smooch', told => ({ deed: 'blow', tool: 'kiss', to: rolesAt(told, 'to', 'at') })],
   [
     'splash spray squirt drench',

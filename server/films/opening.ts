@@ -120,7 +120,12 @@ function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: nu
     const from = Math.min(cut - 1, Math.floor((row / high) * cut));
     for (let column = 0; column < width; column++) {
       const at = (from * width + column) * 4;
-      put(left + column, top + foot - high + row, c => picture[at + c]! * (isInside ? 0.62 : 1), picture[at + 3]! / 255);
+      put(
+        left + column,
+        top + foot - high + row,
+        c => picture[at + c]! * (isInside ? 0.62 : 1),
+        picture[at + 3]! / 255,
+      );
     }
   }
   glow(layer, x + width / 2, y + foot, width * 0.7 * open, [255, 232, 150], 0.55 * open);
@@ -142,7 +147,11 @@ function pull(layer: Layer, { picture, x, y, width, height }: Standing, open: nu
   const wider = 1 + 0.1 * open;
   const middle = (left + right) / 2;
   for (let row = top; row < low + out; row++)
-    for (let column = Math.round(middle - (middle - left) * wider); column < middle + (right - middle) * wider; column++) {
+    for (
+      let column = Math.round(middle - (middle - left) * wider);
+      column < middle + (right - middle) * wider;
+      column++
+    ) {
       const [px, py] = [Math.round(x) + column, Math.round(y) + row];
       if (px < 0 || py < 0 || px >= w || py >= h) continue;
       const isFront = row >= top + out;

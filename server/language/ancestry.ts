@@ -66,6 +66,8 @@ function entryAt(sort: Sort, at: number): { words: string[]; above: number[] } {
   const parts = line.split(' ');
   const count = Number.parseInt(parts[3]!, 16);
   const words = Array.from({ length: count }, (_, i) => parts[4 + i * 2]!.toLowerCase().replaceAll('_', ' '));
-  const above = [...line.slice(0, line.indexOf(' | ')).matchAll(/ @i? (\d{8}) [nv]/g)].map(([, place]) => Number(place));
+  const above = [...line.slice(0, line.indexOf(' | ')).matchAll(/ @i? (\d{8}) [nv]/g)].map(([, place]) =>
+    Number(place),
+  );
   return { words, above };
 }

@@ -1,6 +1,6 @@
 import type { Puppet, Shape } from '../../drawing/puppets';
-import { glow } from '../effects';
 import { table } from '../../kit/table';
+import { glow } from '../effects';
 import { eased, within } from '../grips';
 import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
@@ -284,7 +284,12 @@ function drawBody(
   }
   // More than one is as much as fills a room.
   const cloud = Math.max(1, body.smoke);
-  const over = { ...box, x: box.x - (box.width * (cloud - 1)) / 2, width: box.width * cloud, height: box.height * cloud ** 0.5 };
+  const over = {
+    ...box,
+    x: box.x - (box.width * (cloud - 1)) / 2,
+    width: box.width * cloud,
+    height: box.height * cloud ** 0.5,
+  };
   if (body.smoke > 0) smoke(frame, over, role.name, Math.min(1, body.smoke), time, body.hue);
 }
 

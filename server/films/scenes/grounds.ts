@@ -133,7 +133,15 @@ export function stageFor(
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
-    : [wordFor(hasWall ? 'office' : isStormy && ground === 'flat' ? 'hut' : homeFor(ground, roles, place, isDomestic, doings))];
+    : [
+        wordFor(
+          hasWall
+            ? 'office'
+            : isStormy && ground === 'flat'
+              ? 'hut'
+              : homeFor(ground, roles, place, isDomestic, doings),
+        ),
+      ];
   // By day nobody sees a lamp.
   const isLamplit =
     !sketch.hour &&
@@ -143,6 +151,8 @@ export function stageFor(
         [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
     );
   if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
+  // Nobody sees the sun from a crypt.
+  if (home[0] === 'crypt' && told.some(one => /^(?:\w+ )?sun(?:light|rise|set)?$/.test(one))) home[0] = 'castlechamber';
   const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   // Through a window that is seen as well.
   const isSill = [...told, ...home].some(one => /windowsill/.test(one));
@@ -223,7 +233,11 @@ function homeFor(
   doings: readonly Doing[],
 ): string {
   // Nobody serves in a meadow.
-  const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|mommy|mummy|grandma|grandpa|granny|grandmother|grandfather)$/.test(noun));
+  const isServant = roles.some(({ noun }) =>
+    /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|grandma|grandpa|granny|grandmother|grandfather)$/.test(
+      noun,
+    ),
+  );
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';
@@ -250,7 +264,9 @@ function homeFor(
   if (
     roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
     !roles.some(
-      ({ name }) => name === 'person' || /^(?:skyscraper|house|barn|cottage|cabin|castle|castletower|church|car|cow|tree|oak)$/.test(name),
+      ({ name }) =>
+        name === 'person' ||
+        /^(?:skyscraper|house|barn|cottage|cabin|castle|castletower|church|car|cow|tree|oak)$/.test(name),
     )
   )
     return 'space';
@@ -282,6 +298,8 @@ function homeFor(
       ),
   )?.name;
   if (indoors === 'chandelier') return 'ballroom';
+  if (indoors && roles.some(({ noun }) => /^(?:wizard|witch|mage|sorcerer|sorceress|warlock|alchemist)$/.test(noun)))
+    return 'castlechamber';
   if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
   const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));

@@ -12,7 +12,9 @@ const HANDS = new Set(
 );
 /** Whoever does these is seen as a whole, and doesn't go anywhere by that. */
 const STAYING = new Set(
-  'turn dance appear vanish become grow wake pose fume shake shed untie look sink fight strike climb'.split(' ') as Deed[],
+  'turn dance appear vanish become grow wake pose fume shake shed untie look sink fight strike climb'.split(
+    ' ',
+  ) as Deed[],
 );
 /** Where a picture of somebody ends, by parts of their height. */
 const WAIST = 0.4;
@@ -40,7 +42,11 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
   // A window fills the picture as it is.
   if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting)) return angle;
   const aims = path.map((look, i): Look => {
-    const frame = frameAt(script, worldAt(script, start, (i / (path.length - 1)) * total, total, half), i / (path.length - 1));
+    const frame = frameAt(
+      script,
+      worldAt(script, start, (i / (path.length - 1)) * total, total, half),
+      i / (path.length - 1),
+    );
     if (!frame) return look;
     const [wide, high] = [frame.right - frame.left + ASIDE, frame.top - frame.low + ABOVE];
     const zoom = Math.min(NEAREST, ratio / wide / unit, 1 / high / unit);
@@ -71,7 +77,8 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
 function frameAt({ beats, ground }: Script, world: World, part: number): Frame | undefined {
   const first = Math.min(...beats.map(({ from }) => from));
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
-  if ((beats.length && !now.length) || !now.every(({ deed, by }) => HANDS.has(deed) || STAYING.has(deed) || !by.length)) return undefined;
+  if ((beats.length && !now.length) || !now.every(({ deed, by }) => HANDS.has(deed) || STAYING.has(deed) || !by.length))
+    return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.
   const isTaken = ({ deed, by, what }: Beat) =>
@@ -86,7 +93,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const gone = new Set(now.flatMap(({ deed, by }) => (/^(?:burst|vanish)$/.test(deed) ? by : [])));
   /** Whatever was told of and nobody touches, but no seats and tables. */
   const isIdle = (id: number) =>
-    !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, beside }) => on === id || beside === id);
+    !beats.some(beat => rolesOf(beat).includes(id)) &&
+    !world.roles.some(({ on, beside }) => on === id || beside === id);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
   const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
@@ -98,7 +106,13 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };
     }
     const wide = isPerson(role) ? widthOf(role) : role.wide * body.wide;
-    const isUpright = isPerson(role) && !whole.has(id) && role.high > 0.5 && !role.mount && !LOW.test(body.look.pose ?? '') && !body.isSeated;
+    const isUpright =
+      isPerson(role) &&
+      !whole.has(id) &&
+      role.high > 0.5 &&
+      !role.mount &&
+      !LOW.test(body.look.pose ?? '') &&
+      !body.isSeated;
     const high = role.high * body.high;
     return {
       left: body.x - wide / 2,

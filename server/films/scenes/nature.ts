@@ -5,9 +5,11 @@ import type { Doing, Told } from './verbs/told';
 /** What the land and the weather do: some of it is seen anyway. */
 export function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
   const [shone] = named.flatMap(({ meant }) => meant.roles);
-  const hit = named.find(({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part)?.meant
-    .roles;
-  if (hit && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature)) return blown(verb, rest, hit, roles);
+  const hit = named.find(
+    ({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part,
+  )?.meant.roles;
+  if (hit && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature))
+    return blown(verb, rest, hit, roles);
   if (
     /^waves?$/.test(nature) &&
     // Others only roll in, as they do behind everybody.
@@ -38,7 +40,14 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     const isEverywhere = named.some(({ lead, meant }) => lead === 'in' && meant.land !== undefined);
     return source < 0
       ? undefined
-      : [{ deed: 'fume', by: [source], colour: who.find(word => word in SMOKES), ...(isEverywhere && { way: 'air' as const }) }];
+      : [
+          {
+            deed: 'fume',
+            by: [source],
+            colour: who.find(word => word in SMOKES),
+            ...(isEverywhere && { way: 'air' as const }),
+          },
+        ];
   }
   if (
     /^shadows?$/.test(nature) &&
@@ -65,7 +74,9 @@ function blown(verb: string, rest: string, hit: readonly number[], roles: Told['
   if (/ open\b/.test(rest) || verb === 'open') return [{ deed: 'open', by: [], to: hit }];
   if (/ shut\b/.test(rest) || /^(?:close|shut|slam)$/.test(verb)) return [{ deed: 'close', by: [], to: hit }];
   if (/^(?:blow|knock|throw|push|topple|tip|pull)$/.test(verb) && / (?:over|down)\b/.test(rest))
-    return high < 0.5 && name !== 'flag' ? [{ deed: 'tip', by: [], to: hit }] : [{ deed: 'fall', by: hit, way: 'down' }];
+    return high < 0.5 && name !== 'flag'
+      ? [{ deed: 'tip', by: [], to: hit }]
+      : [{ deed: 'fall', by: hit, way: 'down' }];
   if (/^(?:blow|carry|take|lift|steal|snatch|sweep|pull)$/.test(verb)) return [{ deed: 'soar', by: hit }];
   if (/^(?:break|destroy|shatter|smash|tear|rip)$/.test(verb)) return [{ deed: 'break', by: [], to: hit }];
   return /^(?:shake|rattle|move|rock|turn)$/.test(verb) ? [{ deed: 'shake', by: hit }] : undefined;

@@ -29,12 +29,12 @@ const GAPS: Partial<Record<Deed, number>> = {
   hop: 0.9,
   enter: 1.6,
   take: 0.4,
-  throw: 1.5,
+  throw: 1.1,
   pelt: 1.9,
   leap: 1,
   chase: 1.1,
   crash: 2,
-  shoot: 2,
+  shoot: 1.3,
   blaze: 1.1,
   cast: 1,
   fight: 0.5,
@@ -332,7 +332,8 @@ export function setOut(told: Script, total = 5): Body[] {
       // Whoever does something with it stands at that end of the table.
       const [hand] = all.length === 1 ? handsOn(id) : [];
       if (hand !== undefined && /^(?:table|desk|counter)$/.test(box.name))
-        bodies[id]!.x += Math.sign(bodies[hand]!.x - bodies[base]!.x) * Math.max(0, 0.5 * box.wide - 0.14 - role.wide / 2);
+        bodies[id]!.x +=
+          Math.sign(bodies[hand]!.x - bodies[base]!.x) * Math.max(0, 0.5 * box.wide - 0.14 - role.wide / 2);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
       // A sword lies on an anvil.
@@ -367,7 +368,12 @@ export function setOut(told: Script, total = 5): Body[] {
   for (const [id, { covers, wide }] of roles.entries())
     if (covers !== undefined) {
       const size = Math.max(1, (0.8 * roles[covers]!.wide) / wide);
-      Object.assign(bodies[id]!, { x: bodies[covers]!.x, z: bodies[covers]!.z + 0.5, wide: size, high: Math.min(size, 2) });
+      Object.assign(bodies[id]!, {
+        x: bodies[covers]!.x,
+        z: bodies[covers]!.z + 0.5,
+        wide: size,
+        high: Math.min(size, 2),
+      });
     }
   // Whoever is pulled down is in the water already.
   for (const { deed, pose, by } of beats)

@@ -168,7 +168,8 @@ export function related(
     for (const one of before) roles[one]!.on ??= id;
   const isOnIt =
     /^(?:on|atop)$/.test(lead) ||
-    (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
+    (/^(?:from|off|down from|off from)$/.test(lead) &&
+      /^(?:table|desk|bookshelf|bed|chair|fence|wall|counter|stump|barrel|rock|sofa|bench|piano)$/.test(role.name));
   if (isOnIt && role.name !== 'person' && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
   if (/^(?:on|atop)$/.test(lead) && STOOD_ON.test(role.name) && owner.name === 'person') owner.on ??= id;
@@ -194,7 +195,10 @@ export function related(
       const scale = Math.max(1, Math.min(3, (1.1 * roles[one]!.high) / role.high));
       Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
     }
-  if (/(?:^| )(?:under|beneath|below)$/.test(lead) && /^(?:goldpile|haystack|blanket|leafpile|snowpile)$/.test(role.name)) {
+  if (
+    /(?:^| )(?:under|beneath|below)$/.test(lead) &&
+    /^(?:goldpile|haystack|blanket|leafpile|snowpile)$/.test(role.name)
+  ) {
     role.covers = other;
     return;
   }
@@ -245,7 +249,8 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
     }
     if (own && roles[rider]!.name === 'person') {
       // "Their sleds": each has one.
-      if (article === 'their' && isPlural(words.at(-1) ?? '')) for (const one of by) all[one]!.mount = openCar(role.told);
+      if (article === 'their' && isPlural(words.at(-1) ?? ''))
+        for (const one of by) all[one]!.mount = openCar(role.told);
       else mount(all, by, meant.roles);
       role.isHidden = true;
     }

@@ -2,7 +2,7 @@ import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { STANDING } from './deeds/grasp';
-import { furnished, HOLLOW, seatIn, tableIn, tidied } from './furnishing';
+import { furnished, HOLLOW, resized, seatIn, tableIn, tidied } from './furnishing';
 import { CARRIER, SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
 
@@ -286,7 +286,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (isOut && doer !== undefined && doings.findIndex(one => one.by.includes(doer)) === i) {
       const own = roles[doer]!;
       const size = roles[box]!.name === 'musicbox' ? 0.36 : 0.6;
-      Object.assign(own, { on: box, inside: box, ...(own.name === 'person' && { scale: size, high: own.high * size }) });
+      Object.assign(own, {
+        on: box,
+        inside: box,
+        ...(own.name === 'person' && { scale: size, high: own.high * size }),
+      });
       if (deed === 'emerge') doing.deed = 'appear';
       // Nobody dances on a hand.
       if (roles[box]!.heldBy !== undefined)
@@ -445,6 +449,15 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (roles[box]!.heldBy !== undefined || roles[box]!.isTool || roles[box]!.high < 0.4) role.isHidden = true;
     else Object.assign(role, { inside: undefined, on: box });
   }
+  // What something is done to has to be seen, also from where all of somebody is.
+  for (const { to = [] } of doings)
+    for (const id of to) {
+      const role = roles[id]!;
+      const isLoose = [role.heldBy, role.wornBy, role.inside].every(one => one === undefined);
+      const isCarried = doings.some(({ what }) => what === id);
+      if (role.high < 0.3 && !role.scale && !isAlive(role.name) && isLoose && !isCarried && !role.isHidden)
+        resized(role, 1.5);
+    }
   // Passengers are on board.
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   if (aboard >= 0) for (const role of roles) if (/^(?:passenger|crewman)$/.test(role.noun)) role.on ??= aboard;
@@ -456,7 +469,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     }
   // Nobody sits on the floor of a room, but children.
   for (const role of isInside ? [...roles] : [])
-    if (role.isSitting && role.name === 'person' && role.on === undefined && !role.isCrowd && !role.mount && role.high > 0.75)
+    if (
+      role.isSitting &&
+      role.name === 'person' &&
+      role.on === undefined &&
+      !role.isCrowd &&
+      !role.mount &&
+      role.high > 0.75
+    )
       role.on = seatIn(roles) ?? add({ told: 'a chair', noun: 'chair' }, 1).roles[0];
   // Whoever sleeps in a room does so in a bed.
   const isAtHome = isInside || !lands.some(one => one.split(' ').some(word => places.has(word)));

@@ -1,5 +1,5 @@
-import { asFolk } from './folk';
 import { filled } from '../../language/filled';
+import { asFolk } from './folk';
 
 /** The same wish in the words that are known here. */
 
@@ -242,6 +242,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 a book',
   ],
   [/\b(?:acid|chemicals?|elixir|venom|antidote)\b/gi, 'potion'],
+  [
+    /\bpoisons? (?=(?:an?|the|his|her|their) (?:[\p{L}'’-]{2,14} ){0,2}(?:soup|wine|cup|drink|food|tea|beer|glass|goblet|apple|cake|well)\b)/giu,
+    'pours potion into ',
+  ],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],

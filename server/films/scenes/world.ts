@@ -82,7 +82,8 @@ export interface Effect {
     | 'cloud'
     | 'shade'
     | 'ray'
-    | 'pool';
+    | 'pool'
+    | 'petals';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */
@@ -131,7 +132,11 @@ export const right = (world: World, id: number) => world.bodies[id]!;
 export const reach = ({ roles }: World, one: number, other: number) =>
   (widthOf(roles[one]!) + widthOf(roles[other]!)) * 0.5 + 0.06;
 export const widthOf = (role: Role) =>
-  role.mount && !/broom/.test(role.mount) ? Math.max(1.1, 0.9 * role.wide) : isPerson(role) ? 0.5 * Math.max(1, role.high) : role.wide * 0.9;
+  role.mount && !/broom/.test(role.mount)
+    ? Math.max(1.1, 0.9 * role.wide)
+    : isPerson(role)
+      ? 0.5 * Math.max(1, role.high)
+      : role.wide * 0.9;
 
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {

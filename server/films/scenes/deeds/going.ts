@@ -244,7 +244,8 @@ export const going: Partial<Record<Deed, Play>> = {
       const goal = body.x;
       // A film that begins with nobody begins with whoever comes.
       const isFirst =
-        beat.from < 0.1 && !world.bodies.some(({ seen }, at) => isAlive(world.roles[at]!.name) && !beat.by.includes(at) && seen > 0);
+        beat.from < 0.1 &&
+        !world.bodies.some(({ seen }, at) => isAlive(world.roles[at]!.name) && !beat.by.includes(at) && seen > 0);
       body.isGone = part < 0.6 && !isFirst;
       if (beat.way === 'back') {
         // Out of the depth of the picture, and larger.
@@ -257,7 +258,10 @@ export const going: Partial<Record<Deed, Play>> = {
       const from = body.side > 0 ? -1 : 1;
       body.x =
         goal +
-        from * (isFirst ? Math.min(1.5, 0.7 * world.half) + i * 0.6 : world.half * 1.1 + widthOf(world.roles[id]!) + i * 0.3);
+        from *
+          (isFirst
+            ? Math.min(1.5, 0.7 * world.half) + i * 0.6
+            : world.half * 1.1 + widthOf(world.roles[id]!) + i * 0.3);
       goTo(world, id, goal, part, beat.isFast);
     }
   },

@@ -122,7 +122,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (part < 1) world.effects.push({ kind: 'fire', ...end, z: target!.z, size: 0.35, part: within(part, 0.78, 1) });
     } else if (
       goal !== undefined &&
-      /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name)
+      /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel|toilet|bathtub|sink)$/.test(world.roles[goal]!.name)
     )
       thing.seen = 0;
     else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
@@ -200,6 +200,9 @@ export const handling: Partial<Record<Deed, Play>> = {
         turn: 80 * down,
       });
       thing.seen = 1;
+      // As small as it was in their hands.
+      const size = Math.min(1, 0.45 / role.high);
+      Object.assign(thing, { wide: size, high: size });
       // What is long lies there, and turns around its middle.
       if (LYING.test(role.name))
         Object.assign(thing, { wide: 1 + down, high: 1 + down, y: thing.y - (role.high - 0.06) * down });
@@ -223,14 +226,15 @@ export const handling: Partial<Record<Deed, Play>> = {
     const body = right(world, id);
     const owner = goal === undefined ? undefined : right(world, goal).held;
     const target = goal === undefined ? undefined : right(world, goal);
-    const end = owner !== undefined
-      ? handOf(world, owner)
-      : target
-      ? {
-          x: target.x - 0.1 * body.side,
-          y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
-        }
-      : { x: from.x + 0.12 * body.side, y: 0 };
+    const end =
+      owner !== undefined
+        ? handOf(world, owner)
+        : target
+          ? {
+              x: target.x - 0.1 * body.side,
+              y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
+            }
+          : { x: from.x + 0.12 * body.side, y: 0 };
     if (isOver)
       world.effects.push({
         kind: 'drops',

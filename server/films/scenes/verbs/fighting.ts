@@ -1,5 +1,5 @@
-import { BRITTLE } from '../deeds/grasp';
 import { isAlive } from '../../doers';
+import { BRITTLE } from '../deeds/grasp';
 import { go } from './going';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
@@ -61,12 +61,12 @@ export const fighting: readonly Row[] = [
     'kill slay murder defeat behead execute',
     told => {
       const foe = object(told) ?? rolesAt(told, 'at', 'to');
-      return (
-        foe && [
-          { deed: 'strike', to: foe, tool: weaponOf(told) },
-          { deed: 'fall', by: foe, way: 'down', feel: 'asleep' },
-        ]
-      );
+      return foe && isAlive(nameOf(told, foe))
+        ? [
+            { deed: 'strike', to: foe, tool: weaponOf(told) },
+            { deed: 'fall', by: foe, way: 'down', feel: 'asleep' },
+          ]
+        : undefined;
     },
   ],
   [
@@ -161,7 +161,8 @@ export const fighting: readonly Row[] = [
       const what = object(told);
       if (!what) return { deed: 'break', by: [], to: told.by };
       // Whoever breaks a bottle has it in their hand, unless they have something else there.
-      const isThrown = BRITTLE.test(nameOf(told, what)) && told.roles[what[0]!]!.high < 0.5 && nameOf(told, told.by) === 'person';
+      const isThrown =
+        BRITTLE.test(nameOf(told, what)) && told.roles[what[0]!]!.high < 0.5 && nameOf(told, told.by) === 'person';
       const goal = rolesAt(told, 'on', 'against', 'over');
       if (isThrown && !rolesAt(told, 'with') && !/^(?:window|mirror|crystalball)$/.test(nameOf(told, what)))
         return goal ? { deed: 'throw', what: what[0]!, to: goal, isAimed: true } : { deed: 'drop', what: what[0]! };
@@ -190,11 +191,11 @@ export const fighting: readonly Row[] = [
       const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
       const isWater = WATER.test(edge);
       if (
-        isSomebody(told, what) &&
+        (isSomebody(told, what) || /\boff\b|\binto\b/.test(told.rest)) &&
         (isWater || /^(?:balcony|cliff|roof|rooftop|bridge|ledge|stairs|shipdeck)$/.test(edge))
       )
         return [
-          { deed: 'strike', to: what },
+          { deed: isSomebody(told, what) ? 'strike' : 'work', to: what },
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
         ];
       // Into an oven, a car or a hole.

@@ -8,12 +8,12 @@ test('refuses a film without whoever does it, or what it is done to, and names t
   expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(/can't film a zorble.*man/);
   expect(await verdict('A man waves beside a zorble', ['zorble'])).toEqual(['zorble']);
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film the wall of a dam");
-  expect(await verdict('A robot hitchhikes')).toMatch("can't film how somebody hitchhikes");
+  expect(await verdict('A robot procrastinates')).toMatch("can't film how somebody procrastinates");
 });
 
 test('names each deed that is left out, and refuses a film of nothing else', async () => {
   expect(await verdict('A queen takes off her crown and throws it into the fire')).toEqual([]);
-  expect(await verdict('A queen takes off her crown and hitchhikes')).toEqual(['a queen hitchhikes']);
+  expect(await verdict('A queen takes off her crown and procrastinates')).toEqual(['a queen procrastinates']);
   expect(await verdict('A girl walks down a street, a shadow follows her')).toEqual(['a shadow follows her']);
   expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
   expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);

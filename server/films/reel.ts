@@ -87,7 +87,10 @@ export async function projected(reel: Reel) {
   // Behind a window nothing falls on this side of it.
   const air = shots.map(shot =>
     inTheAir(
-      shot.play?.pane || ((shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
+      // These fall from a flower.
+      shot.scene?.script.beats.some(({ pose }) => pose === 'petals') ||
+        shot.play?.pane ||
+        ((shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
         ? undefined
         : shot.air,
       seed,

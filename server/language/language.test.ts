@@ -1,4 +1,4 @@
-import { kindsOf } from './ancestry';
+import { kindsOf, waysOf } from './ancestry';
 import { likeness, senseOf } from './sense';
 
 test.each([
@@ -8,6 +8,11 @@ test.each([
   ['ukulele', 'guitar'],
 ])('"%s" is a %s', (noun, kind) => {
   expect(kindsOf(noun)).toContain(kind);
+});
+
+test('whoever guzzles drinks, and a verb is no noun', () => {
+  expect(waysOf('guzzle')).toContain('drink');
+  expect(waysOf('ukulele')).toEqual([]);
 });
 
 test('a word that nobody knows is nothing', () => {

@@ -303,7 +303,10 @@ export function createCast(seed: number) {
       const burning = last(({ name }) => /^(?:campfire|fireplace)$/.test(name));
       return burning ? mention(burning) : add({ told: 'a campfire', noun: 'fire' }, 1);
     }
-    const isChest = one === 'chest' && !/^(?:his|her|their|its)$/.test(article);
+    const isChest =
+      one === 'chest' &&
+      (!/^(?:his|her|their|its)$/.test(article) ||
+        words.some(word => /^(?:treasure|wooden|iron|toy|war|old|locked)$/.test(word)));
     if (isChest) return add({ told: `a ${words.join(' ')}`, noun: 'chest' }, 1);
     // "Her shoulder" is somebody's.
     // A snowman's carrot nose is a carrot.

@@ -175,6 +175,16 @@ export function drawEffect(
         glow(layer, px, py, unit * (0.012 + 0.018 * scattered(i * 5.9)), hue ?? [150, 200, 240], 0.95);
       }
       return;
+    case 'petals':
+      for (let i = 0; i < 14; i++) {
+        const age = Math.min(1, Math.max(0, (part - (i / 14) * 0.8) / 0.3));
+        if (!goal || age <= 0) continue;
+        const sway = Math.sin(age * 9 + i) * 0.12 * (1 - age);
+        const px = x + unit * ((scattered(i * 3.7) - 0.5) * (size + 1.1 * age * size) + sway);
+        const py = y + (goal.y - y + 0.03 * unit * scattered(i * 5.1)) * age ** 1.4;
+        petal(layer, px, py, unit * 0.03, 0.5 + 0.5 * Math.abs(Math.cos(age * 7 + i)), hue ?? [226, 60, 96]);
+      }
+      return;
     case 'whiff':
       for (let i = 0; i < 16; i++) {
         const age = (i / 16 + time * 0.45) % 1;
@@ -213,4 +223,23 @@ export function drawEffect(
     case 'ball':
       return goal && ball(layer, { x, y }, goal, large, part, hue ?? [255, 130, 40]);
   }
+}
+
+/** It turns as it falls, so that it is narrow at times. */
+function petal(
+  { data, width, height }: Layer,
+  x: number,
+  y: number,
+  radius: number,
+  flat: number,
+  hue: readonly number[],
+) {
+  const high = radius * flat;
+  for (let py = Math.max(0, Math.ceil(y - high)); py <= Math.min(height - 1, y + high); py++)
+    for (let px = Math.max(0, Math.ceil(x - radius)); px <= Math.min(width - 1, x + radius); px++) {
+      const far = Math.hypot((px - x) / radius, (py - y) / high);
+      const cover = Math.min(1, Math.max(0, (1 - far) * radius * flat));
+      for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++)
+        data[at] = data[at]! + (hue[c]! * (0.8 + 0.3 * (1 - far)) - data[at]!) * cover;
+    }
 }

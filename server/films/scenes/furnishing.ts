@@ -32,7 +32,7 @@ export const tableIn = ({ roles, add }: Cast) => {
   return table;
 };
 
-const resized = (role: Cast['roles'][number], scale: number) =>
+export const resized = (role: Cast['roles'][number], scale: number) =>
   Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
 
 /** Nothing small lies on the floor of a room. */
@@ -90,7 +90,8 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
       )
         roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
-  for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip)$/.test(deed) ? to : []) tableFor(roles[id]!.on ?? id);
+  for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) ? to : [])
+    tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
   // A cat that pushes a vase off the table is up there with it.
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;

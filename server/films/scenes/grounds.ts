@@ -151,6 +151,8 @@ export function stageFor(
         [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
     );
   if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
+  // Nobody sees the sun from a crypt.
+  if (home[0] === 'crypt' && told.some(one => /^(?:\w+ )?sun(?:light|rise|set)?$/.test(one))) home[0] = 'castlechamber';
   const hour = isLamplit ? ['night'] : sketch.hour && !read(told.join(', ')).hour ? [sketch.hour] : [];
   // Through a window that is seen as well.
   const isSill = [...told, ...home].some(one => /windowsill/.test(one));
@@ -231,7 +233,11 @@ function homeFor(
   doings: readonly Doing[],
 ): string {
   // Nobody serves in a meadow.
-  const isServant = roles.some(({ noun }) => /^(?:maid|butler|servant|housekeeper|nanny|housewife)$/.test(noun));
+  const isServant = roles.some(({ noun }) =>
+    /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|grandma|grandpa|granny|grandmother|grandfather)$/.test(
+      noun,
+    ),
+  );
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';
@@ -287,11 +293,13 @@ function homeFor(
     ({ name }) =>
       !isBefore &&
       !isDug &&
-      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear)$/.test(
+      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear|cake|vase|teapot)$/.test(
         name,
       ),
   )?.name;
   if (indoors === 'chandelier') return 'ballroom';
+  if (indoors && roles.some(({ noun }) => /^(?:wizard|witch|mage|sorcerer|sorceress|warlock|alchemist)$/.test(noun)))
+    return 'castlechamber';
   if (indoors && roles.some(({ noun }) => COURTLY.test(noun))) return indoors === 'throne' ? 'hall' : 'castlechamber';
   if (indoors) return indoors === 'bed' ? 'bedroom' : indoors === 'throne' ? 'hall' : 'livingroom';
   const things = roles.filter(({ name, isHidden }) => name !== 'person' && !isHidden && hasHome(name as never));

@@ -77,7 +77,8 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
 function frameAt({ beats, ground }: Script, world: World, part: number): Frame | undefined {
   const first = Math.min(...beats.map(({ from }) => from));
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
-  if (!now.length || !now.every(({ deed, by }) => HANDS.has(deed) || STAYING.has(deed) || !by.length)) return undefined;
+  if ((beats.length && !now.length) || !now.every(({ deed, by }) => HANDS.has(deed) || STAYING.has(deed) || !by.length))
+    return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.
   const isTaken = ({ deed, by, what }: Beat) =>
@@ -88,6 +89,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     const base = world.roles[id]!.on;
     if (base !== undefined && world.roles[base]!.high < 0.5) busy.add(base);
   }
+  /** Where it was is what happens. */
+  const gone = new Set(now.flatMap(({ deed, by }) => (/^(?:burst|vanish)$/.test(deed) ? by : [])));
   /** Whatever was told of and nobody touches, but no seats and tables. */
   const isIdle = (id: number) =>
     !beats.some(beat => rolesOf(beat).includes(id)) &&
@@ -96,7 +99,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
-    const isThere = body.seen > 0.05 && !role.isHidden && !role.isBackdrop && !role.isCrowd;
+    const isThere = (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && !role.isCrowd;
     if (!isThere || !(busy.has(id) || isAlive(role.name) || isIdle(id) || isLarge(id))) return [];
     if (body.held !== undefined) {
       const hand = handOf(world, body.held);

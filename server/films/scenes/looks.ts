@@ -13,7 +13,7 @@ export function scaleOf(told: string, name: string) {
   if (tall > 0.8) return 1;
   if (/\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)) return 1.6;
   if (/^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)) return 1.9;
-  if (name === 'chandelier') return 3;
+  if (name === 'chandelier' || name === 'bell') return 3;
   if (name === 'planet') return 7;
   if (name === 'comet') return 2.6;
   return /^(?:cake|cauldron|sandcastle)$/.test(name) ? 1.5 : 1;

@@ -37,6 +37,7 @@ const PIECES = table<Readonly<Record<string, readonly [of: RegExp, where: Region
   head: [/^(?:statue|snowman|scarecrow|doll)$/, [0.2, 0, 0.72, 0.22, true]],
   leg: [/^(?:table|desk|chair|bench)$/, [0.75, 0.45, 1, 1]],
   page: [/^logbook$/, [0.5, 0, 1, 1]],
+  petal: [/^(?:rose|tulip|daisy|sunflower|lily|flower|lotus|orchid|poppy|bouquet)$/, [0, 0, 1, 0.5]],
 });
 
 export const isPieceOf = (word: string, { name }: Role) => PIECES[singular(word)]?.[0].test(name) ?? false;
@@ -64,6 +65,12 @@ export function partlyDone(told: Told): { doings: readonly Doing[]; isUnseen?: b
   if (nature === 'lightning') return { doings: [{ deed: 'struck', by: whole, to: whole, at }] };
   if (/^pages?$/.test((isOwn ? told.part : hit!.part)!) && TURNING.test(verb))
     return { doings: [{ deed: 'leaf', by: doer, to: whole, isMeanwhile: !doer.length }] };
+  // One after the other.
+  if (
+    /^petals?$/.test((isOwn ? told.part : hit!.part)!) &&
+    (BREAKING.test(verb) || /^(?:shed|scatter|drift|float|wither)$/.test(verb))
+  )
+    return { doings: [{ deed: 'shed', by: [], to: whole, at, pose: 'petals' }] };
   if (at === NOWHERE && BREAKING.test(verb)) return { doings: [{ deed: 'untie', by: doer, to: whole }] };
   if (BREAKING.test(verb))
     return {

@@ -38,12 +38,18 @@ const strangeTail = (words: readonly string[]) =>
           !isKnown(singular(word)) &&
           (people.has(words[i - 1]!) || drawnAs(words[i - 1]!) !== undefined),
       );
+/** "Two friends clink glasses": several people never say which glasses these are. */
+const doneByMany = (words: readonly string[]) =>
+  words.findIndex(
+    (_, i) =>
+      i > 0 && !people.has(words[i - 1]!) && people.has(singular(words[i - 1]!)) && /[^s]s$/.test(words[i - 1]!),
+  );
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
 const SWIMMING =
   /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
-  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt)$/;
+  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|bandage|heal|smash|crush)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
@@ -118,7 +124,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
       if (isAfter) phrase.isObject = true;
-      const tail = strangeTail(phrase.words);
+      const tail = Math.max(strangeTail(phrase.words), doneByMany(phrase.words));
       if (tail > 0) {
         const words = phrase.words.join(' ');
         omitted.push(words);
@@ -273,9 +279,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
                 !named.some(({ lead, meant }) => /^(?:|into|on|at)$/.test(lead) && meant.roles.length))
             ? happening(told)
             : doingsOf(told);
+    // Only a part of something is spoken of, and nothing is done to that.
+    const aim = named.find(({ lead, from: at }) => lead === '' && at < own)?.meant;
+    const isMissed =
+      aim?.part !== undefined && found?.length === 1 && found[0]!.deed === 'work' && !found[0]!.to?.length;
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
-    if (!found && !clause.isWho) {
+    if ((!found || isMissed) && !clause.isWho) {
       omitted.push(words);
       // A picture shows what somebody holds.
       if (verb !== 'hold') undone ??= words;
@@ -291,7 +301,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       (/ing$/.test(text.slice(from, to)) &&
         /\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
-    for (const doing of found ?? []) {
+    for (const doing of isMissed ? [] : (found ?? [])) {
       // "Puts a cup on the table": it isn't there before.
       if (/^(?:place|drop|throw|give|pour)$/.test(doing.deed) && doing.what !== undefined) {
         const goal = roles[doing.what]!.on;

@@ -64,7 +64,8 @@ export function related(
   if (
     id !== undefined &&
     part === 'head' &&
-    lead === 'on' &&
+    /^(?:on|off|from)$/.test(lead) &&
+    !isWorn(roles[thing ?? id]!.noun) &&
     thing !== undefined &&
     thing !== id &&
     roles[thing]!.high < 0.5
@@ -167,7 +168,8 @@ export function related(
     for (const one of before) roles[one]!.on ??= id;
   const isOnIt =
     /^(?:on|atop)$/.test(lead) ||
-    (/^(?:from|off|down from|off from)$/.test(lead) && /^(?:table|desk|bookshelf|bed|chair)$/.test(role.name));
+    (/^(?:from|off|down from|off from)$/.test(lead) &&
+      /^(?:table|desk|bookshelf|bed|chair|fence|wall|counter|stump|barrel|rock|sofa|bench|piano)$/.test(role.name));
   if (isOnIt && role.name !== 'person' && owner.name !== 'person' && owner.high < 0.76 && !skullOf(owner.name))
     for (const one of before) roles[one]!.on ??= id;
   if (/^(?:on|atop)$/.test(lead) && STOOD_ON.test(role.name) && owner.name === 'person') owner.on ??= id;

@@ -45,6 +45,16 @@ test.each([
   ['an open book on a desk, its pages turn in the wind', [' leaf']],
   ['the pages of a book flutter', [' leaf']],
   ['a page kneels before the king', ['page pose']],
+  // In words that have no row of their own.
+  ['a thief prises the lid off a treasure chest', ['thief open']],
+  ['a man guzzling beer in a tavern', ['man eat']],
+  // What is done to something by nobody, and by something that was thrown.
+  ['an astronaut plants a flag and the wind blows it over', ['astronaut place', 'flag fall']],
+  ['the wind blows out the candle', [' snuff']],
+  ['a ninja throws a star and it hits the poster', ['ninja throw', ' tip']],
+  ['a kid feeds a carrot to a snowman', ['kid give']],
+  ['an assassin poisons the soup of the king', ['assassin pour']],
+  ['a penguin wearing sunglasses rides a skateboard down the hill', ['penguinfolk climb']],
 ])('reads who does what: %s', (wish, deeds) => {
   expect(deedsOf(wish)).toEqual(deeds);
 });
@@ -117,7 +127,7 @@ test('nobody stops between two roofs', () => {
 });
 
 test('names what is told and can not be shown', () => {
-  expect(scenesIn('a man walks into a bar and hitchhikes', 1)![0]!.omitted).toEqual(['a man hitchhikes']);
+  expect(scenesIn('a man walks into a bar and procrastinates', 1)![0]!.omitted).toEqual(['a man procrastinates']);
   expect(scenesIn('a man waves beside a zeugma', 1)![0]!.omitted).toEqual(['zeugma']);
 });
 

@@ -2,7 +2,7 @@ import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { STANDING } from './deeds/grasp';
-import { furnished, HOLLOW, seatIn, tableIn, tidied } from './furnishing';
+import { furnished, HOLLOW, resized, seatIn, tableIn, tidied } from './furnishing';
 import { CARRIER, SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
 
@@ -449,6 +449,15 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (roles[box]!.heldBy !== undefined || roles[box]!.isTool || roles[box]!.high < 0.4) role.isHidden = true;
     else Object.assign(role, { inside: undefined, on: box });
   }
+  // What something is done to has to be seen, also from where all of somebody is.
+  for (const { to = [] } of doings)
+    for (const id of to) {
+      const role = roles[id]!;
+      const isLoose = [role.heldBy, role.wornBy, role.inside].every(one => one === undefined);
+      const isCarried = doings.some(({ what }) => what === id);
+      if (role.high < 0.3 && !role.scale && !isAlive(role.name) && isLoose && !isCarried && !role.isHidden)
+        resized(role, 1.5);
+    }
   // Passengers are on board.
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   if (aboard >= 0) for (const role of roles) if (/^(?:passenger|crewman)$/.test(role.noun)) role.on ??= aboard;

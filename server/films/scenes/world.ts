@@ -82,7 +82,8 @@ export interface Effect {
     | 'cloud'
     | 'shade'
     | 'ray'
-    | 'pool';
+    | 'pool'
+    | 'petals';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */

@@ -194,7 +194,9 @@ export const behaving: Partial<Record<Deed, Play>> = {
         const side = (i % 2 === 0) === isLeft || beat.by.length === 1 ? (isLeft ? 1 : -1) : isLeft ? -1 : 1;
         // From beside the table on which it stands.
         const base = footOf(world, goal);
-        goTo(world, id, right(world, base).x - side * reach(world, id, base), within(part, 0, 0.2));
+        // As near as hands reach.
+        const gap = reach(world, id, base) * (tool === 'spoon' ? 1 : 0.8);
+        goTo(world, id, right(world, base).x - side * gap, within(part, 0, 0.2));
         face(world, id, goal);
       }
       if (tool === 'spoon' && goal !== undefined && VESSEL.test(world.roles[goal]!.name) && isPerson(role)) {

@@ -275,6 +275,17 @@ export const changing: Partial<Record<Deed, Play>> = {
       near(world, id, goal, within(part, 0, 0.4));
       if (part > 0.4 && part < 0.7) posed(world, id, 'punch', 'anger');
     }
+    if (beat.pose === 'petals') {
+      const [flower, role] = [right(world, goal), world.roles[goal]!];
+      const hue =
+        Object.entries(SMOKES).find(([colour]) => role.told.includes(colour))?.[1] ?? ([226, 60, 96] as const);
+      const head = { x: flower.x, y: flower.y + 0.8 * role.high * flower.high };
+      world.effects.push({ kind: 'petals', ...head, to: { x: flower.x, y: flower.y }, size: role.wide, part, hue });
+      // There is less and less of it.
+      const left = 1 - 0.3 * part;
+      Object.assign(flower, { wide: flower.wide * left });
+      return;
+    }
     right(world, goal).shed = {
       at: beat.at,
       part: within(part, beat.by.length ? 0.5 : 0.15, 0.95),

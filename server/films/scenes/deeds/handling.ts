@@ -23,6 +23,7 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
   [/\b(?:wine|blood|ketchup|juice)\b/, [170, 30, 60]],
   [/\b(?:coffee|cocoa|chocolate|tea|beer|cola|rum|whiskey)\b/, [140, 84, 40]],
   [/\bmilk\b/, [250, 250, 246]],
+  [/\b(?:soup|stew|curry|sauce)\b/, [224, 122, 48]],
   [/\b(?:potion|poison|slime)\b/, [110, 220, 110]],
 ];
 export const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
@@ -121,7 +122,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (part < 1) world.effects.push({ kind: 'fire', ...end, z: target!.z, size: 0.35, part: within(part, 0.78, 1) });
     } else if (
       goal !== undefined &&
-      /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel)$/.test(world.roles[goal]!.name)
+      /^(?:window|door|cauldron|well|basket|trashcan|bucket|barrel|toilet|bathtub|sink)$/.test(world.roles[goal]!.name)
     )
       thing.seen = 0;
     else thing.turn = /boat|ship|car|train/.test(world.roles[what]!.name) ? 0 : 90;
@@ -199,6 +200,9 @@ export const handling: Partial<Record<Deed, Play>> = {
         turn: 80 * down,
       });
       thing.seen = 1;
+      // As small as it was in their hands.
+      const size = Math.min(1, 0.45 / role.high);
+      Object.assign(thing, { wide: size, high: size });
       // What is long lies there, and turns around its middle.
       if (LYING.test(role.name))
         Object.assign(thing, { wide: 1 + down, high: 1 + down, y: thing.y - (role.high - 0.06) * down });

@@ -4,7 +4,7 @@ import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
-import { near } from './grasp';
+import { BRITTLE, near } from './grasp';
 
 /** What somebody does with others, or to them. */
 
@@ -128,6 +128,19 @@ export const meeting: Partial<Record<Deed, Play>> = {
         });
       // What a burning arrow has hit burns.
       const [hit] = to;
+      const role = hit === undefined ? undefined : world.roles[hit]!;
+      const down = within(part, till - 0.04, till + 0.24);
+      if (hit !== undefined && down > 0 && role && !isAlive(role.name) && role.high < 0.5) {
+        // Off whatever it was on, and behind that.
+        const thing = right(world, hit);
+        Object.assign(thing, {
+          x: thing.x + body.side * 0.7 * down,
+          y: thing.y * (1 - down ** 2),
+          turn: 200 * down * body.side,
+          ...(BRITTLE.test(role.name) && { broken: eased(down) }),
+        });
+      } else if (hit !== undefined && down > 0 && part < 1 && role && isPerson(role) && !right(world, hit).isSeated)
+        posed(world, hit, 'recoil', 'surprise');
       if (beat.pose === 'fire' && hit !== undefined && !isPerson(world.roles[hit]!))
         right(world, hit).flames = Math.max(right(world, hit).flames, 0.8 * within(part, till - 0.05, 1));
     }

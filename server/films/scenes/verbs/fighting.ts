@@ -61,12 +61,12 @@ export const fighting: readonly Row[] = [
     'kill slay murder defeat behead execute',
     told => {
       const foe = object(told) ?? rolesAt(told, 'at', 'to');
-      return (
-        foe && [
-          { deed: 'strike', to: foe, tool: weaponOf(told) },
-          { deed: 'fall', by: foe, way: 'down', feel: 'asleep' },
-        ]
-      );
+      return foe && isAlive(nameOf(told, foe))
+        ? [
+            { deed: 'strike', to: foe, tool: weaponOf(told) },
+            { deed: 'fall', by: foe, way: 'down', feel: 'asleep' },
+          ]
+        : undefined;
     },
   ],
   [
@@ -191,11 +191,11 @@ export const fighting: readonly Row[] = [
       const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
       const isWater = WATER.test(edge);
       if (
-        isSomebody(told, what) &&
+        (isSomebody(told, what) || /\boff\b|\binto\b/.test(told.rest)) &&
         (isWater || /^(?:balcony|cliff|roof|rooftop|bridge|ledge|stairs|shipdeck)$/.test(edge))
       )
         return [
-          { deed: 'strike', to: what },
+          { deed: isSomebody(told, what) ? 'strike' : 'work', to: what },
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
         ];
       // Into an oven, a car or a hole.

@@ -198,6 +198,7 @@ export const going: readonly Row[] = [
       // The wind has it.
       if (told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest))
         return { deed: 'soar', way: 'past' };
+      if (isAlone(told, 'up', 'off', 'away') && !object(told)) return { deed: 'soar' };
       // "Flies around him": and stays there.
       const middle = rolesAt(told, 'around', 'round');
       if (middle && told.by.some(id => canFly(told.roles[id]!) || told.roles[id]!.high < 0.5))

@@ -1,4 +1,5 @@
 import { places } from '../../../drawing/words';
+import { isAlive } from '../../doers';
 import { HEADWEAR } from '../deeds/grasp';
 import { HOLLOW } from '../furnishing';
 import { canFly } from '../world';
@@ -184,6 +185,15 @@ export const hands: readonly Row[] = [
       const [thing] = what;
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
+      // "Draws a door on a wall"
+      if (
+        verb === 'draw' &&
+        /(?:^| )(?:wall|ground|floor|sand|snow|air|blackboard)$/.test(landAt(told, 'on', 'in') ?? '')
+      )
+        return [
+          { deed: 'work', tool: 'pen' },
+          { deed: 'appear', by: what },
+        ];
       if (role.name === 'lever') return { deed: 'open', to: what };
       if (
         /^(?:catch|pull|haul|reel)$/.test(verb) &&
@@ -251,6 +261,12 @@ export const hands: readonly Row[] = [
         return { deed: 'haul', to: what, ...(house !== undefined && told.roles[house]!.high > 1 && { what: house }) };
 
       if (verb === 'catch' && VEHICLE.test(role.name)) return { deed: 'approach', to: what, isFast: true };
+      // Whoever is stolen goes along.
+      if (isLarge && /^(?:steal|take|fetch|collect)$/.test(verb) && isAlive(role.name) && told.by.length)
+        return [
+          { deed: 'approach', to: what },
+          { deed: 'leave', by: [...told.by, ...what] },
+        ];
       if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"
@@ -411,6 +427,9 @@ export const hands: readonly Row[] = [
       if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
       if (!object(told) && FLOWER.test(nameOf(told, told.by))) return { deed: 'grow' };
       const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
+      // There is no portal before it opens.
+      const gap = what ?? told.by;
+      if (nameOf(told, gap) === 'portal') return { deed: 'appear', by: gap };
       // "The door of an office": whoever opens it comes into that.
       const door = told.named.find(({ meant }) => meant.roles.length && meant.roles === what);
       const room = door?.of ?? told.named.find(({ lead }) => /^(?:to|into)$/.test(lead));

@@ -1,5 +1,6 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
 import { table } from '../../../kit/table';
+import { isAlive } from '../../doers';
 import {
   at,
   type Doing,
@@ -251,7 +252,17 @@ export const others: readonly Row[] = [
   ],
   [
     'eat drink lick sip devour taste smell sniff',
-    told => ({ deed: 'eat', what: (object(told) ?? rolesAt(told, 'from', 'at'))?.[0] }),
+    told => {
+      const what = object(told) ?? rolesAt(told, 'from', 'at');
+      const [eater, eaten] = [told.roles[told.by[0] ?? -1], told.roles[what?.[0] ?? -1]];
+      // "The plant eats him": he is gone after that.
+      if (eater && eaten && isAlive(eaten.name) && eaten.high > 0.5 && /^(?:eat|devour)$/.test(told.verb))
+        return [
+          eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
+          { deed: 'vanish', by: what },
+        ];
+      return { deed: 'eat', what: what?.[0] };
+    },
   ],
   [
     'read',
@@ -270,7 +281,17 @@ export const others: readonly Row[] = [
       return to || told.verb === 'abduct' ? { deed: 'beam', to } : feel('grin')(told);
     },
   ],
-  ['feed', told => ({ deed: 'work', pose: 'offer', tool: 'bread', to: object(told) })],
+  [
+    'feed',
+    told => {
+      const [what] = object(told) ?? [];
+      const guest = rolesAt(told, 'to');
+      // "Feeds a carrot to a snowman"
+      return guest && what !== undefined && told.roles[what]!.high < 0.5
+        ? { deed: 'give', what, to: guest }
+        : { deed: 'work', pose: 'offer', tool: 'bread', to: object(told) };
+    },
+  ],
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
   [
     'write sign sketch',
@@ -324,7 +345,7 @@ export const others: readonly Row[] = [
   ],
   ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
   ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
-  ['toast', () => ({ deed: 'toast' })],
+  ['toast clink', () => ({ deed: 'toast' })],
   ['smooch', told => ({ deed: 'blow', tool: 'kiss', to: rolesAt(told, 'to', 'at') })],
   [
     'splash spray squirt drench',
